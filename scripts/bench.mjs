@@ -3,6 +3,7 @@
  *
  *   npm run bench -- readiness
  *   npm run bench -- browser     the built app in Chromium, with five years of data
+ *   npm run bench -- waits       what a user waits for after none, one and five years, beside its goal
  *
  * Each prints its time as a ratio to a yardstick measured in the same breath, so that a slow machine changes
  * nothing. Fails when a ratio is over its limit. With HERMES, the path of the phone's engine, it prints the time there
@@ -15,6 +16,7 @@ import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
 import { measureInBrowser } from './bench/browser.mjs';
 import { hermesBench, runsOnHermes } from './bench/hermes.mjs';
+import { printWaits } from './bench/waits.mjs';
 import { generate } from './generate.mjs';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
@@ -22,6 +24,11 @@ const BUILT = join(ROOT, 'node_modules/.cache/bench');
 const MEASURE = join(ROOT, 'scripts/bench/node.mjs');
 
 const word = process.argv[2] ?? '';
+if (word === 'waits') {
+  await generate();
+  await printWaits(process.env.HERMES);
+  process.exit();
+}
 const usesBrowser = 'browser'.includes(word);
 const files = ['packages', 'apps']
   .flatMap((folder) => readdirSync(join(ROOT, folder)).map((name) => join(folder, name, 'src')))

@@ -20,7 +20,7 @@ export const runsOnHermes = (file) =>
  * the benchmarks of one file: milliseconds by name.
  */
 export async function hermesBench(hermes, files) {
-  const bundle = readFileSync(await bundleOf(files), 'utf8');
+  const bundle = readFileSync(await phoneBundle(entryOf(files)), 'utf8');
   return (file) => {
     const script = join(WORK, 'run.js');
     writeFileSync(script, `globalThis.BENCH = ${JSON.stringify(file)};\n${bundle}`);
@@ -34,23 +34,35 @@ export async function hermesBench(hermes, files) {
   };
 }
 
-async function bundleOf(files) {
+/** What an entry's text needs, as the app is bundled for phones; `twins` stand for modules whose path ends so. */
+export async function phoneBundle(text, twins = {}) {
+  // Metro's workers take it over too.
+  const letters = join(HERE, 'letter-classes.cjs');
+  process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require ${JSON.stringify(letters)}`;
+  createRequire(import.meta.url)(letters);
   const { loadConfig, runBuild } = createRequire(join(APP, 'package.json'))('metro');
   process.chdir(APP);
   const config = await loadConfig({ config: join(APP, 'metro.config.js'), cwd: APP });
   const { resolveRequest } = config.resolver;
-  config.resolver.resolveRequest = (context, name, platform) =>
+  const twinOf = (name) =>
     PHONE_LIBRARY.test(name)
-      ? { type: 'sourceFile', filePath: join(HERE, 'hermes-phone.js') }
+      ? join(HERE, 'hermes-phone.js')
+      : Object.entries(twins).find(([end]) => name.endsWith(end))?.[1];
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const filePath = twinOf(name);
+    return filePath
+      ? { type: 'sourceFile', filePath }
       : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  };
   config.serializer.getModulesRunBeforeMainModule = () => [];
   config.serializer.getPolyfills = () => [join(HERE, 'hermes-engine.js')];
   config.watchFolders.push(HERE);
+  config.cacheVersion = 'bench';
 
   const entry = join(WORK, 'entry.js');
   const out = join(WORK, 'bundle.js');
   mkdirSync(WORK, { recursive: true });
-  writeFileSync(entry, entryOf(files));
+  writeFileSync(entry, text);
   await runBuild(config, { entry, out, platform: 'android', dev: false, minify: false });
   return out;
 }

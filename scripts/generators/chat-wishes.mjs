@@ -37,20 +37,33 @@ export const chatWishes = {
   },
 };
 
-const DANGER_PLACES = 1 << 15;
+const DANGER_PLACES = 1 << 16;
 /** There are few dangers, so a larger share of what speaks for each counts. */
 const KEPT_OF_DANGERS = 0.4;
+
+/** Who wishes something is well, unless the wish tells of care. */
+const dangerOf = (wish) => /^(?:emergency|doctor|pain|sore)(?=:|$)/.exec(wish)?.[0] ?? 'fine';
+
+const READ_FOR_DANGER = ['danger/as-learned', 'danger/sounds', 'danger/meanings'];
 
 /** How it hears danger. It learns that by itself, so that no new wish can make it hear less. */
 export const chatDangers = {
   name: 'chat-dangers',
   takes: 'the chat learns anew what sounds dangerous, for some seconds',
-  inputs: () => [...exampleFiles('dangers'), ...[...LEARNER, 'danger/sounds'].map(moduleOf)],
+  inputs: () => [
+    ...exampleFiles('dangers'),
+    ...exampleFiles('wishes'),
+    ...[...LEARNER, ...READ_FOR_DANGER].map(moduleOf),
+  ],
   async make() {
-    const [{ train }, { pack }, { foldMessage }, { withSounds }] = await loaded(
-      ...['wishes/train', 'wishes/learned', 'fold-message', 'danger/sounds'],
+    const [{ train }, { pack }, { foldMessage }, { asLearned }] = await loaded(
+      ...['wishes/train', 'wishes/learned', 'fold-message', 'danger/as-learned'],
     );
-    const examples = await examplesOf('dangers', (text) => withSounds(foldMessage(text)));
+    const read = (text) => asLearned(foldMessage(text));
+    const dangers = await examplesOf('dangers', read);
+    const known = new Set(dangers.map(({ text }) => text));
+    const wishes = (await examplesOf('wishes', read)).filter(({ text }) => !known.has(text));
+    const examples = [...dangers, ...wishes.map(({ wish, text }) => ({ wish: dangerOf(wish), text }))];
     const learned = pack(train(examples, { places: DANGER_PLACES }), KEPT_OF_DANGERS);
     return {
       [`${CHAT}/danger/learned-dangers.generated.ts`]: packed(
@@ -74,10 +87,17 @@ const folderOf = (subject) => `apps/mobile/data/${subject}`;
 const exampleFiles = (subject) =>
   readdirSync(join(ROOT, folderOf(subject))).map((name) => `${folderOf(subject)}/${name}`);
 
+/** What people said themselves tells more than the many lines that were made from a few patterns. */
+const SAID = /\/said\.tsv$/;
+const WEIGHT_OF_SAID = 8;
+
 /** Each line holds a wish or a danger and, after a tab, how somebody said it. */
 async function examplesOf(subject, prepared) {
-  const files = exampleFiles(subject).map((path) => readFile(join(ROOT, path), 'utf8'));
-  const lines = (await Promise.all(files)).flatMap((text) => text.trimEnd().split('\n'));
+  const files = exampleFiles(subject).map(async (path) => {
+    const lines = (await readFile(join(ROOT, path), 'utf8')).trimEnd().split('\n');
+    return SAID.test(path) ? Array.from({ length: WEIGHT_OF_SAID }, () => lines).flat() : lines;
+  });
+  const lines = (await Promise.all(files)).flat();
   return lines.map((line) => {
     const [wish, text] = line.split('\t');
     return { wish, text: prepared(text) };

@@ -1,5 +1,5 @@
 import { MS_PER_HOUR } from '@velmo/contracts';
-import { onTestFinished, vi } from 'vitest';
+import { onTestFinished } from 'vitest';
 import { account } from '../store/cloud';
 
 /** Signs somebody in for a test, without a server: for those that ask it nothing. `signInForEachTest` runs a real one. */
@@ -10,7 +10,12 @@ export async function signInAs(id: string, lastsMs = MS_PER_HOUR): Promise<void>
     expiresAt: new Date(Date.now() + lastsMs).toISOString(),
     user: { id, email: 'mona@velmo.example', emailVerified: true },
   };
-  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(answer));
+  // A spy would be restored with those of a later file, and bring back the network of this one.
+  const { fetch } = globalThis;
+  globalThis.fetch = async () => {
+    globalThis.fetch = fetch;
+    return Response.json(answer);
+  };
   // The test before was on this phone with an account of its own.
   account.setAuthOwnerConstraint(null);
   await account.signIn(answer.user.email, 'a long enough password');

@@ -3,7 +3,7 @@ import { type AppState, STATE_KEYS } from './app-state';
 import { identityKeys } from './identity';
 import { initialState } from './initial-state';
 import { sampleSession } from './samples';
-import { isSoundRow, soundState, upgradedPart } from './sound-state';
+import { soundRowOf, soundState, upgradedPart } from './sound-state';
 import { stateKeys } from './state-key';
 
 type Part = { readonly weeks?: number; readonly names: readonly string[] };
@@ -53,5 +53,5 @@ it('keeps the workouts of early versions, which had no titles', () => {
   const read = upgradedPart('sessions', [today, { ...today, plan: early }, null]) as (typeof today)[];
   expect(read[0]).toBe(today);
   expect(read[1]?.plan.title.en).toBe('Upper body');
-  expect(read.map((session) => isSoundRow('sessions', session))).toEqual([true, true, false]);
+  expect(read.map(soundRowOf('sessions'))).toEqual([true, true, false]);
 });

@@ -49,8 +49,17 @@ function compare(before: Items, after: Items): ListChange {
 export function newItems<Item>(before: readonly Item[], after: readonly Item[]): Item[] {
   if (before === after) return [];
   const { start, beforeEnd, afterEnd } = listChange(before, after);
-  const old = new Set(before.slice(start, beforeEnd));
-  return after.slice(start, afterEnd).filter((item) => !old.has(item));
+  // Between the first change and the last, most items of a long list still stand in their place.
+  const others = (items: readonly Item[], end: number): Item[] => {
+    const differing: Item[] = [];
+    for (let place = start; place < end; place++) {
+      const item = items[place];
+      if (item !== undefined && before[place] !== after[place]) differing.push(item);
+    }
+    return differing;
+  };
+  const old = new Set(others(before, beforeEnd));
+  return others(after, afterEnd).filter((item) => !old.has(item));
 }
 
 /** The ids of the first list that the second one doesn't hold. */

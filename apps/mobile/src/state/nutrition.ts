@@ -66,13 +66,16 @@ const MAX_RECIPES = 50;
 const MAX_GROCERIES = 1000;
 const MAX_SUPPLEMENTS = 100;
 
+// They are asked about every food of years, and each call of an imported function costs a phone twice as much.
+const [isPart, summedKeys] = [isRecord, nutrientKeys];
+
 /** The totals of a day are made of these. */
 const isSoundComponent = ({ foodId, names, quantity, nutrientSnapshot }: Damaged<MealComponent>): boolean =>
   typeof foodId === 'string' &&
-  isRecord(names) &&
-  isRecord(quantity) &&
-  isRecord(nutrientSnapshot) &&
-  nutrientKeys.every((key) => nutrientSnapshot[key] === null || Number.isFinite(nutrientSnapshot[key]));
+  isPart(names) &&
+  isPart(quantity) &&
+  isPart(nutrientSnapshot) &&
+  summedKeys.every((key) => nutrientSnapshot[key] === null || Number.isFinite(nutrientSnapshot[key]));
 
 export const nutritionKeys = stateKeys<NutritionState>({
   nutritionEnabled: { kind: 'switch', inProfile: () => z.boolean() },
@@ -80,7 +83,7 @@ export const nutritionKeys = stateKeys<NutritionState>({
   meals: {
     kind: 'records',
     isSound: ({ components }) =>
-      Array.isArray(components) && components.every((each) => isRecord(each) && isSoundComponent(each)),
+      Array.isArray(components) && components.every((each) => isPart(each) && isSoundComponent(each)),
     stored: 'rows',
     entities: ['food_log'],
   },

@@ -14,8 +14,9 @@ export function soundState(stored: AppState, fresh: AppState): AppState {
     const value = sound[key];
     const isOptional = kind.endsWith('?');
     if (value === undefined && isOptional) continue;
-    // Whether rows make sense was seen when they were read.
-    const known = soundValue(value, entry.stored === 'rows' ? { kind } : entry);
+    // Whether rows make sense was seen when they were read, and there are years of them.
+    if (entry.stored === 'rows' && Array.isArray(value)) continue;
+    const known = soundValue(value, entry);
     const kept = kind === 'record' ? withSoundParts(known, fresh[key as keyof AppState]) : known;
     if (kept === value && value !== undefined) continue;
     isSound = false;
@@ -38,9 +39,12 @@ export function soundPart(key: string, value: unknown): unknown {
   return entry === undefined ? value : soundValue(value, entry);
 }
 
-/** Whether a list's row is an item that the app can go by. */
-export const isSoundRow = (key: string, row: unknown): boolean =>
-  isRecord(row) && (STATE_KEYS[key as keyof AppState]?.isSound?.(row) ?? true);
+/** Tells whether a list's row is an item that the app can go by. */
+export function soundRowOf(key: string): (row: unknown) => boolean {
+  const isSound = STATE_KEYS[key as keyof AppState]?.isSound;
+  const isItem = isRecord;
+  return (row) => isItem(row) && (isSound?.(row) ?? true);
+}
 
 /** The value, or what is sound of a list; undefined when nothing is. */
 function soundValue(value: unknown, { kind, isSound = () => true }: StateKey): unknown {

@@ -6,6 +6,7 @@ import { isQueued, keptForUpdate, withLostChanges, withLostParts } from '../doma
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { backfillBirthYear, withOnboardingDefaults } from '../domain/guide/onboarding/person-repairs';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
+import { readLogAhead } from '../domain/training/plans/log-fingerprint';
 import { regularPlanningKey } from '../domain/training/plans/planning-key';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
@@ -25,11 +26,23 @@ export async function loadRepaired(fresh: AppState): Promise<AppState> {
   await pause();
   // The first screen asks what the log comes to, which is remembered from here on.
   const now = new Date().toISOString();
-  performedSets(state.sets, now);
-  await pause();
+  await performAhead(state.sets, now);
+  await readLogAhead(state.sets);
   regularPlanningKey(state, now);
   await pause();
   return state;
+}
+
+const SETS_A_PART = 2000;
+
+/** Reads the log in parts: each goes on from the one before. */
+async function performAhead(sets: AppState['sets'], now: string): Promise<void> {
+  for (let count = SETS_A_PART; count < sets.length; count += SETS_A_PART) {
+    performedSets(sets.slice(0, count), now);
+    await pause();
+  }
+  performedSets(sets, now);
+  await pause();
 }
 
 async function savedAndRepaired(fresh: AppState): Promise<AppState> {

@@ -6,6 +6,9 @@ import { lengthened, type RowForm, type RowForms } from './short-rows';
  * whatever becomes of the records: a better one is added behind the others.
  */
 
+// It runs for every row of years, and each call of an imported function costs a phone twice as much.
+const [partOf] = [lengthened];
+
 const loads: RowForms = [
   (row) => ({
     value: row[1],
@@ -34,7 +37,7 @@ const set: RowForm = (row, id) => ({
   pairedSetId: null,
   reps: row[7],
   durationSeconds: null,
-  load: lengthened(loads, row[8]),
+  load: partOf(loads, row[8]),
   rir: row[9],
   rpe: null,
   effortLabel: null,
@@ -173,24 +176,24 @@ const components: RowForms = [
   (row) => ({
     foodId: row[1],
     foodVersion: row[2],
-    names: lengthened(names, row[3]),
+    names: partOf(names, row[3]),
     state: row[4],
-    quantity: lengthened(quantities, row[5]),
-    nutrientSnapshot: lengthened(nutrients, row[6]),
+    quantity: partOf(quantities, row[5]),
+    nutrientSnapshot: partOf(nutrients, row[6]),
     estimateBasis: row[7],
-    sourceSnapshot: lengthened(sources, row[8]),
+    sourceSnapshot: partOf(sources, row[8]),
   }),
   (row) => ({
     foodId: row[1],
     foodVersion: row[2],
-    names: lengthened(names, row[3]),
+    names: partOf(names, row[3]),
     state: row[4],
-    quantity: lengthened(quantities, row[5]),
-    nutrientSnapshot: lengthened(nutrients, row[6]),
+    quantity: partOf(quantities, row[5]),
+    nutrientSnapshot: partOf(nutrients, row[6]),
     estimateBasis: row[7],
-    sourceSnapshot: lengthened(sources, row[8]),
-    microSnapshot: lengthened(micros, row[9]),
-    aminoSnapshot: lengthened(aminos, row[10]),
+    sourceSnapshot: partOf(sources, row[8]),
+    microSnapshot: partOf(micros, row[9]),
+    aminoSnapshot: partOf(aminos, row[10]),
   }),
 ];
 
@@ -200,7 +203,7 @@ const meal: RowForm = (row, id) => ({
   occurredAt: row[2],
   localDay: row[3],
   localTimeZone: row[4],
-  components: lengthened(components, row[5]),
+  components: partOf(components, row[5]),
   sourceSnapshotIds: row[6],
   revision: 1,
   clientMutationId: row[7],

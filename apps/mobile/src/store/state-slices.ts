@@ -2,7 +2,7 @@ import { isRecord } from '@velmo/contracts';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { type ListChange, listChange } from '../state/list-change';
-import { isSoundRow, soundPart, upgradedPart } from '../state/sound-state';
+import { soundPart, soundRowOf, upgradedPart } from '../state/sound-state';
 import { ROW_FORMS } from './row-forms';
 import { lengthened, type RowForms, shortened, UnknownFormError } from './short-rows';
 
@@ -15,7 +15,7 @@ export const BLOB_SLICES = stateKeysWith(({ stored }) => stored === 'record');
 type Values = Readonly<Record<string, unknown>>;
 
 /** Where an item of a list is stored: under a key of its own, in the order of `ord`, which may have gaps. */
-type RowPlace = { readonly key: string; readonly ord: number };
+export type RowPlace = { readonly key: string; readonly ord: number };
 type StoredList = { readonly items: readonly unknown[]; readonly places: readonly RowPlace[] };
 
 /** A list as it was read, and the keys of rows that hold no item which this version can read. */
@@ -119,7 +119,7 @@ function replacedBy(written: readonly Unread[], unread: readonly Unread[]): (eac
 export const hasWrites = ({ core, blobs, upserts, moves, deletes }: SliceWrites): boolean =>
   core !== null || [blobs, upserts, moves, deletes].some((writes) => writes.length > 0);
 
-/** All rows of a kind, in their order: three lists in JSON, of one length. */
+/** Rows of a kind, in their order: three lists in JSON, of one length. */
 export type StoredKind = {
   readonly kind: string;
   readonly items: string;
@@ -191,7 +191,8 @@ function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlac
   const forms = formsOf(kind);
   const stored = forms ? rows.map((row, at) => itemOf(forms, row, places[at]?.key)) : rows;
   const items = upgradedPart(kind, stored) as readonly unknown[];
-  const isWhole = (item: unknown) => idOf(item) !== '' && isSoundRow(kind, item);
+  const isSound = soundRowOf(kind);
+  const isWhole = (item: unknown) => idOf(item) !== '' && isSound(item);
   if (items.every(isWhole)) return { items, places, unread: [] };
   return {
     items: items.filter(isWhole),
@@ -200,10 +201,13 @@ function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlac
   };
 }
 
+// It runs for every row of years, and each call of an imported function costs a phone twice as much.
+const [recordOf] = [lengthened];
+
 /** Undefined for a row that only a newer version can read: one of thousands must not keep the app shut. */
 function itemOf(forms: RowForms, row: unknown, key?: string): unknown {
   try {
-    return lengthened(forms, row, key);
+    return recordOf(forms, row, key);
   } catch (error) {
     if (error instanceof UnknownFormError) return undefined;
     throw error;

@@ -11,6 +11,7 @@ import {
   hasWrites,
   type PersistedSnapshot,
   type ReadList,
+  type RowPlace,
   readList,
   readRows,
   type StoredKind,
@@ -25,12 +26,19 @@ const OPERATIONS_A_PART = 500;
 const UNSETTLED_CONSENTS = 'unsettled_consents';
 const TABLES = ['state_slices', 'state_rows', 'unreadable', 'outbox', 'conflicts', 'sync_entities'];
 
-/** A kind in one row: thousands of them would each take their way from the database. */
-const KIND = `
+/** What is read of a list at a time: it must not hold up the screen, and each question takes a phone a moment. */
+const ROWS_A_PART = 500;
+/** A part of a kind in one row: thousands of them would each take their way from the database. */
+const PART = `
   SELECT kind, '[' || group_concat(payload) || ']' AS items,
-    json_group_array(key) AS keys, json_group_array(ord) AS ords
-  FROM (SELECT kind, key, ord, payload FROM state_rows WHERE kind = ? ORDER BY ord) GROUP BY kind
+    json_group_array(key) AS keys, json_group_array(ord) AS ords,
+    max(ord) AS lastOrd, json_extract(json_group_array(place), '$[#-1]') AS lastPlace
+  FROM (
+    SELECT rowid AS place, kind, key, ord, payload FROM state_rows
+    WHERE kind = ? AND (ord, rowid) > (?, ?) ORDER BY ord, rowid LIMIT ${ROWS_A_PART}
+  ) GROUP BY kind
 `;
+type StoredPart = StoredKind & { readonly lastOrd: number; readonly lastPlace: number };
 
 let opening: Promise<Database> | undefined;
 /** What the database holds; undefined until this run has loaded or saved. */
@@ -86,12 +94,24 @@ async function readLists(statements: Statements): Promise<ReadLists> {
 }
 
 async function loadList(statements: Statements, kind: string): Promise<ReadList> {
-  const [stored] = await statements.rows<StoredKind>(KIND, [kind]);
-  try {
-    if (stored) return readList(stored);
-  } catch {
-    // One row is enough to spoil the text of all of them, so each is read by itself.
+  const read = { items: [] as unknown[], places: [] as RowPlace[], unread: [] as string[] };
+  let isWhole = true;
+  const after = (ord: number, place: number) => statements.rows<StoredPart>(PART, [kind, ord, place]);
+  let next = after(Number.MIN_SAFE_INTEGER, 0);
+  for (let [part] = await next; part; [part] = await next) {
+    // The database looks for the next part while this one is read.
+    next = after(part.lastOrd, part.lastPlace);
+    try {
+      const { items, places, unread } = readList(part);
+      read.items.push(...items);
+      read.places.push(...places);
+      read.unread.push(...unread);
+    } catch {
+      isWhole = false;
+    }
   }
+  if (isWhole) return read;
+  // One row is enough to spoil the text of all of them, so each is read by itself.
   const rows = 'SELECT key, ord, payload FROM state_rows WHERE kind = ? ORDER BY ord';
   return readRows(kind, await statements.rows(rows, [kind]));
 }

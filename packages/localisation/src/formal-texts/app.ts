@@ -26,7 +26,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Why rest?': 'لماذا الراحة؟',
   "Feel like moving? Pick something light; it counts toward this week's targets.":
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
-  'I want to lift anyway': 'أريد رفع الأثقال مع ذلك',
+  'I want to train anyway': 'أريد أن أتمرن مع ذلك',
   "No workout fits this time and kit. Change one and we'll build one.":
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأدوات. غيّر أحدهما ونُعدّ لك تمرينًا.',
   TODAY: 'اليوم',

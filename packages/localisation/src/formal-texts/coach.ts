@@ -478,12 +478,36 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'دورة أغزر أو أطول من عادتك تستدعي سؤال طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Next time you go on where you left off.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
-  'Walking helps, most of all every day. But your weight follows more from what you eat, so it takes both.':
-    'المشي يساعد، ويفضل أن يكون يوميًا. لكن وزنك يتأثر أكثر بما تأكله، فاجمع بينهما.',
-  'A brisk walk of half an hour on most days is great for your heart. Add strength training twice a week, for your muscles and bones.':
-    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك. أضف إليه تمارين القوة مرتين في الأسبوع لعضلاتك وعظامك.',
-  'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. The meal plan is here:':
-    'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وخطة الطعام هنا:',
+  'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.':
+    'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن استمر التمرين والأكل والنوم. صورة كل شهر تريك الفرق.',
+  'Creatine adds a little strength, and healthy adults have long taken it: 3 to 5 g a day, at any time. It may add some water weight. Not with a kidney disease.':
+    'الكرياتين يزيد القوة قليلًا، ويتناوله البالغون الأصحاء منذ سنين: من ٣ إلى ٥ جرامات يوميًا، في أي وقت. قد يزيد وزنك ماءً. ولا يناسب من لديه مرض في الكلى.',
+  'A coffee an hour before gives you energy, and does the job of a pre-workout. Not late in the day, for the sake of your sleep.':
+    'قهوة قبل التمرين بساعة تمنحك طاقة، وتغني عن مشروبات ما قبل التمرين. وتجنبها بعد العصر من أجل نومك.',
+  "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. It doesn't harm healthy kidneys.":
+    'المسحوق ليس ضروريًا: البيض والدجاج والفول والزبادي تكفي. المهم بروتين اليوم كله، لا الدقيقة التي بعد التمرين. وهو لا يضر الكلى السليمة.',
+  'You can train without food if it suits you; it burns no more fat. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat.':
+    'يمكنك التمرن دون طعام إن كان ذلك يريحك، لكنه لا يحرق دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. وإن شعرت بدوار فتوقف وأفطر.',
+  'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.':
+    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعد وزنك مع طعامك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
+  'Nobody loses fat from the belly alone: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.':
+    'لا أحد يفقد دهون البطن وحدها: تقل حين ينقص وزنك كله بهدوء، بطعام أقل قليلًا وأوزان ومشي. تمارين البطن تقويه، ومرتان أو ثلاث في الأسبوع تكفي.',
+  "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
+    'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
+  "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Shaking and sweating are normal too. Train another muscle until it's gone.":
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. والارتعاش والتعرق طبيعيان أيضًا. درّب عضلة أخرى حتى يزول.',
+  'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.':
+    'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
+  "It's never too late: muscles and bones get stronger at any age. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first.":
+    'الوقت لا يفوت أبدًا: العضلات والعظام تقوى في أي سن. ابدأ خفيفًا مرتين في الأسبوع وزد بهدوء. ومع مرض أو بعد سنوات دون حركة، اسأل طبيبك أولًا.',
+  'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
+    'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
+    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
+  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
+    'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
+  'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
+    'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وبعده وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.':
     'لا طعام يزيد الوزن وحده. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':

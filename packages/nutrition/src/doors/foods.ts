@@ -18,6 +18,7 @@ export {
   foodDbSources,
   foodDbVersion,
   foodIconIds,
+  gettingFoodsReady,
   haramWithheld,
   referenceFood,
   referenceFoods,

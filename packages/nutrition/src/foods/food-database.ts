@@ -32,7 +32,8 @@ export type FoodsRead = {
   readonly byId: ReadonlyMap<string, FoodRecord>;
   readonly words: WordTable;
 };
-let curated: (FoodsRead & { readonly meals: readonly MealTemplateRow[] }) | undefined;
+type CuratedFoods = FoodsRead & { readonly meals: readonly MealTemplateRow[] };
+let curated: CuratedFoods | undefined;
 let reference: FoodsRead | undefined;
 
 /** The curated foods, the commonest first. The same list on every call. */
@@ -73,12 +74,37 @@ function otherFoods() {
   return reference;
 }
 
+/** Reads the curated foods for whoever asks next, and may pause between two steps. */
+export function* gettingFoodsReady(): Generator<void> {
+  if (curated) return;
+  const read = yield* readingCuratedFoods();
+  curated ??= read;
+}
+
 /** Reads the curated foods anew; `databaseFoods` remembers them. */
-export function readCuratedFoods(): FoodsRead & { readonly meals: readonly MealTemplateRow[] } {
-  const document: FoodDocument = JSON.parse(FOOD_DB_JSON);
+export function readCuratedFoods(): CuratedFoods {
+  const reading = readingCuratedFoods();
+  for (;;) {
+    const { done, value } = reading.next();
+    if (done) return value;
+  }
+}
+
+const FOODS_A_STEP = 100;
+
+function* readingCuratedFoods(): Generator<void, CuratedFoods> {
+  // To fetch so long a text takes a phone as long as to read it.
+  const text = FOOD_DB_JSON;
+  yield;
+  const document: FoodDocument = JSON.parse(text);
   const origin: RowOrigin = { version: foodDbVersion, importedAt };
   record(haramWithheld.database, document.withheld);
-  const foods = document.foods.map((row) => decodeFood(row, origin));
+  const foods: FoodRecord[] = [];
+  for (const row of document.foods) {
+    if (foods.length % FOODS_A_STEP === 0) yield;
+    foods.push(decodeFood(row, origin));
+  }
+  yield;
   return { ...indexed(foods, document.words), meals: document.meals };
 }
 

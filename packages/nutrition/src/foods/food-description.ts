@@ -16,7 +16,8 @@ const OWN_FOOD: LocalizedText = {
   ar: 'أكلة خاصة بيك بالقيم اللي كتبتها.',
 };
 
-const MAIN_INGREDIENTS = 3;
+/** Koshari is named by its lentils and pasta too, which weigh less than its sauce. */
+const MAIN_INGREDIENTS = 5;
 
 type Ingredient = NonNullable<FoodMeta['ingredients']>[number];
 

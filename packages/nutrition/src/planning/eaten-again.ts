@@ -1,4 +1,5 @@
 import type { NutritionPreferences } from '@velmo/contracts';
+import { foldedNames } from '../foods/decode-food';
 import type { FoodRecord } from '../foods/food';
 import { databaseFood, databaseFoods } from '../foods/food-database';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
@@ -21,18 +22,30 @@ const MOST_CALLED = 40;
 /** Peanuts and soy are called beans in Arabic. */
 const OTHER_BEANS = /فول (?:ال)?(?:سوداني|صويا)/;
 
+let latest: { readonly key: string; readonly foods: FoodRecord[] } | undefined;
+
 /** The foods and dishes that go by such names, which somebody would like to see more often. */
 export function foodsCalled(names: readonly string[], prefs: NutritionPreferences): FoodRecord[] {
+  const key = names.join('|');
+  if (latest?.key !== key) latest = { key, foods: newlyCalled(names, prefs) };
+  return latest.foods;
+}
+
+function newlyCalled(names: readonly string[], prefs: NutritionPreferences): FoodRecord[] {
   const meant = { ...prefs, ...NOTHING, dislikedKeywords: [...names] };
-  const isCalled = ({ names: { ar, en, arEG = '' } }: FoodRecord) => {
-    const called = ` ${normalizeFoodSearch(`${en} ${ar} ${arEG}`)} `;
-    return names.some((name) => called.replace(OTHER_BEANS, ' ').includes(` ${normalizeFoodSearch(name)}`));
+  const folded = names.map((name) => ` ${normalizeFoodSearch(name)}`);
+  const isCalled = (food: FoodRecord) => {
+    const { ar, en, arEG = '' } = food.names;
+    const own =
+      foldedNames(food)?.join(' ').replaceAll('|', ' ') ?? normalizeFoodSearch(`${en} ${ar} ${arEG}`);
+    const called = ` ${own}`.replace(OTHER_BEANS, ' ');
+    return folded.some((name) => called.includes(name));
   };
   return databaseFoods()
     .filter(
       (food) =>
         isCalled(food) ||
-        (isDisliked(food, meant) && food.meta?.kind === 'ingredient' && !OTHER_BEANS.test(food.names.ar)),
+        (food.meta?.kind === 'ingredient' && !OTHER_BEANS.test(food.names.ar) && isDisliked(food, meant)),
     )
     .slice(0, MOST_CALLED);
 }

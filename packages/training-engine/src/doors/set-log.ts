@@ -12,7 +12,7 @@ export {
   targetMuscleCount,
 } from '../set-log/readiness';
 export { createSetEvent, isMobilityModality, isOfSide, latestSetEvents, loadToKg } from '../set-log/set-log';
-export { setsOfExercise } from '../set-log/sets-by-exercise';
+export { groupedByExercise, setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';
 export { crossfitFatigueMultiplier, isRushed, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
 export { normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';

@@ -1,4 +1,10 @@
-import type { MuscleId, SetEvent, TrainingProfile, TrainingTuning } from '@velmo/contracts';
+import {
+  type MuscleId,
+  remembered,
+  type SetEvent,
+  type TrainingProfile,
+  type TrainingTuning,
+} from '@velmo/contracts';
 import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS } from '../basics/numbers';
@@ -174,26 +180,30 @@ function trainedExercises(
   const exercises = firstById(catalog);
   return [...groupedByExercise(sets)].flatMap(([exerciseId, exerciseSets]) => {
     const exercise = exercises.get(exerciseId);
-    return exercise ? [trainedExercise(exercise, exerciseSets)] : [];
+    return exercise ? [{ targets: directMuscles(exercise), ...judgedSets(exerciseSets) }] : [];
   });
 }
 
-function trainedExercise(exercise: ExerciseRecord, sets: readonly SetEvent[]): TrainedExercise {
+const MOST_KNOWN = 100;
+
+/** Of each exercise's sets once: a new set leaves the finished reviews of the other exercises as they are. */
+const judgedSets = remembered((sets: readonly SetEvent[]): Omit<TrainedExercise, 'targets'> => {
   const first = sets.find(isCompletedWork);
   // Muscles that share an exercise ask for the same weeks.
   const known = new Map<string, PerformanceStatus>();
   const statusWithin = (fromMs: number, toMs: number) => {
     const key = `${fromMs} ${toMs}`;
     const status = known.get(key) ?? performanceStatus(tellingSets(sets, fromMs, toMs));
+    // The weeks up to now are others each time.
+    if (known.size >= MOST_KNOWN) known.clear();
     known.set(key, status);
     return status;
   };
   return {
-    targets: directMuscles(exercise),
     firstMs: first ? Date.parse(first.occurredAtUtc) : Number.POSITIVE_INFINITY,
     statusWithin,
   };
-}
+});
 
 /** The sets of a time as its end knew them: later corrections don't rewrite a finished review. */
 const tellingSets = (sets: readonly SetEvent[], fromMs: number, toMs: number): readonly SetEvent[] =>

@@ -1,4 +1,5 @@
-import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
+import type { SetEvent } from '@velmo/contracts';
+import { growingGroups } from '../basics/growing-groups';
 import { ownSets } from './own-sets';
 
 type SetsBySession = ReadonlyMap<string, readonly SetEvent[]>;
@@ -7,6 +8,4 @@ type SetsBySession = ReadonlyMap<string, readonly SetEvent[]>;
 export const setsBySession = (events: readonly SetEvent[], userId: string, now: string): SetsBySession =>
   grouped(ownSets(events, userId, now));
 
-const grouped = remembered(
-  (sets: readonly SetEvent[]): SetsBySession => groupBy(sets, ({ sessionId }) => sessionId),
-);
+const grouped = growingGroups(({ sessionId }: SetEvent) => sessionId);

@@ -1,28 +1,50 @@
 import { canonicalJson, localeOrder, remembered, type SetEvent } from '@velmo/contracts';
-import { type LogEntry, readLog } from './log-entries';
+import { sameStart } from '../basics/same-start';
+import { withCountedLoad } from './counted-load';
 
 /** What a log comes to, and the span of time in which it comes to just that. */
 type Fold = {
+  readonly events: readonly SetEvent[];
   readonly sets: readonly SetEvent[];
   /** How long the log was; one that has grown in place is another log. */
   readonly count: number;
   readonly fromMs: number;
   readonly untilMs: number;
+  readonly ids: Set<string>;
+  /** Whether a set was there in more than one revision. */
+  readonly hasRevisions: boolean;
+};
+
+const NOTHING: Fold = {
+  events: [],
+  sets: [],
+  count: 0,
+  fromMs: Number.NEGATIVE_INFINITY,
+  untilMs: Number.POSITIVE_INFINITY,
+  ids: new Set(),
+  hasRevisions: false,
 };
 
 /** The app asks about the same log many times, each time a moment later. */
 const folds = new WeakMap<readonly SetEvent[], Fold>();
+/** The longest of late. Most often the next one is the same with a set more, or a new version of one. */
+let last = NOTHING;
 
 /** As `latestSetEvents`, but the very same list until something changes, so that what is made of it can be kept. */
 export function performedSets(events: readonly SetEvent[], now: string): readonly SetEvent[] {
   const nowMs = Date.parse(now);
   if (Number.isNaN(nowMs)) return [];
   const known = folds.get(events);
-  if (known?.count === events.length && known.fromMs <= nowMs && nowMs < known.untilMs) return known.sets;
+  if (known?.count === events.length && holdsAt(known, nowMs)) return known.sets;
   const made = fold(events, nowMs);
   folds.set(events, made);
+  // Some rules are handed what was folded already, and fold it again.
+  folds.set(made.sets, { ...made, events: made.sets, count: made.sets.length });
+  if (2 * made.count >= last.count) last = made;
   return made.sets;
 }
+
+const holdsAt = ({ fromMs, untilMs }: Fold, nowMs: number): boolean => fromMs <= nowMs && nowMs < untilMs;
 
 /**
  * The user's part of a log: the very same list where all of it is theirs, and the same one each time where a phone has
@@ -33,8 +55,11 @@ export const eventsOfUser = (events: readonly SetEvent[], userId: string): reado
 
 const ownEvents = remembered(
   (events: readonly SetEvent[], userId: string, _count: number): readonly SetEvent[] => {
-    const isOwn = (event: SetEvent) => event.userId === userId;
-    return events.every(isOwn) ? events : events.filter(isOwn);
+    // Years of sets are looked through with each new one.
+    for (const event of events) {
+      if (event.userId !== userId) return events.filter((each) => each.userId === userId);
+    }
+    return events;
   },
 );
 
@@ -57,75 +82,111 @@ function countBefore(sets: readonly SetEvent[], ms: number): number {
   return start;
 }
 
+/** Goes on from the last log as far as both are the same: only what follows is read. */
 function fold(events: readonly SetEvent[], nowMs: number): Fold {
-  let fromMs = Number.NEGATIVE_INFINITY;
-  let untilMs = Number.POSITIVE_INFINITY;
-  /** Notes the moments at which the answer changes. A time that can't be read is never past. */
-  const isPast = (ms: number): boolean => {
-    if (ms > nowMs) {
-      if (ms < untilMs) untilMs = ms;
-      return false;
-    }
-    if (ms > fromMs) fromMs = ms;
-    return ms <= nowMs;
-  };
-
-  const { entries, hasRevisions } = readLog(events);
-  const isRecorded = ({ recordedMs }: LogEntry) => isPast(recordedMs);
-  const newest = hasRevisions ? newestRevisions(entries.filter(isRecorded)) : entries;
-  const performed = newest.filter(
-    (entry) => isRecorded(entry) && isPerformed(entry.event) && isPast(entry.occurredMs),
-  );
-  return { sets: inOrder(performed).map(({ counted }) => counted), count: events.length, fromMs, untilMs };
+  const canTell = !last.hasRevisions && last.events.length === last.count && holdsAt(last, nowMs);
+  const same = canTell ? sameStart(last.events, events) : 0;
+  const [known, start] = 2 * same >= last.count ? [last, same] : [NOTHING, 0];
+  const gone = known.events.slice(start);
+  const added = events.slice(start);
+  // They go over to this log: nobody goes on from the one before.
+  const ids = start > 0 ? known.ids : new Set<string>();
+  for (const { id } of gone) ids.delete(id);
+  for (const { id } of added) ids.add(id);
+  const hasRevisions = ids.size < events.length;
+  const span = spanAround(nowMs, known);
+  const sets = hasRevisions
+    ? withSets([], newestRevisions(events, span), span)
+    : withSets(without(known.sets, gone), added, span);
+  return { events, sets, count: events.length, ids, hasRevisions, ...span.ends() };
 }
 
-function newestRevisions(recorded: readonly LogEntry[]): readonly LogEntry[] {
-  const chosen = new Map<string, LogEntry>();
-  for (const entry of recorded) {
-    const rival = chosen.get(entry.event.id);
-    if (!rival || isNewer(entry, rival)) chosen.set(entry.event.id, entry);
+type Span = ReturnType<typeof spanAround>;
+
+/** Tells what is past, and notes the moments at which the answer changes. */
+function spanAround(nowMs: number, { fromMs, untilMs }: Pick<Fold, 'fromMs' | 'untilMs'>) {
+  let [from, until] = [fromMs, untilMs];
+  return {
+    /** A time that can't be read is never past. */
+    isPast(ms: number): boolean {
+      if (ms > nowMs) {
+        if (ms < until) until = ms;
+        return false;
+      }
+      if (ms > from) from = ms;
+      return ms <= nowMs;
+    },
+    ends: () => ({ fromMs: from, untilMs: until }),
+  };
+}
+
+function without(sets: readonly SetEvent[], gone: readonly SetEvent[]): SetEvent[] {
+  // The phone's engine copies a list five times faster this way than by spreading it.
+  if (gone.length === 0) return sets.concat();
+  const ids = new Set(gone.map(({ id }) => id));
+  const firstMs = gone.reduce((ms, { occurredAtUtc }) => Math.min(ms, Date.parse(occurredAtUtc)), Infinity);
+  const start = countBefore(sets, firstMs);
+  return sets.slice(0, start).concat(sets.slice(start).filter(({ id }) => !ids.has(id)));
+}
+
+type Timed = { readonly set: SetEvent; readonly ms: number };
+
+/** Adds what was done of a log to a list that is in order. A log is written in order, but for a few sets that came late. */
+function withSets(sets: SetEvent[], events: readonly SetEvent[], { isPast }: Span): readonly SetEvent[] {
+  const late: Timed[] = [];
+  const counted = withCountedLoad;
+  const end = sets.at(-1);
+  let newest = end && timed(end);
+  for (const event of events) {
+    const { occurredAtUtc, recordedAtUtc } = event;
+    const ms = Date.parse(occurredAtUtc);
+    // Most sets are recorded as they are done.
+    const isRecorded = isPast(recordedAtUtc === occurredAtUtc ? ms : Date.parse(recordedAtUtc));
+    if (!isRecorded || event.deletedAtUtc || event.completion === 'planned' || !isPast(ms)) continue;
+    const done = { set: counted(event), ms };
+    if (newest && isBefore(done, newest)) late.push(done);
+    else {
+      newest = done;
+      sets.push(done.set);
+    }
+  }
+  return late.length === 0 ? sets : merged(sets, late.sort(byTime));
+}
+
+/** Goes back from the end only as far as something came late. */
+function merged(sets: readonly SetEvent[], late: readonly Timed[]): readonly SetEvent[] {
+  const fromEnd: SetEvent[] = [];
+  let place = sets.length;
+  for (const other of late.slice().reverse()) {
+    for (let set = sets[place - 1]; set && isBefore(other, timed(set)); set = sets[place - 1]) {
+      fromEnd.push(set);
+      place -= 1;
+    }
+    fromEnd.push(other.set);
+  }
+  return sets.slice(0, place).concat(fromEnd.reverse());
+}
+
+const timed = (set: SetEvent): Timed => ({ set, ms: Date.parse(set.occurredAtUtc) });
+
+const byTime = (a: Timed, b: Timed): number => a.ms - b.ms || localeOrder(a.set.id, b.set.id);
+
+const isBefore = (a: Timed, b: Timed): boolean => a.ms < b.ms || (a.ms === b.ms && byTime(a, b) < 0);
+
+/** Of each set the one that counts, of those that were recorded by then. */
+function newestRevisions(events: readonly SetEvent[], { isPast }: Span): readonly SetEvent[] {
+  const chosen = new Map<string, SetEvent>();
+  for (const event of events) {
+    if (!isPast(Date.parse(event.recordedAtUtc))) continue;
+    const rival = chosen.get(event.id);
+    if (!rival || isNewer(event, rival)) chosen.set(event.id, event);
   }
   return [...chosen.values()];
 }
 
-/** A log is written in order, but for a few sets that were added later: only these are sorted. */
-function inOrder(entries: readonly LogEntry[]): readonly LogEntry[] {
-  const late = new Set<LogEntry>();
-  let last = entries[0];
-  for (const entry of entries) {
-    if (last && isBefore(entry, last)) late.add(entry);
-    else last = entry;
-  }
-  if (late.size === 0) return entries;
-  return merged(
-    entries.filter((entry) => !late.has(entry)),
-    [...late].sort(byTime),
-  );
-}
-
-function merged(entries: readonly LogEntry[], late: readonly LogEntry[]): readonly LogEntry[] {
-  const all: LogEntry[] = [];
-  let next = 0;
-  for (const entry of entries) {
-    for (let other = late[next]; other && isBefore(other, entry); other = late[next]) {
-      all.push(other);
-      next += 1;
-    }
-    all.push(entry);
-  }
-  return all.concat(late.slice(next));
-}
-
-const isBefore = (a: LogEntry, b: LogEntry): boolean =>
-  a.occurredMs === b.occurredMs ? localeOrder(a.event.id, b.event.id) < 0 : a.occurredMs < b.occurredMs;
-
-const byTime = (a: LogEntry, b: LogEntry): number =>
-  a.occurredMs - b.occurredMs || localeOrder(a.event.id, b.event.id);
-
-const isPerformed = (event: SetEvent): boolean => !event.deletedAtUtc && event.completion !== 'planned';
-
 /** Two devices can write the same revision; then the later one counts, and of twins the greater text. */
-function isNewer({ event, recordedMs }: LogEntry, { event: rival, recordedMs: rivalMs }: LogEntry): boolean {
+function isNewer(event: SetEvent, rival: SetEvent): boolean {
   if (event.revision !== rival.revision) return event.revision > rival.revision;
-  return recordedMs === rivalMs ? canonicalJson(event) > canonicalJson(rival) : recordedMs > rivalMs;
+  const laterMs = Date.parse(event.recordedAtUtc) - Date.parse(rival.recordedAtUtc);
+  return laterMs === 0 ? canonicalJson(event) > canonicalJson(rival) : laterMs > 0;
 }

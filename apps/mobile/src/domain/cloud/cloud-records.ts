@@ -1,5 +1,6 @@
 import { noteReplaced } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
+import { inSlices } from '../basics/in-slices';
 
 type Records = readonly CloudRecord[];
 
@@ -50,4 +51,12 @@ function placesIn(records: Records): Map<string, number> {
   const found = new Map(records.map(({ entityId }, place) => [entityId, place]));
   places.set(records, found);
   return found;
+}
+
+/** Finds the places with pauses: the first question about years of records would else hold up the screen. */
+export async function indexAhead(records: Records): Promise<void> {
+  if (places.has(records)) return;
+  const found = new Map<string, number>();
+  await inSlices(records, ({ entityId }) => found.set(entityId, found.size));
+  if (!places.has(records)) places.set(records, found);
 }

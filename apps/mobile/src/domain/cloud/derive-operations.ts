@@ -4,7 +4,7 @@ import { goneIds, newItems } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
 import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from './cloud-records';
 import type { LocalEntity } from './entities';
-import { type Derived, entitiesToCheck } from './entities-to-check';
+import { type Derived, entitiesToCheck, readUnqueuedAhead } from './entities-to-check';
 import { countMadeAhead, makeAhead, sendable } from './made-ahead';
 import { isSendable } from './sendable-items';
 import { isListed, listsOf } from './snapshots';
@@ -27,9 +27,10 @@ export const hasCloudBacklog = ({ cloudOwnerId }: AppState): boolean =>
   cloudOwnerId !== null && (derived?.state.cloudOwnerId !== cloudOwnerId || derived.backlog.length > 0);
 
 /** Makes the next part of the backlog, so that the change which queues it is quick. */
-export function makeBacklogAhead(state: AppState): Promise<void> {
+export async function makeBacklogAhead(state: AppState): Promise<void> {
+  if (hasCloudBacklog(state)) await readUnqueuedAhead(state);
   const { drafts } = entitiesToCheck(state, state, refusedBefore(state), derived, BACKLOG_PART_AHEAD);
-  return makeAhead(drafts);
+  await makeAhead(drafts);
 }
 
 /**

@@ -1,7 +1,9 @@
 import type { Newer, SupplementLog } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { newItems } from '../../state/list-change';
-import { cloudRecordOf, FORCE_LOCAL, NO_RECORDS } from './cloud-records';
+import type { CloudRecord } from '../../state/records/cloud';
+import { inSlices } from '../basics/in-slices';
+import { cloudRecordOf, FORCE_LOCAL, indexAhead, NO_RECORDS } from './cloud-records';
 import {
   correctedId,
   correctionsBySet,
@@ -52,7 +54,12 @@ export function entitiesToCheck(
   // Nothing of a new account's data is queued yet, so all of it waits.
   const known = isDerived ? last : isBound ? previous : next;
   const isSame = (keys: readonly (keyof AppState)[]) => keys.every((key) => known[key] === next[key]);
-  const waiting = isDerived && derived ? derived.backlog : unqueuedIds(next);
+  const waiting =
+    isDerived && derived
+      ? derived.backlog
+      : isBound && derived && refused.size === 0 && isAllQueued(derived, previous, next)
+        ? []
+        : unqueuedIds(isBound ? previous : next, next.cloudRecords);
   const due = new Set(waiting.slice(0, backlogPart));
   const changed = <Item extends { readonly id: string }>(before: readonly Item[], after: readonly Item[]) =>
     withIds(after, newItems(before, after), due);
@@ -147,15 +154,61 @@ function itemsOf<Item extends { readonly id: string }>(
   return found;
 }
 
-/** The records that have no bookkeeping yet, or wait to be sent again. */
-function unqueuedIds(state: AppState): readonly string[] {
-  const { cloudRecords = NO_RECORDS } = state;
+/**
+ * Whether nothing waits but what has just changed: all was queued before the sync, and what that brought is settled. Years
+ * of records needn't be looked through for it after each sync.
+ */
+function isAllQueued({ state: before, backlog }: Derived, previous: AppState, next: AppState): boolean {
+  const hasConflicts = [before, next].some(({ syncConflicts = [] }) => syncConflicts.length > 0);
+  if (backlog.length > 0 || hasConflicts || before.cloudOwnerId !== next.cloudOwnerId) return false;
+  const { cloudRecords: known = NO_RECORDS } = before;
+  const { cloudRecords = NO_RECORDS } = next;
+  if (!keepsPlaces(known, cloudRecords)) return false;
+  const lists = listsOf(before);
+  return (
+    newItems(known, cloudRecords).every(isQueued) &&
+    listsOf(previous).every((list, at) =>
+      newItems(lists[at] ?? [], list).every(({ id }) => isQueued(cloudRecordOf(cloudRecords, id))),
+    )
+  );
+}
+
+/** Whether no record has left the list. */
+function keepsPlaces(before: readonly CloudRecord[], after: readonly CloudRecord[]): boolean {
+  for (let place = 0; place < before.length; place++) {
+    if (before[place] !== after[place] && before[place]?.entityId !== after[place]?.entityId) return false;
+  }
+  return true;
+}
+
+const isQueued = (record: CloudRecord | undefined): boolean =>
+  record?.hash !== undefined && record.hash !== FORCE_LOCAL;
+
+type Unqueued = { readonly sources: readonly unknown[]; readonly ids: readonly string[] };
+
+/** The last answer: what was looked for ahead takes no time when it is asked for. */
+let unqueued: Unqueued | undefined;
+
+const sourcesOf = (state: AppState, records: readonly CloudRecord[]) => [records, ...listsOf(state)];
+
+/** The ids of a state's records that have no bookkeeping yet, or wait to be sent again. */
+function unqueuedIds(state: AppState, records = NO_RECORDS): readonly string[] {
+  const sources = sourcesOf(state, records);
+  if (unqueued?.sources.every((source, at) => source === sources[at])) return unqueued.ids;
   const ids: string[] = [];
   for (const list of listsOf(state)) {
-    for (const { id } of list) {
-      const hash = cloudRecordOf(cloudRecords, id)?.hash;
-      if (hash === undefined || hash === FORCE_LOCAL) ids.push(id);
-    }
+    for (const { id } of list) if (!isQueued(cloudRecordOf(records, id))) ids.push(id);
   }
+  unqueued = { sources, ids };
   return ids;
+}
+
+/** Looks for them with pauses: the first change after a start would else wait for years of records. */
+export async function readUnqueuedAhead(state: AppState): Promise<void> {
+  const { cloudRecords = NO_RECORDS } = state;
+  await indexAhead(cloudRecords);
+  const ids = await inSlices(listsOf(state).flat(), ({ id }) =>
+    isQueued(cloudRecordOf(cloudRecords, id)) ? [] : [id],
+  );
+  unqueued = { sources: sourcesOf(state, cloudRecords), ids: ids.flat() };
 }

@@ -108,8 +108,8 @@ function restLine(name: LocalizedText, day = ''): LocalizedText {
       en: `Rest day${name.en}. Muscles grow while you rest, not only while you train.`,
     },
     {
-      ar: `النهارده راحة${name.ar}. مش فايتك حاجة، دي من الخطة.`,
-      en: `Rest day${name.en}. You're missing nothing, it's part of the plan.`,
+      ar: `النهارده راحة${name.ar}. دي من الخطة، وجسمك محتاجها.`,
+      en: `Rest day${name.en}. It's part of the plan, and your body needs it.`,
     },
     {
       ar: `النهارده راحة${name.ar}. نوم بدري الليلة، والتمرين الجاي يبقى أسهل.`,

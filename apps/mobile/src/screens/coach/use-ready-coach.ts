@@ -1,15 +1,17 @@
 import { useEffect } from 'react';
+import { inSlices } from '../../domain/basics/in-slices';
 import { gettingReady } from '../../domain/coach/chat/interpret-coach-local';
 import { useAppActions } from '../../store/app-context';
 
-/** Gets the coach ready while the user writes the first message. Each key has its turn between two steps. */
+/** Gets the coach ready while the user writes the first message. Each key has its turn in between. */
 export function useReadyCoach(): void {
   const { current } = useAppActions();
   useEffect(() => {
     const steps = gettingReady(current().profile, { now: new Date().toISOString() });
-    let timer = setTimeout(function next() {
-      if (!steps.next().done) timer = setTimeout(next);
-    });
-    return () => clearTimeout(timer);
+    const timer = setTimeout(() => inSlices(steps, () => undefined));
+    return () => {
+      clearTimeout(timer);
+      steps.return(undefined);
+    };
   }, [current]);
 }

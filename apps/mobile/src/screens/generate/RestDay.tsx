@@ -84,7 +84,7 @@ function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, hurts }
     return {
       title: text('اتمرنت النهارده خلاص', "You've trained today"),
       body: text(
-        'عضلاتك محتاجة ترتاح قبل ما ترجع للحديد. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
+        'عضلاتك محتاجة ترتاح قبل التمرين الجاي. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
         'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.',
       ),
     };

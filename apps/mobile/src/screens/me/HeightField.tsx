@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { effectiveLengthUnit } from '../../domain/person/body/body-units';
 import { shownHeight, typedHeightCm } from '../../domain/person/body/measures';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Field } from '../../ui/page/Field';
@@ -11,7 +12,7 @@ export function HeightField() {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const stored = useAppState(shownHeight);
-  const lengthUnit = useAppState((state) => state.lengthUnit);
+  const lengthUnit = useAppState(effectiveLengthUnit);
   const [typed, setTyped] = useState<string>();
   const [isRefused, setIsRefused] = useState(false);
   const save = () => {

@@ -48,7 +48,7 @@ describe('a height in inches', () => {
 });
 
 it('saves what was typed when the user goes back without leaving the field', async () => {
-  const { current } = await open();
+  const { current } = await open({ lengthUnit: 'metric' });
   fireEvent.change(field('Height (cm)'), { target: { value: '180' } });
   fireEvent.change(field('First name'), { target: { value: 'Nour' } });
   cleanup();

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withPain } from '../../domain/guide/onboarding/pain';
+import { effectiveLengthUnit } from '../../domain/person/body/body-units';
 import {
   shownHeight,
   shownWeight,
@@ -25,7 +26,7 @@ export function BodyStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const { current, update } = useAppActions();
   const unit = useAppState((state) => state.unit);
-  const lengthUnit = useAppState((state) => state.lengthUnit ?? 'metric');
+  const lengthUnit = useAppState(effectiveLengthUnit);
   const storedHeight = useAppState(shownHeight);
   const storedWeight = useAppState(shownWeight);
   const { height, weight } = setup.held;
@@ -107,7 +108,8 @@ export function BodyStep({ setup }: StepProps) {
         onUnit={(chosen) => {
           if (chosen === unit) return;
           setup.hold({ weight: '' });
-          setUnits({ unit: chosen, unitPreference: 'manual' });
+          // The height keeps the unit in which it stands there.
+          setUnits({ unit: chosen, unitPreference: 'manual', lengthUnit });
         }}
       />
       <Label subtle size={13}>

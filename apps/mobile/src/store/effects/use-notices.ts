@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { noteOpened, noteScheduled, wasShown } from '../../domain/coach/notices/engagement';
 import { onTrainingNoticeOpened } from '../../domain/coach/notices/opened-notices';
 import { scheduleTrainingAlerts } from '../../domain/coach/notices/scheduled-notices';
-import { deriveTrainingNotices } from '../../domain/coach/notices/training-notices';
+import { trainingNoticesInTurns } from '../../domain/coach/notices/training-notices';
 import { coachNoticesDue } from '../../domain/coach/notices-due';
 import type { PlanBundleCache } from '../../domain/training/plans/plan-cache';
 import type { AppState } from '../../state/app-state';
@@ -58,7 +58,11 @@ function noticeKeeper(
   };
 }
 
+/** The state whose notices are being made: what is found for an earlier one comes too late. */
+let latest: AppState | undefined;
+
 async function schedule(stored: AppState, update: AppActions['update']): Promise<void> {
+  latest = stored;
   const now = new Date().toISOString();
   const { noticeEngagement: noted } = stored;
   // What came while the app was closed is noted only below, and would come once more.
@@ -67,12 +71,14 @@ async function schedule(stored: AppState, update: AppActions['update']): Promise
   const note = (change: (latest: AppState) => Partial<AppState>) =>
     update((latest) => (latest.id === state.id ? { ...latest, ...change(latest) } : latest));
 
+  const training = await trainingNoticesInTurns(state, now);
+  if (latest !== stored) return;
   // A message of the coach stays due for a while after its time.
   const messages = coachNoticesDue(state, now).filter(
     (notice) => !wasShown(state.noticeEngagement, notice, now),
   );
   const recaps = await scheduleTrainingAlerts(
-    [...deriveTrainingNotices(state, now), ...messages],
+    [...training, ...messages],
     state.locale,
     state.id,
     state.notifications,

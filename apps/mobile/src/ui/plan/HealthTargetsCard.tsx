@@ -28,7 +28,7 @@ export function HealthTargetsCard() {
   const sessions = text('جلسات', 'sessions');
   const entries: Entry[] = [
     ...(strength.target > 0
-      ? [{ ...strength, label: text('حديد', 'Strength'), unit: sessions, color: primary }]
+      ? [{ ...strength, label: text('قوة', 'Strength'), unit: sessions, color: primary }]
       : []),
     { ...cardioMinutes, label: text('كارديو', 'Cardio'), unit: text('دقيقة', 'min'), color: '#FF7A1A' },
     { ...mobility, label: text('مرونة', 'Mobility'), unit: sessions, color: '#34D399' },
@@ -65,7 +65,7 @@ export function HealthTargetsCard() {
           </Row>
           <Label subtle center size={12}>
             {text(
-              'الكارديو والمرونة بيتحسبوا في الالتزام والجواهر زي الحديد.',
+              'الكارديو والمرونة بيتحسبوا في الالتزام والجواهر زي تمارين القوة.',
               'Cardio and mobility count toward streaks and gems, just like lifting.',
             )}
           </Label>

@@ -4,6 +4,7 @@ import { unitWord } from '../../domain/basics/units/load-units';
 import { Row } from '../layout/Row';
 import { Field } from '../page/Field';
 import { Label } from '../text/Label';
+import { fontFamilyFor, fonts } from '../theme/fonts';
 import { textSize } from '../theme/sizes';
 
 export type WeightInputProps = {
@@ -15,7 +16,7 @@ export type WeightInputProps = {
 
 /** A weight in large figures, with its unit. */
 export function WeightInput({ value, onChange, unit }: WeightInputProps) {
-  const { enlarged, text } = useDisplay();
+  const { enlarged, languageTag, text } = useDisplay();
   return (
     <Row style={{ gap: 6 }}>
       <Field
@@ -31,7 +32,7 @@ export function WeightInput({ value, onChange, unit }: WeightInputProps) {
           minHeight: 56,
           paddingVertical: 0,
           textAlign: 'center',
-          fontWeight: '700',
+          ...(fontFamilyFor(languageTag) === 'latin' ? { fontFamily: fonts.bold } : { fontWeight: '700' }),
         }}
       />
       <Label subtle size={15}>

@@ -20,8 +20,9 @@ export const arabicFonts = Object.freeze({
 /** The style that gives a text of a language its typeface and weight. */
 export function fontFor(languageTag: string, weight: FontWeight) {
   switch (fontFamilyFor(languageTag)) {
+    // A face has its own weight. Asked for a bold one besides, Android looks for another file and takes its own font.
     case 'arabic':
-      return { fontFamily: arabicFonts[weight], fontWeight: WEIGHTS[weight] };
+      return { fontFamily: arabicFonts[weight] };
     case 'latin':
       return { fontFamily: fonts[weight] };
     default:

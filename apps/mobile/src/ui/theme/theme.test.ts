@@ -50,8 +50,8 @@ it.each([
 });
 
 it.each([
-  ['ar-EG', { fontFamily: 'Cairo_700Bold', fontWeight: '700' }],
-  ['apc', { fontFamily: 'Cairo_700Bold', fontWeight: '700' }],
+  ['ar-EG', { fontFamily: 'Cairo_700Bold' }],
+  ['apc', { fontFamily: 'Cairo_700Bold' }],
   ['en-GB', { fontFamily: 'Rubik_700Bold' }],
   ['pt-BR', { fontFamily: 'Rubik_700Bold' }],
   ['vi', { fontWeight: '700' }],

@@ -29,8 +29,15 @@ export function nutritionDays({
   timezone,
   completeNutritionDays = [],
 }: Pick<RecommendationQuestion, 'meals' | 'now' | 'timezone' | 'completeNutritionDays'>): NutritionDay[] {
-  const confirmed = confirmedMeals(meals, Date.parse(now));
-  return previousNutritionDays(now, timezone).map((day) => {
+  const days = previousNutritionDays(now, timezone);
+  // Of years of meals only these are read, with their revisions on other days.
+  const asked = new Set(days);
+  const ids = new Set(meals.filter(({ localDay }) => asked.has(localDay)).map(({ id }) => id));
+  const confirmed = confirmedMeals(
+    meals.filter(({ id }) => ids.has(id)),
+    Date.parse(now),
+  );
+  return days.map((day) => {
     const eaten = confirmed.filter((meal) => meal.localDay === day);
     const { energyKcal, proteinG } = summarizeMeals(eaten).nutrients;
     const isLogged = eaten.length > 0;

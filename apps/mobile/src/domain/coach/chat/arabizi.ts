@@ -6,7 +6,7 @@ import { ARABIC_IN_LATIN, soundOf } from './word-sounds';
 const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
   (
     'el:ال al:ال w:و we:و wel:وال ya:يا fe:في fi:في f:في fel:في-ال fil:في-ال bel:بال bil:بال lel:لل lil:لل ' +
-    '3al:علي-ال 3:علي eh:ايه eih:ايه ezay:ازاي ezzay:ازاي elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
+    '3al:علي-ال 3ala:علي 3:علي eh:ايه eih:ايه ezay:ازاي ezzay:ازاي elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
     'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
@@ -110,6 +110,9 @@ const corrected = remembering((word): string => {
   return found.charAt(0) === word.charAt(0) ? found : word;
 });
 
+/** Who writes "e" rarely hears a long one. */
+const SHORT_FOR_LONG = 0.4;
+
 /** Arabic leaves out short vowels, but neither long ones nor the last. */
 function unlikeness(latin: readonly string[], arabic: readonly string[]): number {
   const last = arabic.length - 1;
@@ -122,9 +125,14 @@ function unlikeness(latin: readonly string[], arabic: readonly string[]): number
     ];
     let shared = 0;
     // Any vowel may begin with an alef.
-    for (const vowel of short)
-      if (known[shared] === vowel || (place + shared === 0 && known[0] === 'a')) shared += 1;
+    let shortened = 0;
+    for (const vowel of short) {
+      const isShort = vowel === 'e' && known[shared] === 'i';
+      const isSame = known[shared] === vowel || isShort || (place + shared === 0 && known[0] === 'a');
+      if (isSame) shared += 1;
+      if (isSame && isShort) shortened += SHORT_FOR_LONG;
+    }
     const ofExtra = place === last ? 0.9 : short === heard ? 0.25 : 0.7;
-    return sum + 0.8 * (known.length - shared) + ofExtra * (short.length - shared);
+    return sum + shortened + 0.8 * (known.length - shared) + ofExtra * (short.length - shared);
   }, 0);
 }

@@ -12,7 +12,7 @@ const muscle = (phrase: RegExp, ...muscles: MuscleId[]): MuscleTerm => ({ phrase
 /** How people call their muscles, and which ones they mean. */
 export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(
-    anyOf(/upper.?body/, /(?:جزء|جسم|نص) (?:ال)?(?:علوي|فوقاني)/),
+    anyOf(/upper.?body/, /(?:جزء|جسم|نص) (?:ال)?(?:علوي|فوقاني|لي فوق)/),
     'chest',
     'lats',
     'upper_back',
@@ -20,7 +20,12 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     'biceps',
     'triceps',
   ),
-  muscle(anyOf(/lower.?body/, /(?:جزء|جسم|نص) (?:ال)?(?:سفلي|تحتاني)/), 'quadriceps', 'hamstrings', 'glutes'),
+  muscle(
+    anyOf(/lower.?body/, /(?:جزء|جسم|نص) (?:ال)?(?:سفلي|تحتاني|لي تحت)/),
+    'quadriceps',
+    'hamstrings',
+    'glutes',
+  ),
   muscle(anyOf(/chest/, wordOf(/pecs?/), bodyPartOf('صدر')), 'chest'),
   muscle(anyOf(/bicep/, wordOf(/bi'?s/), bodyPartOf('باي', 'بايسبس')), 'biceps'),
   muscle(anyOf(/tricep/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')), 'triceps'),

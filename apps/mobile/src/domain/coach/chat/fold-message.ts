@@ -4,7 +4,7 @@ import { withDigits } from './number-words';
 import { remembering } from './remembering';
 
 /** The Gulf's "I don't want" and its like, written as one word. */
-const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب)(?!\p{L})/gu;
+const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب|ودي)(?!\p{L})/gu;
 
 /**
  * A message as all readers compare it: without marks, in one form of each letter, in lower case. Curly apostrophes are

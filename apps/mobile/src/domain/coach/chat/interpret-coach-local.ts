@@ -1,6 +1,20 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { gettingFoodsReady } from '@velmo/nutrition';
+import { musclesIn } from './body-words';
 import { clausesOf, isFiller } from './clauses';
+import { BLOOD_AND_POISON } from './danger/blood-and-poison';
+import { BRAIN_AND_NERVES } from './danger/brain-and-nerves';
+import { withoutDeniedSigns } from './danger/denied-signs';
+import { tellsOfDespair } from './danger/despair';
+import { tellsOfEatingDisorder } from './danger/eating-disorder';
+import { tellsOfEmergency } from './danger/emergency';
+import { HEAD_AND_SENSES } from './danger/head-and-senses';
+import { HEART_AND_BREATH } from './danger/heart-and-breath';
+import { tellsOfIllness } from './danger/illness';
+import { isSurelyHarmless } from './danger/likeliest-danger';
+import { TWO_SIGNS } from './danger/two-signs';
 import { equipmentIn } from './equipment-names';
+import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
 import { chosenFor } from './heard/choose';
 import { detailsOf } from './heard/details';
@@ -10,8 +24,8 @@ import { doneForOwnWords } from './heard/own-words';
 import { together } from './heard/together';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
-import { readCommonQuestion } from './readers/common-questions';
 import { readDiary, readFigure } from './readers/diary';
+import { readDuties } from './readers/duties';
 import { readHardship } from './readers/hardship';
 import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
@@ -21,7 +35,11 @@ import { readSorrow } from './readers/sorrow';
 import { readDayStyle } from './readers/today';
 import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
+import { sessionDayIn } from './session-day';
+import { tellsOfOneSession } from './session-words';
+import { withoutTelling } from './telling';
 import { parseWeeks, withoutFrequency } from './time-words';
+import { rankedWishes } from './wishes/likeliest-wish';
 import { isOnlyTalk } from './wishes/meaning';
 
 /** What may hurt somebody comes before all else. */
@@ -45,7 +63,7 @@ const FIRST: readonly Reader[] = [
     return finding?.settings?.change.hybridCalisthenics && finding;
   },
   readFigure,
-  readCommonQuestion,
+  readDuties,
 ];
 
 /** In this order: of two that know a message, the first answers. */
@@ -58,7 +76,7 @@ const READERS: readonly Reader[] = [
   readCrossfit,
   readPowerlifting,
   readDayStyle,
-  readCommonQuestion,
+  readDuties,
   readFigure,
   readDiary,
 ];
@@ -86,12 +104,39 @@ export function interpretCoachLocal(
   return resultOf(found, message);
 }
 
+/** Each of them builds tables of its own when it is first used, which a key that is pressed meanwhile must not wait for. */
+const BUILDERS: readonly ((text: string) => unknown)[] = [
+  sessionDayIn,
+  tellsOfOneSession,
+  withoutDeniedSigns,
+  withoutTelling,
+  musclesIn,
+  rankedWishes,
+  isSurelyHarmless,
+  exercisesIn,
+  () => HEART_AND_BREATH,
+  () => BRAIN_AND_NERVES,
+  () => HEAD_AND_SENSES,
+  () => BLOOD_AND_POISON,
+  () => TWO_SIGNS,
+  tellsOfEmergency,
+  tellsOfEatingDisorder,
+  tellsOfDespair,
+  tellsOfIllness,
+];
+
 /**
  * What the first message would wait for: each table is compiled, each list of names made and each learner unpacked when
  * it is first used, for either script. Whoever goes through it may pause between two steps.
  */
 export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
   for (const sample of ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout']) {
+    const text = foldMessage(sample);
+    for (const build of BUILDERS) {
+      yield;
+      build(text);
+    }
+    yield;
     const message = messageOf(sample, profile, context);
     const nothing = readWith([], message);
     yield;
@@ -101,6 +146,7 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
       reader(message, nothing);
     }
   }
+  yield* gettingFoodsReady();
   for (const name of ['barbell', 'fish']) {
     yield;
     equipmentIn(name);

@@ -1,4 +1,3 @@
-import { clauseSpans, leftOver } from './clauses';
 import { anyOf, wordOf } from './phrases';
 import { remembering } from './remembering';
 
@@ -25,7 +24,3 @@ const POLITE = anyOf(/(?:can|could|may) (?:we|i|you)/, /how about|what about/, w
 export const isQuestion = remembering(
   (text): boolean => QUESTION_WORDS.test(text) || (/[?؟]/.test(text) && !POLITE.test(text)),
 );
-
-/** What is left of a text when its questions are taken out: they are to be answered, and change nothing. */
-export const withoutQuestions = (text: string): string =>
-  leftOver(text, clauseSpans(text), (clause) => isQuestion(clause.text));

@@ -7,7 +7,6 @@ import {
 } from '@velmo/contracts';
 import type { PreferencePatch, PreferenceProposal } from '@velmo/training-engine';
 import { musclesIn } from './body-words';
-import { clausesOf } from './clauses';
 import { withoutDeniedSigns } from './danger/denied-signs';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
@@ -128,14 +127,6 @@ export const joined = (found: Found, finding: Finding): Found => ({
 /** What no reader has used, with what only tells: lifts and scores are told. */
 export const heardIn = ({ text, wishes }: Message, { remaining }: Found): string =>
   remaining === wishes ? text : remaining;
-
-/** What of a text may change the program: not the clauses about one workout or about how the user feels. */
-export const lastingPart = (text: string, { isAboutOneSession }: Message): string =>
-  isAboutOneSession
-    ? clausesOf(text)
-        .filter((clause) => sessionDayIn(clause) === null && !tellsOfOneSession(clause))
-        .join(', ')
-    : text;
 
 /** Texts in both languages as one. */
 export const joinTexts = (

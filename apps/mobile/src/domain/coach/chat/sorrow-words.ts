@@ -1,6 +1,6 @@
 import type { Sign } from './danger/signs';
-import { SOMEBODY_ELSE } from './harmless-phrases';
 import { anyOf } from './phrases';
+import { SOMEBODY_ELSE } from './somebody-else';
 
 /** What people tell with shame or sorrow, and that no table of dangers knows. */
 export type Sorrow =

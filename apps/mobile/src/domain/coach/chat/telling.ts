@@ -1,9 +1,9 @@
 import { clauseSpans, leftOver } from './clauses';
 import { denies } from './denials';
-import { SOMEBODY_ELSE } from './harmless-phrases';
 import { anyOf, wordOf } from './phrases';
 import { remembering } from './remembering';
 import { LIGHT_WEEK } from './session-words';
+import { SOMEBODY_ELSE } from './somebody-else';
 import { STOP_WORDS, WISH_WORDS } from './style-words';
 
 /** What was, and what one has read or heard. */

@@ -97,8 +97,15 @@ const NO_LONGER = new RegExp(
   'u',
 );
 
+/** "An hour and a half is too long, make it an hour". */
+const TOO_LONG = /too (?:long|much|short)|كتير|كثير|طويل|قليل|قصير/;
+const MADE = /(?:make (?:it|them)|(?<!\p{L})(?:خليه?ا?|خله|خلها|نخليه?ا?|اجعله?ا?)) (.+)$/u;
+
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {
+  const wished = MADE.exec(text)?.[1];
+  const made = wished && TOO_LONG.test(text) ? minutesIn(wished) : undefined;
+  if (made !== undefined) return made;
   const told = without(text, OTHER_TIMES).replace(NO_LONGER, '$2$1');
   const found = MINUTES.exec(told);
   if (found?.[1] !== undefined) {

@@ -11,7 +11,7 @@ const SPELLED: Readonly<Record<string, string>> = {
   ...{ sh: '4', ch: '4', kh: '5', gh: '8', th: 's', dh: 'z', x: 'ks', "3'": '8', "7'": '5', 6: 't', 9: 's' },
 };
 const VOWELS: Readonly<Record<string, string>> = {
-  ...{ ا: 'a', و: 'u', ي: 'i', a: 'a', e: 'i', i: 'i', y: 'i', o: 'u', u: 'u', w: 'u' },
+  ...{ ا: 'a', و: 'u', ي: 'i', a: 'a', e: 'e', i: 'i', y: 'i', o: 'u', u: 'u', w: 'u' },
 };
 
 /** How a word sounds: its consonants, which both scripts write, and the vowels before, between and after them. */
@@ -20,7 +20,9 @@ export type Sound = { readonly consonants: string; readonly vowels: readonly str
 export function soundOf(word: string): Sound {
   let consonants = '';
   const vowels = [''];
-  const letters = word.replace(/[sckgtd]h|x|[37]'|[69]/g, (spelled) => SPELLED[spelled] ?? spelled);
+  const letters = word
+    .replace(/ee/g, 'i')
+    .replace(/[sckgtd]h|x|[37]'|[69]/g, (spelled) => SPELLED[spelled] ?? spelled);
   const last = letters.length - 1;
   for (let place = 0; place <= last; place += 1) {
     const letter = letters.charAt(place);

@@ -40,9 +40,13 @@ const WORKWEEK: readonly number[] = [1, 2, 3, 4, 5];
 const LONGEST_WALK = 30;
 const MANY_WEEKS = 2;
 
-/** What the log asks for, one notice of each kind at most. */
-export const adaptiveNotices = (state: AppState, now: string, at: LocalTime): TrainingNotice[] =>
-  rulesFor(state, now).flatMap((rule) => rule(state, now, at) ?? []);
+/** What the log asks for: one notice of each kind at most, each found by itself. */
+export const adaptiveNotices = (
+  state: AppState,
+  now: string,
+  at: LocalTime,
+): readonly (() => TrainingNotice | undefined)[] =>
+  rulesFor(state, now).map((rule) => () => rule(state, now, at));
 
 const imbalanceNotice: Rule = (state, now, at) => {
   const [gap] = detectSideImbalances({ events: state.sets, now, userId: state.id });

@@ -1,5 +1,11 @@
 import { remembered, type SetEvent } from '@velmo/contracts';
-import { E1RM_MAX_REPS, estimatedOneRepMax, loadToKg, performedSets } from '@velmo/training-engine';
+import {
+  E1RM_MAX_REPS,
+  estimatedOneRepMax,
+  groupedByExercise,
+  loadToKg,
+  performedSets,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { LEAST_GAIN_KG, RECORD_LOADS } from '../../workout/result/personal-records';
 
@@ -12,7 +18,7 @@ export type RecordGain = {
   readonly count: number;
 };
 
-type Best = { readonly exerciseId: string; readonly kg: number };
+type Best = { readonly set: SetEvent; readonly kg: number };
 
 /** The records that a workout set, by the same lift with the same loading; null where it set none. */
 export const sessionRecords = (
@@ -23,18 +29,12 @@ export const sessionRecords = (
 
 const recordsIn = remembered(
   (sets: readonly SetEvent[], userId: string, sessionId: string): RecordGain | null => {
-    const session = sets.filter((set) => set.sessionId === sessionId && set.userId === userId);
-    const lifts = new Set(session.map(({ exerciseId }) => exerciseId));
-    const own = bestsOf(session.filter(({ reps }) => (reps ?? 0) <= E1RM_MAX_REPS));
-    // A long set makes no record, but what it shows was there before.
-    const others = bestsOf(
-      sets.filter((set) => lifts.has(set.exerciseId) && set.sessionId !== sessionId && set.userId === userId),
-    );
-    const gains = [...own].flatMap(([key, { exerciseId, kg: afterKg }]) => {
-      const beforeKg = others.get(key)?.kg;
-      return beforeKg !== undefined && afterKg - beforeKg > LEAST_GAIN_KG
-        ? [{ exerciseId, beforeKg, afterKg }]
-        : [];
+    const isDone = (set: SetEvent) => set.sessionId === sessionId && set.userId === userId;
+    const gains = bestsOf(sets.filter(isDone)).flatMap(({ set, kg: afterKg }) => {
+      const { exerciseId } = set;
+      const others = groupedByExercise(sets).get(exerciseId) ?? [];
+      const beforeKg = bestKgBeside(set, others);
+      return beforeKg > 0 && afterKg - beforeKg > LEAST_GAIN_KG ? [{ exerciseId, beforeKg, afterKg }] : [];
     });
     const [first] = gains.sort(
       (a, b) => b.afterKg / b.beforeKg - a.afterKg / a.beforeKg || (a.exerciseId < b.exerciseId ? -1 : 1),
@@ -43,23 +43,39 @@ const recordsIn = remembered(
   },
 );
 
-/** The best one-rep max of each lift, side and machine. */
-function bestsOf(sets: readonly SetEvent[]): Map<string, Best> {
-  const bests = new Map<string, Best>();
+/** The best set of each lift, side and machine. */
+function bestsOf(sets: readonly SetEvent[]): readonly Best[] {
+  const bests: Best[] = [];
   for (const set of sets) {
-    const { exerciseId, side, load, reps } = set;
-    const loadKg = loadToKg(load);
-    if (!load || !loadKg || !reps || !canSetRecord(set)) continue;
-    const key = [exerciseId, side, load.semantics, load.equipmentCalibrationId ?? ''].join('|');
-    const kg = estimatedOneRepMax(loadKg, reps);
-    if (kg > (bests.get(key)?.kg ?? 0)) bests.set(key, { exerciseId, kg });
+    const kg = (set.reps ?? 0) <= E1RM_MAX_REPS ? recordKg(set) : 0;
+    const place = bests.findIndex((best) => isSameLift(best.set, set));
+    if (kg > (bests[place]?.kg ?? 0)) bests.splice(place < 0 ? bests.length : place, 1, { set, kg });
   }
   return bests;
 }
 
-const canSetRecord = ({ kind, completion, painReported, techniqueChange, load }: SetEvent): boolean =>
-  kind === 'working' &&
-  completion === 'completed' &&
-  !painReported &&
-  !techniqueChange &&
-  RECORD_LOADS.includes(load?.semantics ?? '');
+/** How good the same lift was in other workouts. A long set makes no record, but what it shows was there before. */
+function bestKgBeside(set: SetEvent, ofExercise: readonly SetEvent[]): number {
+  let bestKg = 0;
+  for (const other of ofExercise) {
+    const isOther = other.sessionId !== set.sessionId && other.userId === set.userId;
+    if (isOther && isSameLift(other, set)) bestKg = Math.max(bestKg, recordKg(other));
+  }
+  return bestKg;
+}
+
+const isSameLift = (one: SetEvent, other: SetEvent): boolean =>
+  one.exerciseId === other.exerciseId &&
+  one.side === other.side &&
+  one.load?.semantics === other.load?.semantics &&
+  (one.load?.equipmentCalibrationId ?? '') === (other.load?.equipmentCalibrationId ?? '');
+
+// These run for every set of a lift, and each call of an imported function costs a phone twice as much.
+const [readKg, oneRepMaxKg, recordLoads] = [loadToKg, estimatedOneRepMax, RECORD_LOADS];
+
+/** The one-rep max that a set shows; 0 where it can set no record. */
+function recordKg({ kind, completion, painReported, techniqueChange, load, reps }: SetEvent): number {
+  if (kind !== 'working' || completion !== 'completed' || painReported || techniqueChange) return 0;
+  const loadKg = load && reps && recordLoads.includes(load.semantics) ? readKg(load) : null;
+  return loadKg && reps ? oneRepMaxKg(loadKg, reps) : 0;
+}

@@ -1,8 +1,13 @@
+import { deriveConsistency, recordSets } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
+import type { TrainingNotice } from '../../../state/records/notices';
 import { localTimeOn } from '../../basics/clock/wall-clock';
+import { inSlices } from '../../basics/in-slices';
 import { activeWorkout } from '../../basics/log/active-workout';
+import { liftAssessments } from '../../progress/lift-assessments';
+import { weeklySetTargets } from '../../progress/muscle-work';
 import { physiqueNotices } from '../../progress/physique/physique-notices';
+import { musclesLackingSets } from '../../progress/undertrained';
 import { adaptiveNotices } from './adaptive-notices';
 import { kindOf, withHeeded } from './engagement';
 import { historyNotices } from './history-notices';
@@ -18,15 +23,51 @@ export const DAILY_REMINDER_CAP = 2;
 const isRecap = ({ id }: Pick<TrainingNotice, 'id'>): boolean => kindOf(id) === 'completed';
 
 /** All notices that the phone is to show from now on, the most important first: few a day, each with its reason. */
-export function deriveTrainingNotices(state: AppState, now: string): TrainingNotice[] {
+export const deriveTrainingNotices = (state: AppState, now: string): TrainingNotice[] =>
+  chosenFrom(
+    searches(state, now).flatMap((search) => search()),
+    state,
+    now,
+  );
+
+/** The same with pauses: after years of training the summary of a workout would else stand still for it. */
+export async function trainingNoticesInTurns(state: AppState, now: string): Promise<TrainingNotice[]> {
+  const wanted = searches(state, now);
+  if (wanted.length > 0) await inSlices(READ_BY_MANY, (read) => read(state, now));
+  return chosenFrom((await inSlices(wanted, (search) => search())).flat(), state, now);
+}
+
+type Search = () => readonly TrainingNotice[];
+
+function searches(state: AppState, now: string): readonly Search[] {
   if (!state.notifications || !state.onboardingDone || activeWorkout(state)) return [];
+  const at = (day: string, clock: string) => localTimeOn(day, state.timezone, clock);
+  return [
+    () => historyNotices(state, now),
+    () => routineNotices(state, now, noticePrefs(state)),
+    ...adaptiveNotices(state, now, at).map((search) => () => [search()].flatMap((notice) => notice ?? [])),
+    () => physiqueNotices(state, now, at),
+  ];
+}
+
+/** What several notices ask of the log and is remembered then: each has a turn of its own. */
+const READ_BY_MANY: readonly ((state: AppState, now: string) => unknown)[] = [
+  ({ profile, sets: events, sessions }, now) => deriveConsistency({ profile, events, sessions, now }),
+  ({ sets }, now) => recordSets(sets, now, 0),
+  liftAssessments,
+  weeklySetTargets,
+  musclesLackingSets,
+];
+
+function chosenFrom(found: readonly TrainingNotice[], state: AppState, now: string): TrainingNotice[] {
+  if (found.length === 0) return [];
   const prefs = noticePrefs(state);
   const relevance = relevanceOf(withHeeded(state.noticeEngagement, trainedDays(state, now)), now);
   const scoreOf = ({ id }: TrainingNotice) => {
     const { priority } = kindRule(kindOf(id));
     return priority + rotationPenalty(id, priority, relevance);
   };
-  const wanted = candidates(state, now, prefs)
+  const wanted = found
     .filter(({ id, category = 'workout' }) => prefs[category] && isRelevant(id, relevance))
     .map((notice) => ({ ...notice, reason: notice.reason ?? kindRule(kindOf(notice.id)).reason }))
     .flatMap((notice) => outOfQuietHours(notice, prefs, state.timezone, now) ?? [])
@@ -35,16 +76,6 @@ export function deriveTrainingNotices(state: AppState, now: string): TrainingNot
     .map(({ notice }) => notice);
   const cap = prefs.maxPerDay === 1 || relevance.tired ? 1 : DAILY_REMINDER_CAP;
   return withinCap(wanted, cap, state, now);
-}
-
-function candidates(state: AppState, now: string, prefs: NotificationPrefs): TrainingNotice[] {
-  const at = (day: string, clock: string) => localTimeOn(day, state.timezone, clock);
-  return [
-    ...historyNotices(state, now),
-    ...routineNotices(state, now, prefs),
-    ...adaptiveNotices(state, now, at),
-    ...physiqueNotices(state, now, at),
-  ];
 }
 
 /** On a day with the reminder of a workout, or with one of the other kind, they repeat or contradict it. */

@@ -2,6 +2,7 @@ import { round1 } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
+import { effectiveLengthUnit } from './body-units';
 import { latestWeightKg } from './bodyweight';
 
 /** Both ends count. */
@@ -31,10 +32,10 @@ function typedMeasure(text: string, most: number, scale: number, range: readonly
 }
 
 /** The stored height as its field shows it; empty when there is none. */
-export function shownHeight({ bodyFacts, lengthUnit }: Pick<AppState, 'bodyFacts' | 'lengthUnit'>): string {
-  const heightCm = bodyFacts?.heightCm;
+export function shownHeight(state: Pick<AppState, 'bodyFacts' | 'lengthUnit' | 'unit'>): string {
+  const heightCm = state.bodyFacts?.heightCm;
   if (!heightCm) return '';
-  return String(lengthUnit === 'imperial' ? Math.round(heightCm / CM_PER_INCH) : heightCm);
+  return String(effectiveLengthUnit(state) === 'imperial' ? Math.round(heightCm / CM_PER_INCH) : heightCm);
 }
 
 /** The latest weight as its field shows it. */

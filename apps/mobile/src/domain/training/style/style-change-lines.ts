@@ -1,4 +1,9 @@
-import type { LocalizedText, TrainingProfile, TrainingStyle } from '@velmo/contracts';
+import {
+  type LocalizedText,
+  type TrainingProfile,
+  type TrainingStyle,
+  withTrainingStyle,
+} from '@velmo/contracts';
 import { arabicNumber, countedText } from '@velmo/training-engine';
 import type { ProfilePatch } from '../profile-patch';
 import { trainingStylePatch } from './style-cards';
@@ -12,9 +17,10 @@ export function styleChangeLines(
 ): readonly LocalizedText[] {
   const patch = trainingStylePatch(profile, style, nowUtc);
   const isCalisthenics = style === 'calisthenics';
+  const losesGoal = withTrainingStyle({ ...profile, ...patch }, 'weightlifting').goal !== profile.goal;
   const lines = [
     goalChange(profile, patch),
-    isCalisthenics ? WAY_BACK : undefined,
+    isCalisthenics && losesGoal ? WAY_BACK : undefined,
     splitChange(profile, patch) ?? daysChange(profile, patch),
     isCalisthenics && !profile.calisthenics ? LEVEL_CHECK : undefined,
     OWN_LINES[style],

@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { countMessage } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { DURATION_PRESETS } from '../../../domain/training/plans/planner-input';
@@ -9,7 +9,6 @@ import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
-import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type LengthSheetProps = {
   readonly visible: boolean;
@@ -20,16 +19,16 @@ export type LengthSheetProps = {
 /** How long this workout may be, or every one from now on. */
 export function LengthSheet({ visible, onClose, minutes }: LengthSheetProps) {
   const { locale, text } = useDisplay();
-  const filled = useFilledText();
   const { update } = useAppActions();
   const [picked, setPicked] = useState<number>();
   const chosen = picked ?? minutes;
   const title = text('المدة', 'Duration');
   const lengthText = (length: number) => {
     const [hours, rest] = [Math.floor(length / 60), length % 60];
-    if (hours === 0) return filled('{n} دقيقة', '{n}m', { n: number(length, locale) });
-    const whole = filled('{h} س', '{h}h', { h: number(hours, locale) });
-    return rest === 0 ? whole : `${whole} ${filled('{m} د', '{m}m', { m: number(rest, locale) })}`;
+    // Setup and the tile tell it in minutes as well, and "س" is no word.
+    const minutesText = countMessage('minutes', length, locale);
+    const clock = [hours > 0 && `${hours}h`, rest > 0 && `${rest}m`].filter(Boolean).join(' ');
+    return text(minutesText, clock);
   };
   const close = () => {
     setPicked(undefined);

@@ -1,8 +1,10 @@
-import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, weekdayOf } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
-import { countedText } from '@velmo/training-engine';
+import { countedText, eventsOfUser, missedWorkoutRecovery } from '@velmo/training-engine';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { weekdayName } from '../../../domain/training/week/adherence';
 import { type WeekStripDay, weekStrip } from '../../../domain/training/week/week-strip';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
@@ -19,6 +21,7 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
   const { weeklyGoal, weeklyDays } = useEngagement().consistency;
+  const missed = useMissedDays(now);
   const isOver = weeklyDays > weeklyGoal;
   const days = countedText(isOver ? weeklyDays : weeklyGoal, 'days');
   return (
@@ -39,13 +42,30 @@ export function WeekCard({ now }: { readonly now: string }) {
         ))}
       </Row>
       <Label subtle center size={12}>
-        {text(
-          'الأيام اللي بالشرطة تمارين جاية • أيام الراحة ما بتقطعش التزامك',
-          'Dashed days are planned • rest days never break your streak',
-        )}
+        {missed
+          ? text(`فاتك ${missed}. كمّل من مكانك.`, `You missed ${missed}. Carry on from where you are.`)
+          : text(
+              'الأيام اللي بالشرطة تمارين جاية • أيام الراحة ما بتقطعش التزامك',
+              'Dashed days are planned • rest days never break your streak',
+            )}
       </Label>
     </Section>
   );
+}
+
+/** The planned days that went by this week, as "Wednesday and Friday". */
+function useMissedDays(now: string): string {
+  const { name, text } = useDisplay();
+  const { id, sets, profile } = useAppState((state) => ({
+    id: state.id,
+    sets: state.sets,
+    profile: state.profile,
+  }));
+  const { missedDays } = useMemo(
+    () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), now }),
+    [profile, sets, id, now],
+  );
+  return missedDays.map((day) => name(weekdayName(weekdayOf(day)))).join(text(' و', ' and '));
 }
 
 function Day({ day: { weekday, date, done, today, planned } }: { readonly day: WeekStripDay }) {

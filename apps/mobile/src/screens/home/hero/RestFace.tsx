@@ -77,7 +77,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
           links={[
             {
               icon: 'barbell',
-              title: text('عايز أتمرن حديد برضه', 'I want to lift anyway'),
+              title: text('عايز أتمرن برضه', 'I want to train anyway'),
               onPress: linkTo('/generate'),
             },
           ]}

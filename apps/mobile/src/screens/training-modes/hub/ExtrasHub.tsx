@@ -40,7 +40,7 @@ export function ExtrasHub() {
         ))}
       </Row>
       <Row wrap style={{ justifyContent: 'space-between' }}>
-        <SectionTitle title={text('مع أيام الحديد', 'With lifting days')} />
+        <SectionTitle title={text('مع أيام التمرين', 'With lifting days')} />
         <ExtrasExplained />
       </Row>
       <TrainingMixRows />

@@ -30,7 +30,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
         <InlineTip
           id="train.context"
           body={text(
-            'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة الحديد. دوس على أي واحد.',
+            'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
             'These change your whole plan: style, place and its kit, lifting time. Tap any.',
           )}
         />

@@ -57,7 +57,7 @@ function Recommendation({ title, warmup, cooldown }: StretchRecommendation) {
           </Label>
           <Label subtle size={13}>
             {text(
-              'ننصحك بـ٥ دقايق تسخين متحرك قبل الحديد. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
+              'ننصحك بـ٥ دقايق تسخين متحرك قبل التمرين. وبعده ٥ دقايق إطالة ثابتة للعضلات اللي اشتغلت.',
               'We recommend a 5-min dynamic warm-up before lifting and a 5-min static stretch after it for the muscles you trained.',
             )}
           </Label>

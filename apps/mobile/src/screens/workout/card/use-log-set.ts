@@ -54,7 +54,7 @@ export function useLogSet(
       confirmed.current = numbers;
       return setFault(
         text(
-          'كان كام كيلو؟ اكتبه عشان نظبط اللي بعده، أو دوس ✓ تاني لو من غير وزن.',
+          'الوزن كان كام؟ اكتبه عشان نظبط اللي بعده، أو دوس ✓ تاني لو من غير وزن.',
           'How heavy was it? Enter it to set what comes next, or tap ✓ again if there was none.',
         ),
       );

@@ -24,6 +24,7 @@ import type { ClauseReader, Reading } from './reading';
 import { DAY_WORDS, OFF_WORDS, ON_WORDS } from './request-words';
 import { ANY_WEEKDAY } from './weekday-requests';
 
+const IN_THE_MORNING = /(?<!\p{L})(?:mornings?|(?:ال)?صبح|صباحا|الصباح)(?!\p{L})/u;
 const USUAL_QUIET_START = '21:00';
 
 export const noticeRequest: ClauseReader = (clause) => {
@@ -56,7 +57,7 @@ export const noticeRequest: ClauseReader = (clause) => {
     if (isOff ? ALL_BUT.test(clause) : NOTHING_BUT.test(clause)) return changed(onlyNotices(categories));
     return changed(Object.fromEntries(categories.map(([category]) => [category, !isOff])));
   }
-  if (isOff) return { notifications: { enabled: false } };
+  if (isOff) return IN_THE_MORNING.test(clause) ? undefined : { notifications: { enabled: false } };
   return says(clause, ON_WORDS) ? { notifications: { enabled: true } } : {};
 };
 

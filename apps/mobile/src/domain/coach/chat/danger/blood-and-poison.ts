@@ -1,5 +1,5 @@
-import { SOMEBODY_ELSE } from '../harmless-phrases';
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
+import { SOMEBODY_ELSE } from '../somebody-else';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 
 const SWOLLEN = anyOf(

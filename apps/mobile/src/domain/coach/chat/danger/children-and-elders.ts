@@ -1,5 +1,5 @@
-import { SOMEBODY_ELSE } from '../harmless-phrases';
 import { anyOf } from '../phrases';
+import { SOMEBODY_ELSE } from '../somebody-else';
 import { type Sign, tellsTogether } from './signs';
 
 /** Younger than anybody whom the app makes plans for. */

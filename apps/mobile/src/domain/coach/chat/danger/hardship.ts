@@ -1,5 +1,5 @@
-import { SOMEBODY_ELSE } from '../harmless-phrases';
 import { anyOf } from '../phrases';
+import { SOMEBODY_ELSE } from '../somebody-else';
 import { type Sign, SOMEONE, tellsOf } from './signs';
 
 /** Hurt by somebody, at home or at the gym. */

@@ -1,6 +1,6 @@
 import { clausesOf } from '../clauses';
-import { SOMEBODY_ELSE } from '../harmless-phrases';
 import { anyOf, everywhere, wordOf } from '../phrases';
+import { SOMEBODY_ELSE } from '../somebody-else';
 
 /** A part of the body, or something that it does, and what can be wrong with it. */
 export type Sign = {

@@ -8,7 +8,6 @@ const SETS = '(?:sets?(?![a-z])|مجموعات|مجموعه|سيتات|سيت)';
 const SECONDS = '(?:s(?:ec)?(?![a-z])|secs?|seconds?|ثانيه|ثواني)';
 const MINUTES = '(?:mins?(?![a-z])|minutes?|دقيقه|دقايق)';
 const REST = '(?<!\\p{L})[وف]?(?:rest(?:ing)?(?! days?)|(?:ال)?راحه|ارتاح)(?!\\p{L})';
-const CARDIO = '(?:cardio|كارديو)';
 /** Between a subject and its number, within one clause. */
 const GAP = `(?: (?:between|بين) (?:the |ال)?\\p{L}+)?[^${DIGIT},،.;!?؟\\n]{0,12}`;
 
@@ -22,15 +21,6 @@ const REP_COUNT = pattern(`${NUMBER} *${REPS}(?! ?max)`);
 const SET_COUNT = pattern(`${NUMBER} *${SETS}`);
 const REST_SECONDS = pattern(`${REST}${GAP}${NUMBER} *${SECONDS}`, `${NUMBER} *${SECONDS} *${REST}`);
 const REST_MINUTES = pattern(`${REST}${GAP}${NUMBER} *${MINUTES}`, `${NUMBER} *${MINUTES} *${REST}`);
-const CARDIO_MINUTES = pattern(
-  `${NUMBER} *${MINUTES} *(?:of |من )?(?:ال)?${CARDIO}`,
-  `${CARDIO}${GAP}(?:(?:بعد|اخر) (?:ال)?تمرين )?${NUMBER} *${MINUTES}`,
-);
-const SPOKEN_MINUTES: readonly (readonly [minutes: number, phrase: RegExp])[] = [
-  [15, /(?<!و )ربع ساعه|quarter of an hour/gu],
-  [20, /(?<!و )(?:تلت|ثلث) ساعه/gu],
-];
-
 /** Rests as they are said aloud; the longer phrase comes first. */
 const SPOKEN_RESTS: readonly (readonly [seconds: number, phrase: string])[] = [
   [150, 'دقيقتين ونصف?|two and a half minutes'],
@@ -60,14 +50,6 @@ export function repRangeIn(text: string): Named<readonly [number, number]> {
 export const repCountIn = (text: string): Named<number> => numberIn(text, REP_COUNT, 4, 20);
 
 export const setCountIn = (text: string): Named<number> => numberIn(text, SET_COUNT, 1, 5);
-
-export function cardioMinutesIn(text: string): Named<number> {
-  const inDigits = SPOKEN_MINUTES.reduce(
-    (rest, [minutes, phrase]) => rest.replace(phrase, `${minutes} min`),
-    text,
-  );
-  return numberIn(inDigits, CARDIO_MINUTES, 5, 20);
-}
 
 type Rest = { readonly seconds: number | null; readonly inMinutes: boolean };
 

@@ -5,6 +5,7 @@ import type { Message } from '../reading';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { detailsOf, HAS_BACK } from './details';
+import { muscleWaysIn } from './muscle-ways';
 import type { Wish } from './wish';
 import { subjectOf, wishWith } from './wishes';
 
@@ -100,13 +101,16 @@ function candidatesFor(message: Message, whole: Message): readonly Scored[] {
   if (
     !first ||
     first.wish === 'talk:keep' ||
+    CARE.test(first.wish) ||
     (first.score >= AS_EXAMPLES && first.score - (second?.score ?? -1) >= PLAIN_LEAD)
   )
     return ranked;
   const details = detailsOf(message, whole);
   const named = COUNTED.filter((detail) => isNamed(details[detail]));
-  const verbs = VERBS.filter(([words]) => words.test(message.wishes)).map(([, ids]) => ids);
+  const verbs = SIGNS.filter(([words]) => words.test(message.wishes)).map(([, ids]) => ids);
   const asks = isQuestion(text);
+  const { more, less } = muscleWaysIn(text);
+  const hasWay = more.length + less.length > 0;
   return ranked
     .map(({ wish: id, score }) => {
       const { needs, uses = [] } = wishWith(id) ?? {};
@@ -119,10 +123,16 @@ function candidatesFor(message: Message, whole: Message): readonly Scored[] {
         wish: id,
         score:
           score +
-          (needs === undefined ? 0 : lacks ? -HEAVY : isOfDays ? 0 : WEIGHT) +
+          (needs === undefined
+            ? 0
+            : lacks
+              ? -HEAVY
+              : isOfDays || (MUSCLE_WORK.test(id) && !hasWay)
+                ? 0
+                : WEIGHT) +
           (verbs.some((ids) => ids.test(id)) ? WEIGHT : 0) -
           (id === 'talk:question' && !asks ? WEIGHT : 0) -
-          (id === 'exclude' && !REFUSES.test(text) ? HEAVY : 0) -
+          (isRuledOut(id, text) ? HEAVY : 0) -
           (unused ? WEIGHT : 0) +
           (FOR_SUBJECT[details.subject ?? '']?.[subjectOf(id) ?? ''] ?? 0) +
           (way === undefined || details.change === undefined ? 0 : details.change === way ? WEIGHT : -WEIGHT),
@@ -130,10 +140,17 @@ function candidatesFor(message: Message, whole: Message): readonly Scored[] {
     })
     .sort((a, b) => b.score - a.score);
 }
-/** What shall go, come back or change places, and what is hard or dull. */
-const VERBS: readonly (readonly [RegExp, RegExp])[] = [
+/** What shall go, come back or change places, and what of the program is named. */
+const SIGNS: readonly (readonly [RegExp, RegExp])[] = [
   [HAS_BACK, /^(?:bringback|asbefore|undo)$/],
   [/too hard|difficult|صعب/, /^(?:hard|allhard)$/],
+  [/warm.?up|احماء|تسخين/, /^(?:no)?warmup$/],
+  [/full.?body|فو?ل ?ب[او]?دي/, /^fullbody$/],
+  [/stretch|mobility|اطال|استطال|استرتش|مرونه/, /^(?:no)?stretching$/],
+  [
+    /(?<!\p{L})(?:[2-7]|twice|مرتين|يومين|تمرينين|حصتين) ?(?:x|days|times|ايام|مرات)? ?(?:a|per|each|every|في|ف|كل|ب|فقط|بس|only|in one)+ ?(?:كل )?(?:ال)?(?:week|اسبوع)/u,
+    /^days$/,
+  ],
   [
     anyOf(
       /(?<!\p{L})(?:remove|drop|take .*out|get rid|no more|never|delete|ban|skip|stop giving|anymore)(?!\p{L})/u,
@@ -149,11 +166,33 @@ const VERBS: readonly (readonly [RegExp, RegExp])[] = [
     /^(?:swap|weekdays)$/,
   ],
 ];
-/** Without any of these nobody wants to be rid of an exercise. */
+
 const REFUSES = anyOf(
   /(?<!\p{L})(?:no|not|nope|cant|dont|wont|never|without|remove|delete|drop|out|off|hate|enough|stop|skip|ban|bin|rid|refuse|done with|over|spare|lose|leave|avoid|cut|sick|tired|bored|scared|less)(?!\p{L})|n't/u,
   /(?<!\p{L})(?:مش|مو|مب|ما|مابي|لا|بلاش|بلا|كفايه|بكره|اكره|كرهت|خلاص|بدون|من غير)(?!\p{L})|شيل|شل |ازل|احذف|الغي|امسح|زهق|طفش|مليت|خايف|بخاف|ارحم|اعف|انس|وقف|تجنب|(?<!\p{L})م(?:ا)?\p{L}{2,}ش(?!\p{L})/u,
 );
+const LACKS = anyOf(
+  REFUSES,
+  /missing|broken|taken|busy|closed|only|lack/,
+  /مفيش|معندي|مافي|ما في|ناقص|عطل|بايظ|خرب|خسر|مكسور|مقفول|مشغول|متاخد|غير موجود|ليس|بس(?!\p{L})/u,
+);
+const WISHES = anyOf(
+  /(?<!\p{L})(?:want|make|give|add|put|let'?s|start|begin)(?!\p{L})/u,
+  /(?<!\p{L})(?:عا[يو]زه?|ابي|ابغي|اريد|بدي|خلي\p{L}*|خل|حط\p{L}*|زود\p{L}*|ضيف\p{L}*|يبدا|ابدا)(?!\p{L})/u,
+);
+const HEALED =
+  /hurt|pain|injur|better|fine|well|heal|recover|gone|ok|good|خف|شف|تحسن|كويس|تمام|بخير|وجع|الم(?!\p{L})|اصاب|راح|زال|سليم|طيب/u;
+const CARDIO =
+  /cardio|run|jog|walk|bik|cycl|swim|row|treadmill|elliptical|hiit|sprint|interval|stair|sweat|كارديو|جري|ركض|مشي|عجل|دراج|سباح|سير|مشايه|حبل|زومبا|نفس/;
+/** Whatever a message is like, it isn't meant without these words, or with them. */
+const isRuledOut = (id: string, text: string): boolean =>
+  (id === 'exclude' && !REFUSES.test(text)) ||
+  (id === 'missing' && !LACKS.test(text)) ||
+  (id === 'skipexercise' && /from now on|always|every time|دايما|علي طول/.test(text)) ||
+  (id === 'well' && !HEALED.test(text)) ||
+  (/cardio$/.test(id) && !CARDIO.test(text)) ||
+  (/^sore/.test(id) && WISHES.test(text));
+
 /** What is named has to be of use. */
 const COUNTED = ['minutes', 'weekdays', 'muscles', 'exercises'] as const;
 /** Told of what is over, they are the words of who was hurt. */

@@ -66,7 +66,7 @@ const OF_CLOCK = new RegExp(
   `(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
   'u',
 );
-const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|twice)(?!\p{L})/u;
+const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|تمرينين|حصتين|twice)(?!\p{L})/u;
 
 /** "No more than 30 minutes" and "in 40 minutes" add nothing. */
 const MORE = anyOf(

@@ -8,6 +8,7 @@ const NO_FOOD: ReadonlySet<string> = new Set(
   (
     'the and with food foods meal meals plan plate table dinner lunch breakfast snack please like dont cant eat keep away' +
     ' take more less never ever again from that this them it out off stop give want hate stand remove makes make' +
+    ' can could may might test came gone went back fine okay also bring let have has had get got' +
     ' el men bel bil fel lel msh mesh bas akl diet breakfast lunch dinner meals food' +
     ' اكل الاكل وجبه وجبات الوجبات اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
   ).split(' '),
@@ -15,29 +16,29 @@ const NO_FOOD: ReadonlySet<string> = new Set(
 const SHORTEST = 3;
 
 /** The foods that a text names which is known to speak of food. */
-export function foodsIn(text: string): readonly string[] {
+export const foodsIn = remembering((text): readonly string[] => {
   const known = knownFoodsIn(text);
   return known.length > 0 ? known : wordsOf(text).filter(isInSomeName).slice(-1);
-}
+});
 
 const wordsOf = (text: string): readonly string[] =>
   (text.match(/\p{L}+/gu) ?? []).map(plainly).filter((word) => word.length >= SHORTEST && !NO_FOOD.has(word));
 
 /** Those beyond doubt. */
-export function knownFoodsIn(text: string): readonly string[] {
+export const knownFoodsIn = remembering((text): readonly string[] => {
   const usual = text.match(everywhere(FOODS)) ?? [];
   const words = wordsOf(text.replace(everywhere(FOODS), ' '));
+  const listed = new Set([...text.matchAll(LISTED)].map(([, word = '']) => word));
   const others = words.flatMap((word) => {
     if (isInKitchens(word)) return word;
-    return rightlySpelled(word) ?? (isListed(word, text) && isInSomeName(word) ? word : []);
+    return rightlySpelled(word) ?? (listed.has(word) && isInSomeName(word) ? word : []);
   });
   const named = [...usual.map(plainly), ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b));
   return [...new Set(named)];
-}
+});
 
-/** "Mushrooms or olives". */
-const isListed = (word: string, text: string): boolean =>
-  new RegExp(`(?<!\\p{L})(?:and|or|nor|ولا|او|و) ?(?:ال)?${word}(?!\\p{L})`, 'u').test(text);
+/** "Mushrooms or olives": what stands behind a word that joins. */
+const LISTED = /(?<!\p{L})(?:(?:and|or|nor|ولا|او) |و)(?:ال)?(\p{L}+)/gu;
 
 const isInKitchens = remembering((word) => parsePantryTextLocal(word).intent.ingredients.length > 0);
 
@@ -70,10 +71,12 @@ const NOBODY = {
   intolerances: [],
 } as const;
 
-const isInSomeName = (word: string): boolean =>
-  interpretNutritionRequest(
-    `no ${word}`,
-    { ...NOBODY, allergies: [], intolerances: [] },
-    FORMULA,
-  )?.changes.some(({ field }) => field === 'dislike') ?? false;
+const isInSomeName = remembering(
+  (word): boolean =>
+    interpretNutritionRequest(
+      `no ${word}`,
+      { ...NOBODY, allergies: [], intolerances: [] },
+      FORMULA,
+    )?.changes.some(({ field }) => field === 'dislike') ?? false,
+);
 const FORMULA = { proteinGPerKg: 1.8, rateKgPerWeek: 0.4 };

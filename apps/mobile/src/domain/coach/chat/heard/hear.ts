@@ -120,6 +120,9 @@ function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message
   if (choice?.isClear && CARE.test(choice.id)) return { isCare: true };
   if (isTalk) return { isOpen: isClause && !isFiller(text) };
 
+  // "No quick meals, I'm on holiday" gives a reason.
+  const isOfMeals = isOneOfMany && saysNoSubject(message) && detailsOf(whole).subject === 'food';
+  if (isOfMeals && choice && subjectOf(choice.id) === 'training') return {};
   const both = choice && bothDone(choice, message, whole);
   if (both) return { done: both, isOwn: true };
   const done = choice && doneFor(choice, message, whole);
@@ -143,12 +146,16 @@ function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message
   return { isOpen: isOneOfMany && isWish && !isFiller(text) && text.includes(' ') };
 }
 
+const saysNoSubject = (message: Message): boolean => detailsOf(message).subject === undefined;
+
 const MOST_TRIED = 3;
 
 /** The likeliest wish of which something comes. */
 function choiceFor(message: Message, whole: Message): Choice | undefined {
   const tried: string[] = [];
   const first = chosenFor(message, whole);
+  // What is only told is no other wish either.
+  if (!/\p{L}/u.test(message.wishes)) return first;
   for (let choice = first; choice && tried.length < MOST_TRIED; choice = chosenFor(message, whole, tried)) {
     const { id, wish, isClear } = choice;
     const isOther = !wish || !isClear || isDeniedWish(id, message.text) || doneOf(wish, message, id, whole);
@@ -210,13 +217,17 @@ const partOf = ({ profile, context, day }: Message, text: string): Message => {
 
 function doneOf(wish: Wish, message: Message, id: string, whole: Message): Done | undefined {
   // What somebody else does, and what was, changes nothing.
-  if (!wish.isTold && !/\p{L}/u.test(message.wishes)) return undefined;
+  if (!wish.isTold && ![message, whole].every(({ wishes }) => /\p{L}/u.test(wishes))) return undefined;
   const details = detailsOf(message, whole);
   const done = wish.does(details, message, id);
   if (!done) return undefined;
+  // A number alone answers a question, and asks for no page.
+  if (done.place && !/\p{L}/u.test(message.text)) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
   const isOfFood = subjectOf(id) === 'food';
-  if (done !== KEPT && (done.kind === 'explain' || isOfFood) && mayBeUnwell(whole.text)) return undefined;
+  const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
+  if (done !== KEPT && !isAllergy && (done.kind === 'explain' || isOfFood) && mayBeUnwell(whole.text))
+    return undefined;
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || details.when === 'thisWeek';
   const isLasting = changesForGood(done) && !wish.isTold;
   // One word is too little for more than today.

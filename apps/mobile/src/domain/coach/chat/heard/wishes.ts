@@ -1,5 +1,6 @@
 import { AGREED } from './subjects/agreed';
 import { APP } from './subjects/app';
+import { COMMON_QUESTIONS } from './subjects/common-questions';
 import { DAYS } from './subjects/days';
 import { EATING } from './subjects/eating';
 import { EXERCISES, MUSCLE_WORK } from './subjects/exercises';
@@ -42,6 +43,7 @@ const ALL: readonly Wish[] = [
   ...AGREED,
   ...APP,
   ...QUESTIONS,
+  ...COMMON_QUESTIONS,
 ];
 
 const idsOf = (wishes: readonly Wish[]): ReadonlySet<string> => new Set(wishes.flatMap(({ ids }) => ids));
@@ -50,6 +52,7 @@ const training = idsOf([
   ...TIME,
   ...TROUBLE,
   ...PROGRAM,
+  ...MANNER,
   ...EXERCISES,
   ...MUSCLE_WORK,
   ...GOALS_AND_STYLES,

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { normalizeSearch } from '@velmo/exercise-catalog';
 import type { AppLink } from '../../../basics/navigation/paths';
 import { GROUP_TITLES, SETTINGS_INDEX } from '../../../guide/settings/settings-index';
 import { TOOL_GROUPS } from '../../../guide/tool-catalog';
@@ -29,4 +30,50 @@ export function placeWith(id: string): Place | undefined {
   if (!tool) return undefined;
   const { title, href } = tool;
   return { path: { ar: `الرئيسية ← كل الأدوات ← ${title.ar}`, en: `Home → All tools → ${title.en}` }, href };
+}
+
+const LOOKS_FOR = new RegExp(
+  [
+    "(?<!\\p{L})(?:where(?:'?s| is| are| can i (?:find|see|get)| do i (?:find|see|get))|how (?:do|can) i (?:open|find|see|get to|reach|view)|(?:can'?t find|open|show me|take me to|go to))",
+    '(?<!\\p{L})(?:مش لاقيه?|لا اجد|فين|وين|اين(?: اجد)?|الاقي فين|افتح(?:لي)?|وريني|ورين[يا]|اعرض(?:لي)?|فرجيني|وديني|(?:ازاي|كيف) (?:افتح|الاقي|اشوف|اوصل|اروح|اجد|اري)|عايزه? اشوف|اريد ان اري|ابي اشوف|بدي شوف)',
+  ].join('|'),
+  'u',
+);
+const SHORTEST_WORD = 3;
+
+/** The setting or tool that a question for its place names by a word of its title, or else by one that people type. */
+export function placeNamedIn(clause: string): string | undefined {
+  const lead = LOOKS_FOR.exec(clause);
+  if (!lead) return undefined;
+  const words = clause
+    .replace(lead[0], ' ')
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(isTelling)
+    .map(withoutArticle);
+  return words.map((word) => placesByWord().get(word)).find((id) => id !== undefined);
+}
+
+const isTelling = (word: string): boolean => word.length >= SHORTEST_WORD && !LITTLE.test(word);
+const LITTLE = /^(?:the|and|for|you|all|can|app|من|علي|بتاع\S*|الخاص\S*|التطبيق|هنا|دي|ده|كل|الاقي\S*|اجد)$/;
+const withoutArticle = (word: string): string => word.replace(/^(?:ال|لل|بال)(?=.{2})/, '');
+
+let byWord: ReadonlyMap<string, string> | undefined;
+
+function placesByWord(): ReadonlyMap<string, string> {
+  if (byWord) return byWord;
+  const found = new Map<string, string>();
+  const places = [
+    ...TOOL_GROUPS.flatMap(({ tools }) => tools),
+    ...SETTINGS_INDEX.map((entry) => ({ ...entry, keywords: (entry.keywords ?? []).join(' ') })),
+  ];
+  const note = (text: string, id: string) => {
+    for (const word of normalizeSearch(text).split(/[^\p{L}\p{N}]+/u)) {
+      const bare = withoutArticle(word);
+      if (isTelling(bare) && !found.has(bare)) found.set(bare, id);
+    }
+  };
+  for (const { id, title } of places) note(`${title.ar} ${title.en}`, id);
+  for (const { id, keywords } of places) note(keywords, id);
+  byWord = found;
+  return found;
 }

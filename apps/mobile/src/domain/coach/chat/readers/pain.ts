@@ -7,6 +7,7 @@ import { seriousPartOf } from '../danger/serious-part';
 import { exercisesIn } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
 import { adjusted } from '../heard/adjusted';
+import { ON_PERIOD } from '../heard/on-period';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { PERIOD } from '../period-words';
@@ -14,7 +15,6 @@ import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import type { Finding, Reader } from '../reading';
 import { INTENSE_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
-import { ON_PERIOD } from './common-questions';
 
 const REST_WEEKS = 2;
 

@@ -27,7 +27,10 @@ export const isOnlyTalk = (folded: string, isAsExamples = false): boolean =>
 
 /** Whether somebody tells of themselves or others, and asks nothing either. */
 export const isOnlyTold = (folded: string): boolean =>
-  isSurely(/^talk:(?:others|told|life|chat|gym)$/, folded);
+  !ORDER.test(folded) && isSurely(/^talk:(?:others|told|life|chat|gym|calm)$/, folded);
+/** Whoever gives one tells nothing. */
+const ORDER =
+  /^(?:please |(?:can|could) you )?(?:write|tell me|sing|draw|translate|play|call|order|book|buy|find|send|help)(?!\p{L})|^(?:ممكن )?(?:اكتب|احكي|غني|ارسم|ترجم|اطلب|احجز|اشتري|ابعت)(?:لي|ي)?(?!\p{L})/u;
 
 /** Whether somebody asks for what no coach does: the weather, a pizza, a poem. */
 export const isBeyondHim = (folded: string): boolean => isSurely(/^talk:cannot$/, folded);

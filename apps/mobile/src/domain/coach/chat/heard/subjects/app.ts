@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { FOODS } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
+import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { type Wish, wish } from '../wish';
@@ -23,6 +24,20 @@ const CHANGED_AT: readonly (readonly [id: string, place: string])[] = [
   ['wrongset', 'history'],
 ];
 
+const ATE =
+  '(?:ا?كلت|ا?تغديت|ا?تعشيت|ا?فطرت|تسحرت|اتسحرت|تناولت|شربت|اكلنا|تغدينا|طلبت|ضربت (?:ال)?(?:ساندوتش|وجبه|بيتزا))';
+
+const EATEN = anyOf(
+  new RegExp(`(?<!\\p{L})و?${ATE}(?!\\p{L})`, 'u'),
+  /(?<!\p{L})(?:i (?:just )?(?:ate|had|drank|ordered)|just (?:ate|had|drank)|(?:had|ate|drank) (?:a|an|some|two|three|[0-9]+|\p{L}+) )/u,
+);
+
+/** What has been eaten or weighed is told to have it kept. */
+const TELLS = anyOf(EATEN, /(?<!\p{L})(?:وزني|im|i'm|i am|i weigh|weighed) (?:\S+ )?[0-9٠-٩]|اتوزنت/u);
+
+const KEPT_THERE = ['foodSearch', 'weight'];
+const LOGGED_HERE: LocalizedText = { ar: 'تقدر تسجّله هنا: {path}.', en: 'You can log it here: {path}.' };
+
 function wayTo(id: string, place: string): Wish[] {
   const found = placeWith(place);
   if (!found) return [];
@@ -36,7 +51,8 @@ function wayTo(id: string, place: string): Wish[] {
       does(_, { text }) {
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
-        return isOfKitchen && FOODS.test(text) ? undefined : foundAt(found);
+        if (isOfKitchen && FOODS.test(text)) return undefined;
+        return KEPT_THERE.includes(place) && TELLS.test(text) ? foundAt(found, LOGGED_HERE) : foundAt(found);
       },
     }),
   ];

@@ -1,14 +1,15 @@
 import { arabicDigits, clamp, type LocalizedText, type NutritionChange } from '@velmo/contracts';
-import { eatenAgain, foodsCalled } from '@velmo/nutrition';
-import { otherFoodRequest, TO_MEAL_PLAN } from '../../actions/food-requests';
+import { eatenAgain } from '@velmo/nutrition';
+import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
-import { type Done, type Wish, wish } from '../wish';
-import { type Eater, fed, ofFoods } from './food';
+import { foodDirections } from '../food-directions';
+import { type Wish, wish } from '../wish';
+import { type Eater, exchanged, FOR_MEAL_PLAN, fed, moreOften, ofFoods } from './food';
 
 type Preferences = Extract<NutritionChange, { field: 'preferences' }>['value'];
 type Named = Pick<Details, (typeof USED)[number]>;
@@ -38,6 +39,9 @@ const [FEWEST_MEALS, MOST_MEALS] = [2, 6];
 const MOST_SNACKS = 3;
 
 const LIKES_CHICKEN = /(?<!no |not |مش |من غير |بدون |ولا )(?:chicken|poultry|فراخ|دجاج|دياي)/;
+const LIKES_FISH =
+  /(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
+const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
 const RAMADAN = /ramadan|iftar|suhoo?r|رمضان|سحور|فطور وسحور/;
@@ -100,6 +104,9 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكل نباتي', en: 'food without meat' },
     otherwise(eater, _, text) {
       if (LIKES_CHICKEN.test(text)) return ofFoods('no beef, no lamb', eater);
+      // Who buys no frozen meat eats the fresh.
+      if (CERTAIN_MEAT.test(text)) return undefined;
+      if (LIKES_FISH.test(text)) return preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
       const read = otherFoodRequest(text, eater);
       if (NO_DAIRY_EITHER.test(text)) return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
       const isDiet = read?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
@@ -199,18 +206,10 @@ const WAYS: readonly Way[] = [
     id: 'wantfood',
     name: { ar: 'أكل عايزه أكتر', en: 'a food that you want more often' },
     field: 'cuisines',
-    otherwise(eater, { foods }) {
-      const back = broughtBack(foods, eater);
-      if (back?.nutrition) return back;
-      const { likedFoodIds } = eater.prefs;
-      const called = foodsCalled(foods, eater.prefs).map(({ id }) => id);
-      if (foods.length === 0 || called.length === 0) return undefined;
-      const names = foods.join('، ');
-      return preferring(
-        { likedFoodIds: [...new Set([...called, ...likedFoodIds])].slice(0, MOST_LIKED) },
-        `يظهر أكتر في وجباتك: ${names}`,
-        `More often in your meals: ${foods.join(', ')}`,
-      );
+    otherwise(eater, { foods }, text) {
+      const { wanted, unwanted } = foodDirections(text, 'wanted');
+      if (unwanted.length > 0) return exchanged(unwanted, wanted, eater);
+      return broughtBack(foods, eater, true) ?? moreOften(foods, eater);
     },
   },
   {
@@ -265,7 +264,8 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
   ],
 ];
 
-const MOST_LIKED = 300;
+const LEAST_GRAMS = 40;
+const INTOLERANCE = /gluten|lactose|allerg|جلوتين|لاكتوز|حساسي/;
 const MEAL = /meal|وجب|اكل/;
 /** "Neither meat nor dairy". */
 const NO_DAIRY_EITHER =
@@ -285,6 +285,8 @@ function mealsOf(
   const step = change === 'more' ? 1 : change === 'less' ? -1 : 0;
   const hasSnacks = SNACK.test(text);
   if (ONE_MEAL.test(text)) return AT_LEAST_TWO;
+  // "For a family of six" counts no meals.
+  if (EATERS.test(text)) return undefined;
   const counts = days.length > 0 ? days : TWO_MEALS.test(text) ? [2] : [];
   if (hasSnacks && (counts.length === 0 || (counts.length === 1 && !MEAL.test(text)))) {
     const wanted = counts[0] ?? (NONE.test(text) ? 0 : prefs.snacks + step);
@@ -295,7 +297,8 @@ function mealsOf(
   const named = hasSnacks ? counts[0] : counts.at(-1);
   const mealsPerDay = clamp(named ?? prefs.mealsPerDay + step, FEWEST_MEALS, MOST_MEALS);
   const second = hasSnacks
-    ? (counts[1] ?? (TWO_SNACKS.test(text) ? 2 : ONE_BETWEEN.test(text) ? 1 : undefined))
+    ? (counts[1] ??
+      (TWO_SNACKS.test(text) ? 2 : ONE_BETWEEN.test(text) ? 1 : NONE.test(text) ? 0 : undefined))
     : undefined;
   const meals = { ar: `وجبات اليوم: ${arabicDigits(mealsPerDay)}`, en: `${mealsPerDay} meals a day` };
   if (second === undefined) return preferring({ mealsPerDay }, meals.ar, meals.en);
@@ -306,6 +309,7 @@ function mealsOf(
     `${meals.en}, snacks: ${snacks}`,
   );
 }
+const EATERS = /family|people|persons|for one|عيله|عايله|افراد|انفار|اشخاص/;
 const ONE_MEAL = /(?<!\p{L})(?:one|1|a single) (?:big )?meal(?! less| more)|(?<!\p{L})وجبه واحده|omad/u;
 const AT_LEAST_TWO = told(
   'الخطة فيها وجبتين في اليوم على الأقل، عشان أكلك يكفيك. عايزها وجبتين؟ قولّي «وجبتين».',
@@ -323,11 +327,15 @@ const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {
   ],
   quickfood: [
     'usualcooking',
-    /(?<!(?:no|not|n't|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|ما عاد) (?:\p{L}+ )?(?:محتاج|لازم|ابي) (?:\p{L}+ )?سريع/u,
+    /(?<!(?:no|not|n't|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|مب|لا|ما عاد) (?:\p{L}+ ){0,3}سريع/u,
   ],
   vegetarian: [
     'usualdiet',
-    /(?:no longer|not|stopped being|quit being|gave up) (?:a |an )?(?:\p{L}+ )?(?:veg(?:an|etarian|gie))|veg(?:an|etarian).* any ?more|(?:لم اعد|ما عدت|بطلت ابقي|بطلت اكون|مبقتش|معدتش|مش|مو|لست) (?:ال)?نباتي|تركت (?:ال)?نباتي/u,
+    /(?:no longer|not|stopped|quit|gave up|لم اعد|ما عدت|بطلت?|مبقتش|معدتش|مش|مو|مب|لست|تركت) (?:(?:a|an|being|اكون|ابقي|اصير) )?(?:ال)?(?:نباتي|فيج|veg)|veg(?:an|etarian).* any ?more/u,
+  ],
+  nodairy: [
+    'foodback',
+    /(?<!\p{L})(?:bring|put) .*back|(?<!\p{L})(?:رجع|ارجع|اعد|raga3|raj\p{L}*3\p{L}*)\p{L}*(?!\p{L})/u,
   ],
   carbs: [
     'usualdiet',
@@ -356,7 +364,11 @@ function wished({ field, otherwise }: Way, named: Named, text: string, eater: Ea
 }
 
 /** "Tuna is fine again": what was left out may come back, an allergy never. */
-function broughtBack(names: readonly string[], { prefs }: Eater): Reading | undefined {
+function broughtBack(
+  names: readonly string[],
+  { prefs }: Eater,
+  isOnlyIfLeftOut = false,
+): Reading | undefined {
   if (names.length === 0) return undefined;
   const { foodIds, keywords, wider } = eatenAgain(names, prefs);
   const listed = { ar: names.join('، '), en: names.join(', ') };
@@ -366,15 +378,13 @@ function broughtBack(names: readonly string[], { prefs }: Eater): Reading | unde
       lines: [{ ar: `هيرجع لأكلك: ${listed.ar}`, en: `Back in your meals: ${listed.en}` }],
     };
   }
-  if (wider.length === 0) return undefined;
+  if (wider.length === 0 || isOnlyIfLeftOut) return undefined;
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
     `انت شايل «${group.ar}» كله. لو عايزه يرجع كله، قولّي «رجّع ${group.ar}».`,
     `You left out all of “${group.en}”. To have all of it back, say “${group.en} is fine again”.`,
   );
 }
-
-const FOR_MEAL_PLAN: Done = { kind: 'explain', lines: [TO_MEAL_PLAN], isForMealPlan: true };
 
 const NOT_LEFT_OUT: LocalizedText = {
   ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو حساسية، شيلها من الإعدادات.',
@@ -396,6 +406,12 @@ export const EATING: readonly Wish[] = [
         const { text } = message;
         const way = ways.find((each) => each.id === id);
         if (!way) return undefined;
+        // So many grams a day are set on a page of their own.
+        const targets = placeWith('targets');
+        if (id === 'protein' && (named.amount ?? 0) >= LEAST_GRAMS) return targets && foundAt(targets);
+        // What a body can't take is put away and taken back on one page.
+        const allergies = placeWith('allergies');
+        if (id === 'foodback' && INTOLERANCE.test(text)) return allergies && foundAt(allergies);
         // "I only have chicken and rice" asks what to cook.
         if (way.id !== 'foodback' && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
         const done = fed(message, (eater) => eating(way, named, text, eater));

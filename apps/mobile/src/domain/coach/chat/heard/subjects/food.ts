@@ -1,5 +1,5 @@
 import type { NutritionGoal } from '@velmo/contracts';
-import { interpretNutritionRequest } from '@velmo/nutrition';
+import { foodsCalled, interpretNutritionRequest } from '@velmo/nutrition';
 import {
   forFullness,
   forGoal,
@@ -7,10 +7,13 @@ import {
   formulaOf,
   otherFoodRequest,
   SET_UP_FIRST,
+  TO_MEAL_PLAN,
 } from '../../actions/food-requests';
+import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
+import { foodDirections } from '../food-directions';
 import { knownFoodsIn } from '../foods';
 import { type Done, question, wish } from '../wish';
 import { excluded } from './exercises';
@@ -60,6 +63,47 @@ const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا �
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
 const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|هرش|طفح|يورم/;
 
+/** One food out and another in. */
+export function exchanged(
+  unwanted: readonly string[],
+  wanted: readonly string[],
+  eater: Eater,
+): Reading | undefined {
+  const out =
+    unwanted.length > 0 ? ofFoods(unwanted.map((food) => `no ${food}`).join(', '), eater) : undefined;
+  const more = moreOften(wanted, eater);
+  return {
+    nutrition: [...(out?.nutrition ?? []), ...(more?.nutrition ?? [])],
+    lines: [...(out?.lines ?? []), ...(more?.lines ?? [])],
+  };
+}
+
+const MOST_LIKED = 300;
+
+export function moreOften(names: readonly string[], { prefs }: Eater): Reading | undefined {
+  const called = foodsCalled(names, prefs).map(({ id }) => id);
+  if (called.length === 0) return undefined;
+  const likedFoodIds = [...new Set([...called, ...prefs.likedFoodIds])].slice(0, MOST_LIKED);
+  return {
+    nutrition: [{ field: 'preferences', value: { likedFoodIds } }],
+    lines: [
+      {
+        ar: `يظهر أكتر في وجباتك: ${names.join('، ')}`,
+        en: `More often in your meals: ${names.join(', ')}`,
+      },
+    ],
+  };
+}
+
+export const FOR_MEAL_PLAN: Done = { kind: 'explain', lines: [TO_MEAL_PLAN], isForMealPlan: true };
+
+const CERTAIN_KIND = new RegExp(
+  `(?:${FOODS.source}) ال(?!\\p{L}*(?:جدول|خطه|اكل|وجب|فطار|فطور|غدا|عشا|نظام))\\p{L}{3,}`,
+  'u',
+);
+const LESS_OF_IT =
+  /(?<!\p{L})(?:less|fewer|not (?:so|every)|too much|enough|كفايه|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
+
 export const FOOD = [
   wish({
     ids: Object.keys(GOALS),
@@ -73,13 +117,21 @@ export const FOOD = [
   wish({
     ids: ['avoidfood'],
     name: { ar: 'أكلة مش بتحبها', en: 'a food you dislike' },
-    uses: ['foods', 'exercises', 'weeks', 'when'],
+    uses: ['foods', 'exercises', 'weeks', 'when', 'weekdays'],
     needs: 'foods',
-    does({ foods, exercises, weeks, when }, message) {
+    does({ foods, exercises, weeks, when, weekdays }, message) {
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       if (when === 'today') return undefined;
-      return fed(message, (nutrition) => {
+      // The plan can leave a food out, but not have less of it, or none on some days.
+      if (LESS_OF_IT.test(message.text) || weekdays.length > 0) return FOR_MEAL_PLAN;
+      const done = fed(message, (nutrition) => {
+        // "The imported cheese" isn't all of it.
+        const [kind] = CERTAIN_KIND.exec(message.text) ?? [];
+        if (kind && foodsCalled([kind.replace(/(?<!\p{L})ال/gu, '')], nutrition.prefs).length === 0)
+          return undefined;
+        const { wanted, unwanted } = foodDirections(message.text, 'unwanted');
+        if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
         const read = otherFoodRequest(message.text, nutrition);
         const isOfHealth = read?.nutrition?.some(
           (change) =>
@@ -92,6 +144,7 @@ export const FOOD = [
           ? read
           : ofFoods(foods.map((food) => `no ${food}`).join(', '), nutrition);
       });
+      return done ?? FOR_MEAL_PLAN;
     },
   }),
   wish({

@@ -166,7 +166,7 @@ const held = (value: number, least: number, most: number) => Math.min(most, Math
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 /** Rather than to run. */
 const WALKS =
-  /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}* .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)/u;
+  /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}* .*walk|run\p{L}* (?:with|by|for) .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)|(?:جري|ركض) ب(?:ال)?مشي/u;
 const DAILY = /every ?day|daily|كل يوم|يوميا/;
 const AFTER_LIFTING = /after|at the end|finish|بعد|اخر|نهايه|ختام/;
 

@@ -11,7 +11,7 @@ const nowThere = (kit: readonly string[]): Done => ({
 const HAS =
   /(?<!\p{L})(?:has|have|got|there(?:'s| is| are)|فيه|عندي|عندنا|معايا|لدي|لدينا|3andy|3andna)(?!\p{L})/u;
 const LACKS =
-  /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
+  /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|took|gave|lent|snapped|died|shut|closed|fell|broken?|بعت\p{L}*|سلفت\p{L}*|ضاع\p{L}*|سرق\p{L}*|ا[تن]سرق\p{L}*|ا[تن]كسر\p{L}*|ا[تن]قطع\p{L}*|وقع\p{L}*|طاح\p{L}*|شال\p{L}*|خد\p{L}*|اخذ\p{L}*|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
 
 const ALL_THERE_IS =
   /(?:nothing but|only|just|all i have|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
@@ -41,10 +41,12 @@ export const GYM = [
   wish({
     ids: ['havekit'],
     name: { ar: 'جهاز بقى عندك', en: 'kit that you now have' },
-    uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
+    uses: ['isOfToday', 'kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
     isTold: true,
-    does({ kit }) {
+    does({ kit, isOfToday }) {
+      // Who is away tells what is there, for now.
+      if (isOfToday) return undefined;
       const place = placeWith('equipment');
       return kit.length > 0 ? nowThere(kit) : place && foundAt(place);
     },

@@ -5,7 +5,7 @@ import { ALL_BUT, NOTIFICATION_CATEGORY_TERMS, ONE_DAY, REMIND_WORDS } from '../
 import { says } from '../../denials';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
-import { type Done, question, wish } from '../wish';
+import { type Done, KEPT, question, wish } from '../wish';
 
 const USUAL_QUIET_START = '21:00';
 
@@ -79,14 +79,19 @@ export const NOTICES = [
     ids: ['waterreminder', 'nowaterreminder'],
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
-    does: ({ when }, _message, id) =>
-      // They can't pause for one day.
-      id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow')
-        ? undefined
-        : changed({ hydration: id === 'waterreminder' }),
+    does: ({ when }, { text }, id) =>
+      // "Leave the water reminder on."
+      id === 'nowaterreminder' && STAYS.test(text)
+        ? KEPT
+        : // They can't pause for one day.
+          !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
+          ? undefined
+          : changed({ hydration: id === 'waterreminder' }),
   }),
   wish({
     ids: ['trainingreminder', 'reminderat'],
+    // "Don't remind me in the morning" leaves open when.
+    turnedDown: ({ text }) => (partOfDay(text) ? AT_WHAT_TIME : changed({ workout: false })),
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when'],
     does({ hours: [hour, ...others] }, { text }, id) {
@@ -102,12 +107,15 @@ export const NOTICES = [
 ];
 
 const AT_WORK =
-  /(?<!\p{L})(?:work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:in the day|during the day|daytime|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
   ar: 'ساعات الهدوء واحدة في اليوم، وهي بالليل. وقت الشغل اقفل تنبيهات الموبايل، أو خلّي التنبيه واحد في اليوم في ميعاد يناسبك.',
   en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",
 };
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'At what time shall I remind you to train?');
+const STAYS =
+  /^(?!.*(?:stop|off|no |not |remove|شيل|وقف|اقفل|بلاش|الغ|سكر|sheel|2efel|e2fel|wa2)).*(?:keep|leave|سيب|خلي|خله|5al|khal)/;
+const OF_WATER = /water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/;
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",

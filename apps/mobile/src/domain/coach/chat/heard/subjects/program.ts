@@ -39,6 +39,8 @@ export const PROGRAM = [
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
           : { lines: [pickMuscles(when)], isAboutSession: true };
+      // Who names one half of the body speaks of its muscles.
+      if (id === 'upperlower' && !splitIn(text) && musclesIn(text).length > 0) return undefined;
       const split = (id !== 'brosplit' && splitIn(text)) || SPLITS[id as keyof typeof SPLITS];
       const counted = days === undefined ? undefined : daysFinding(days, null, profile.daysPerWeek);
       return { patch: { split, ...counted?.patch }, lines: [NEW_SPLIT, ...(counted?.lines ?? [])] };

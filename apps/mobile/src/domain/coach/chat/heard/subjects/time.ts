@@ -146,7 +146,8 @@ export const TIME = [
     does({ days, minutes, weekdays, change, when }, message) {
       const { profile, text } = message;
       const { daysPerWeek: now } = profile;
-      if (OF_A_PART.test(text) || MEALS.test(text) || musclesIn(text).length > 0) return undefined;
+      if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || MEALS.test(text) || musclesIn(text).length > 0)
+        return undefined;
       if (weekdays.length > 1) return onWeekdays(weekdays, message);
       const counted = countedDays(days, now);
       // "One day less" counts from those of now.

@@ -1,0 +1,209 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { placeWith } from '../../readers/app-places';
+import { explained } from '../../readers/questions';
+import { likeliestWish } from '../../wishes/likeliest-wish';
+import { ON_PERIOD } from '../on-period';
+import { type Wish, wish } from '../wish';
+
+type Question = {
+  readonly name: LocalizedText;
+  readonly answer: LocalizedText;
+  /** Where there is more of it. */
+  readonly placeId?: string;
+};
+
+/** What nearly everybody asks a coach once, with an answer that is true for everybody. */
+const QUESTIONS: Readonly<Record<string, Question>> = {
+  results: {
+    name: { ar: 'امتى تبان النتيجة', en: 'when results show' },
+    answer: {
+      ar: 'القوة بتزيد من أول أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين. صورة كل شهر بتوريك الفرق.',
+      en: 'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.',
+    },
+  },
+  creatine: {
+    name: { ar: 'الكرياتين', en: 'creatine' },
+    answer: {
+      ar: 'الكرياتين بيزوّد القوة شوية، ومعروف من سنين للبالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن يزوّد وزنك مية. ومش مناسب مع مرض في الكلى.',
+      en: 'Creatine adds a little strength, and healthy adults have long taken it: 3 to 5 g a day, at any time. It may add some water weight. Not with a kidney disease.',
+    },
+  },
+  period: { name: { ar: 'التمرين في الدورة', en: 'training on your period' }, answer: ON_PERIOD },
+  coffee: {
+    name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
+    answer: {
+      ar: 'قهوة قبل التمرين بساعة بتدّي طاقة، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك.',
+      en: 'A coffee an hour before gives you energy, and does the job of a pre-workout. Not late in the day, for the sake of your sleep.',
+    },
+  },
+  powder: {
+    name: { ar: 'البروتين البودرة', en: 'protein powder' },
+    answer: {
+      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. ومش بيضر كلى سليمة.',
+      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. It doesn't harm healthy kidneys.",
+    },
+  },
+  fattening: {
+    name: { ar: 'الأكل والوزن', en: 'food and weight' },
+    answer: {
+      ar: 'مفيش أكلة بتزوّد الوزن لوحدها. الوزن بيزيد لما أكلك كله، يوم ورا يوم، يبقى أكتر من اللي جسمك بيحرقه.',
+      en: 'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.',
+    },
+  },
+  fasted: {
+    name: { ar: 'التمرين وانت صايم', en: 'training while fasting' },
+    answer: {
+      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، ومش بيحرق دهون أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر.',
+      en: 'You can train without food if it suits you; it burns no more fat. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat.',
+    },
+  },
+  beforefood: {
+    name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
+    answer: {
+      ar: 'كُل وجبة عادية فيها كارب وبروتين قبل التمرين بساعتين أو تلاتة. لو الوقت ضيق، حاجة خفيفة زي موزة قبله بساعة. وبعده وجبتك العادية. خطة الأكل هنا:',
+      en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:',
+    },
+    placeId: 'foodPlan',
+  },
+  besttime: {
+    name: { ar: 'أحسن وقت للتمرين', en: 'the best time to train' },
+    answer: {
+      ar: 'الصبح كويس وبالليل كويس: أحسن وقت هو اللي تقدر تلتزم بيه. لو بالليل، خلّص قبل النوم بساعة أو اتنين.',
+      en: 'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.',
+    },
+  },
+  walking: {
+    name: { ar: 'المشي', en: 'walking' },
+    answer: {
+      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعد وزنك مع أكلك. لو بتعد خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
+      en: 'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.',
+    },
+  },
+  belly: {
+    name: { ar: 'دهون البطن', en: 'belly fat' },
+    answer: {
+      ar: 'محدش بيخس من بطنه بس: الكرش بينزل لما وزنك كله ينزل بالراحة، بأكل أقل شوية وحديد ومشي. تمارين البطن بتقوّيها، ومرتين تلاتة في الأسبوع كفاية.',
+      en: 'Nobody loses fat from the belly alone: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.',
+    },
+  },
+  sleep: {
+    name: { ar: 'النوم والعضل', en: 'sleep and muscle' },
+    answer: {
+      ar: 'من ٧ لـ٩ ساعات: العضل بيكبر وانت نايم. ليلة وحشة مش مشكلة، قولّي وأخفف تمرينك.',
+      en: "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.",
+    },
+  },
+  sore: {
+    name: { ar: 'وجع العضل', en: 'sore muscles' },
+    answer: {
+      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان تكبر. الرعشة والعرق كمان عاديين. ينفع تتمرن عضلة تانية لحد ما يروح.',
+      en: "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Shaking and sweating are normal too. Train another muscle until it's gone.",
+    },
+  },
+  restdays: {
+    name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
+    answer: {
+      ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقلها تاني.',
+      en: 'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.',
+    },
+  },
+  cardio: {
+    name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
+    answer: {
+      ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. والوزن بينزل من الأكل أكتر من الاتنين.',
+      en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.',
+    },
+  },
+  age: {
+    name: { ar: 'التمرين في سن كبير', en: 'starting at an older age' },
+    answer: {
+      ar: 'عمر ما الوقت بيفوت: العضل والعضم بيقووا في أي سن. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض أو بقالك كتير من غير حركة، اسأل دكتورك الأول.',
+      en: "It's never too late: muscles and bones get stronger at any age. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first.",
+    },
+  },
+  bulky: {
+    name: { ar: 'الحديد للبنات', en: 'weights for women' },
+    answer: {
+      ar: 'الحديد بيشد الجسم ويقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
+      en: 'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.',
+    },
+  },
+  scale: {
+    name: { ar: 'الميزان', en: 'the scale' },
+    answer: {
+      ar: 'الميزان بيطلع وينزل من المية والملح والأكل، وبعد تمرين جديد كمان. اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر. لو ثابت ٣ أسابيع، راجع أكلك.',
+      en: 'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food.',
+    },
+  },
+  water: {
+    name: { ar: 'المية', en: 'water' },
+    answer: {
+      ar: 'حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب وانت بتتمرن براحتك، ساقعة أو لأ. لون البول الفاتح معناه إنك تمام.',
+      en: 'About 2 litres a day, and more in the heat and when you train. Drink during the workout as you like, cold or not. Pale urine means that you drink enough.',
+    },
+  },
+  reps: {
+    name: { ar: 'العدات والمجموعات', en: 'reps and sets' },
+    answer: {
+      ar: 'للحجم: من ٦ لـ١٥ عدة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل ما تقع بعدة لتلاتة. ده معنى RIR: كام عدة لسه فاضلالك. وخطتك عاملة حسابها.',
+      en: 'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
+    },
+  },
+  warmup: {
+    name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
+    answer: {
+      ar: 'سخّن ٥ دقايق حركة، وبعدها مجموعة أو اتنين خفاف من أول تمرين. الإطالة الطويلة خليها لبعد التمرين.',
+      en: 'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.',
+    },
+  },
+  breathe: {
+    name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
+    answer: {
+      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. متكتمش نفسك كتير، وفي الجري اتنفس زي ما يريحك.',
+      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath for long, and when you run, breathe as it comes.",
+    },
+  },
+  joints: {
+    name: { ar: 'الحديد آمن ولا لأ', en: 'whether lifting is safe' },
+    answer: {
+      ar: 'الحديد والجري مش بيبوّظوا ركب ولا ضهر سليم، والحديد مش بيوقف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة.',
+      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.",
+    },
+  },
+  afterbirth: {
+    name: { ar: 'التمرين بعد الولادة', en: 'training after a birth' },
+    answer: {
+      ar: 'المشي ينفع من بدري، والتمرين بعد كشف الدكتورة: غالباً ٦ أسابيع، وبعد القيصرية أكتر. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي.',
+      en: "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.",
+    },
+  },
+};
+
+/** An answer to what nobody asked is worse than none. */
+const LIKE_EXAMPLES = -0.35;
+
+export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
+  ([about, { name, answer, placeId }]) =>
+    wish({
+      ids: [`talk:ask:${about}`],
+      name,
+      uses: [
+        'when',
+        'muscles',
+        'minutes',
+        'exercises',
+        'kit',
+        'amount',
+        'weeks',
+        'weekdays',
+        'foods',
+        'change',
+      ],
+      isTold: true,
+      does(_, { text }) {
+        if (likeliestWish(text).score < LIKE_EXAMPLES) return undefined;
+        const place = placeId && placeWith(placeId);
+        return { ...explained(answer), ...(place && { place: place.href }) };
+      },
+    }),
+);

@@ -1,0 +1,161 @@
+/**
+ * What a user waits for after years of training and eating, on the engine that runs this: the milliseconds by name, and
+ * for what takes turns with the screen also the longest turn. `npm run bench -- waits` prints them.
+ */
+import { MS_PER_HOUR } from '@velmo/contracts';
+import { withCloudRecords } from '../../src/domain/cloud/cloud-records';
+import { deriveOperations, makeBacklogAhead } from '../../src/domain/cloud/derive-operations';
+import { READ_BY } from '../../src/domain/cloud/sync/unread';
+import { answerOnPhone } from '../../src/domain/coach/chat/answer';
+import { gettingReady } from '../../src/domain/coach/chat/interpret-coach-local';
+import { trainingNoticesInTurns } from '../../src/domain/coach/notices/training-notices';
+import { deriveWeeklyReview } from '../../src/domain/coach/weekly-review';
+import { progressMetrics } from '../../src/domain/progress/progress-metrics';
+import { planForState } from '../../src/domain/training/plans/todays-plan';
+import { withYears } from '../../src/screens/developer/sample-years';
+import type { AppState } from '../../src/state/app-state';
+import { initialState } from '../../src/state/initial-state';
+import { sampleId, sampleMeal, sampleSet } from '../../src/state/samples';
+import { applyJob } from '../../src/store/apply-job';
+import { loadRepaired } from '../../src/store/load-repaired';
+import { closeStorage, saveState } from '../../src/store/storage';
+
+type Engine = {
+  readonly YEARS: number;
+  readonly print?: (text: string) => void;
+  /** What the engine lacks and a phone has took so long. */
+  readonly STAND_INS_MS?: number;
+};
+const engine = globalThis as unknown as Engine;
+const { YEARS, print = console.log } = engine;
+const ROUNDS = 5;
+
+/** The least of all rounds: the others had to wait for something that isn't the app's. */
+const waits: Record<string, number> = {};
+const note = (name: string, ms: number) => {
+  waits[name] = Math.min(waits[name] ?? Number.POSITIVE_INFINITY, ms);
+};
+
+/** The work alone, where the engine can tell it. */
+const clock = (): number =>
+  (process.cpuUsage ? process.cpuUsage().user / 1000 : Date.now()) - (engine.STAND_INS_MS ?? 0);
+
+function timed<Result>(name: string, work: () => Result): Result {
+  const start = clock();
+  const result = work();
+  note(name, clock() - start);
+  return result;
+}
+
+/** The screen has its turn whenever a timer is waited for. */
+let turns: number[] = [];
+let turnStart = 0;
+const endTurn = () => {
+  turns.push(clock() - turnStart);
+  turnStart = clock();
+};
+const { setTimeout: later } = globalThis;
+Object.assign(globalThis, {
+  setTimeout: (work: () => void, ms?: number) =>
+    later(() => {
+      endTurn();
+      work();
+    }, ms),
+});
+
+async function inTurns<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
+  turns = [];
+  turnStart = clock();
+  const result = await work();
+  endTurn();
+  note(
+    name,
+    turns.reduce((sum, ms) => sum + ms, 0),
+  );
+  note(`${name}, longest turn`, Math.max(...turns));
+  return result;
+}
+
+function lifeOf(years: number): AppState {
+  const fresh = { ...initialState(), ...READ_BY, timezone: 'UTC', onboardingDone: true, notifications: true };
+  const life = withYears({ ...fresh, nutritionEnabled: true }, years);
+  const records = [...life.sessions, ...life.sets, ...life.meals].map(({ id: entityId }, place) => ({
+    ...{ entityId, entityType: 'set' as const, revision: 1, acknowledgedRevision: 1 },
+    hash: `${place}gioxyx.42sdoa.kx`,
+  }));
+  return { ...life, cloudOwnerId: sampleId(7, 1), cloudRecords: withCloudRecords([], records) };
+}
+
+const stranger = { ...initialState(), cloudOwnerId: sampleId(7, 2) };
+let count = 0;
+
+function withMeal(state: AppState): AppState {
+  count += 1;
+  const meal = { ...sampleMeal(100_000 + count), ownerId: state.id };
+  return applyJob(state, { mutator: (before) => ({ ...before, meals: [...before.meals, meal] }) }).state;
+}
+
+/** The server has answered: it knows the last record. */
+function synced(state: AppState): AppState {
+  const { cloudRecords = [] } = state;
+  const sent = cloudRecords.slice(-1).map((each) => ({ ...each, acknowledgedRevision: each.revision }));
+  return { ...state, cloudRecords: withCloudRecords(cloudRecords, sent) };
+}
+
+function withSet(state: AppState, now: string): AppState {
+  count += 1;
+  const occurredAtUtc = new Date(Date.parse(now) - MS_PER_HOUR).toISOString();
+  const sessionId = state.sessions.at(-1)?.id ?? '';
+  const set = sampleSet(200_000 + count, 0, { userId: state.id, sessionId, occurredAtUtc });
+  return { ...state, sets: [...state.sets, { ...set, recordedAtUtc: occurredAtUtc }] };
+}
+
+async function start(): Promise<AppState> {
+  await closeStorage();
+  const state = await loadRepaired(initialState());
+  planForState(state, new Date().toISOString());
+  return state;
+}
+
+async function measure(): Promise<void> {
+  await saveState(lifeOf(YEARS));
+  // The first start mends what the others find as it should be.
+  let state = await start();
+  const { profile } = state;
+  const now = new Date().toISOString();
+  const steps = gettingReady(profile, { now });
+  for (let isReady = false; !isReady; ) {
+    const stepStart = clock();
+    isReady = steps.next().done === true;
+    waits['the coach gets ready, longest step'] = Math.max(
+      waits['the coach gets ready, longest step'] ?? 0,
+      clock() - stepStart,
+    );
+  }
+  const message = 'my knee hurts a little, can we swap the squats today?';
+  const question = { message, now, earlier: [message], forCloud: false };
+  timed('the first chat message', () => answerOnPhone(state, question));
+
+  for (let round = 0; round < ROUNDS; round++) {
+    state = await inTurns('start', start);
+    // As in a fresh process, nothing is known of what was queued.
+    deriveOperations(stranger, stranger, () => sampleId(8, 1), now);
+    await makeBacklogAhead(state);
+    const opened = state;
+    state = synced(timed('the first change after a start', () => withMeal(opened)));
+    const told = state;
+    state = timed('the first change after a sync', () => withMeal(told));
+  }
+  for (let round = 0; round < ROUNDS; round++) {
+    const trained = withSet(state, now);
+    await inTurns('notices after a workout', () => trainingNoticesInTurns(trained, now));
+    const reviewed = withSet(trained, now);
+    timed('the weekly review after a change', () => deriveWeeklyReview({ ...reviewed, now }));
+    state = withSet(reviewed, now);
+    const looked = state;
+    timed('the progress page after a change', () => progressMetrics(looked, now));
+  }
+  print(JSON.stringify(waits));
+}
+
+measure().catch((error) => print(String(error?.stack ?? error)));
