@@ -8,6 +8,7 @@ import { ToggleRow } from '../../ui/controls/ToggleRow';
 import { formatClock } from '../../ui/dates';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
+import { useUnbroken } from '../../ui/text/use-unbroken';
 
 export type MasterSwitchProps = {
   readonly isOn: boolean;
@@ -19,6 +20,7 @@ export type MasterSwitchProps = {
 export function MasterSwitch({ isOn, onChange, error }: MasterSwitchProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const unbroken = useUnbroken();
   const { maxPerDay, quietStart, quietEnd } = useAppState(noticePrefs);
   return (
     <Section>
@@ -31,7 +33,7 @@ export function MasterSwitch({ isOn, onChange, error }: MasterSwitchProps) {
             'On • at most {count} a day • quiet {hours}',
             {
               count: maxPerDay,
-              hours: `${formatClock(quietStart, locale)}–${formatClock(quietEnd, locale)}`,
+              hours: unbroken(`${formatClock(quietStart, locale)}–${formatClock(quietEnd, locale)}`),
             },
           )}
           value

@@ -3,10 +3,17 @@
 import { act } from '@testing-library/react';
 import { localDay } from '@velmo/contracts';
 import type { PlanDecision } from '@velmo/training-engine';
-import { afterEach, beforeEach, expect, it } from 'vitest';
-import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/training/plans/sample-bundle.testing';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { getPlanBundleCache, setPlanBundleCache } from '../../domain/training/plans/plan-cache';
+import {
+  PLAN_OWNER,
+  planFromToday,
+  REST_DAY,
+  WORKOUT_DAY,
+} from '../../domain/training/plans/sample-bundle.testing';
 import { initialState } from '../../state/initial-state';
 import type { AppActions } from '../../store/app-context';
+import { planFetcher } from '../../store/cloud';
 import { closeApp, openInApp } from '../app-testing';
 import { usePlan } from './use-plan';
 
@@ -62,6 +69,25 @@ it('shows the same workout again once a change of the day is undone', async () =
   await change(app, ({ nextSessionOverride: _undone, ...state }) => state);
   expect(seen.at(-1)).toMatchObject({ kind: 'workout', plan: seen[0]?.kind === 'workout' && seen[0].plan });
 });
+
+it.each([
+  [false, 'rest'],
+  [true, 'needsClarification'],
+])(
+  'tells of no rest that may have ended while the newer plan is on its way: %s',
+  async (isOnItsWay, kind) => {
+    planFromToday(REST_DAY);
+    const { bundles, ...cache } = getPlanBundleCache();
+    setPlanBundleCache({
+      ...cache,
+      bundles: bundles.map((stored) => ({ ...stored, settings: 'of before' })),
+    });
+    const isFetching = vi.spyOn(planFetcher, 'isFetching').mockReturnValue(isOnItsWay);
+    await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER });
+    expect(seen.at(-1)).toMatchObject({ kind });
+    isFetching.mockRestore();
+  },
+);
 
 it('tells a missing plan of the user’s own from a missing regular one', async () => {
   planFromToday();

@@ -1,6 +1,7 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
+  activeStartingLifts,
   boundRepRange,
   harmfulTo,
   isExerciseAllowed,
@@ -11,10 +12,13 @@ import {
   type PlanBundleDay,
   programAdjustmentEffects,
   type SessionPlan,
+  sameStartingLiftMovement,
   setsOfExercise,
+  startingLiftPrescription,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { latestWeightKg } from '../../person/body/bodyweight';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
 import { alternativesFor } from './bundle-days';
@@ -124,6 +128,37 @@ const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDa
 export const difficultySteps = (_state: AppState, _request: unknown): readonly string[] => [];
 export const gymSwitchSubstitutions = (_request: unknown): null => null;
 
+type Added = {
+  readonly exerciseId: string;
+  readonly events: readonly SetEvent[];
+  readonly now: string;
+  readonly repRange: readonly [number, number];
+};
+
+/** A first load for an exercise that the user adds, from what they told of it in the setup. */
+export function prescriptionAsTold(
+  { profile, equipment, bodyweights }: Pick<AppState, 'profile' | 'equipment' | 'bodyweights'>,
+  { exerciseId, events, now, repRange }: Added,
+): LoadSuggestion | null {
+  const exercise = exerciseById(exerciseId);
+  const lift =
+    exercise &&
+    activeStartingLifts(profile, events, now).find((told) =>
+      sameStartingLiftMovement(told, exercise, equipment.id),
+    );
+  if (!lift) return null;
+  const bodyweightKg = latestWeightKg({ bodyweights });
+  const options = { profile, equipment, now, bodyweightKg, exercise, reps: repRange[0] };
+  const { startKg } = startingLiftPrescription(lift, options);
+  if (startKg === null) return null;
+  return {
+    ...suggested(exercise, startKg, lift.reps),
+    repRange: boundRepRange(repRange),
+    source: 'self_report',
+    label: { ar: 'من أوزان البداية', en: 'From your starting weights' },
+  };
+}
+
 /** The load of last time, for an exercise that the user adds. */
 export function prescriptionForAdded(
   { profile }: Pick<AppState, 'profile'>,
@@ -152,26 +187,34 @@ export function prescriptionForAdded(
   const loadKg = last ? loadToKg(last.load) : null;
   if (!last || loadKg === null) return null;
   return {
-    exerciseId,
-    loadKg,
+    ...suggested(exercise, loadKg, last.reps),
     repRange: boundRepRange(repRange ?? manualExerciseDose(exercise, profile, now).repRange),
-    targetRir: 2,
-    loadSemantics: exercise.loadSemantics,
     source: 'history',
-    confidence: 'low',
-    relatedExerciseId: null,
     label: { ar: 'نفس وزن آخر مرة', en: 'Same as last time' },
-    reasons: [],
-    basis: {
-      referenceLoadKg: loadKg,
-      referenceReps: last.reps,
-      conversionFactor: null,
-      discount: null,
-      roundedTo: null,
-      capKg: null,
-    },
   };
 }
+
+const suggested = (
+  { id, loadSemantics }: ExerciseRecord,
+  loadKg: number,
+  reps: number | null,
+): Omit<LoadSuggestion, 'repRange' | 'source' | 'label'> => ({
+  exerciseId: id,
+  loadKg,
+  targetRir: 2,
+  loadSemantics,
+  confidence: 'low',
+  relatedExerciseId: null,
+  reasons: [],
+  basis: {
+    referenceLoadKg: loadKg,
+    referenceReps: reps,
+    conversionFactor: null,
+    discount: null,
+    roundedTo: null,
+    capKg: null,
+  },
+});
 
 /** What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. */
 function allowedAlternatives(

@@ -1,3 +1,4 @@
+import type { StartingLift } from '@velmo/contracts';
 import type { BlockAlternative, PlanBundle } from '@velmo/training-engine';
 import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -40,6 +41,27 @@ describe('an added exercise', () => {
     const { block } = blockForAddedExercise(as({}, [sampleSet(1, 1), last, hurt]), 'barbell_bench', NOW);
     expect(block.suggestedLoadKg).toBeCloseTo(45.359, 3);
     expect(block.loadSuggestion?.label.en).toBe('Same as last time');
+  });
+
+  it('begins with what the setup heard of it, while nothing was logged', () => {
+    const told: StartingLift = {
+      id: 'bench',
+      slot: 'bench',
+      exerciseId: 'barbell_bench',
+      loadKg: 80,
+      entered: { value: 80, unit: 'kg' },
+      reps: 8,
+      rir: null,
+      recency: '2w',
+      equipmentProfileId: state.equipment.id,
+      source: 'onboarding_self_report',
+      confidence: 'medium',
+      recordedAtUtc: NOW,
+    };
+    const { block } = blockForAddedExercise(as({ startingLifts: [told] }), 'barbell_bench', NOW);
+    expect(block.suggestedLoadKg).toBeGreaterThan(55);
+    expect(block.suggestedLoadKg).toBeLessThanOrEqual(80);
+    expect(block.loadSuggestion?.source).toBe('self_report');
   });
 
   it('is timed where its sets are', () => {

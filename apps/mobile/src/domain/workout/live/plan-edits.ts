@@ -17,7 +17,7 @@ import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
 import { finishEquipmentSession } from '../../person/places/equipment-status';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
-import { prescriptionForAdded } from '../../training/plans/swaps';
+import { prescriptionAsTold, prescriptionForAdded } from '../../training/plans/swaps';
 import { withBlocks, withoutBlockAt } from '../../training/session-plan/plan-blocks';
 
 type Dose = Pick<PlanBlock, 'sets' | 'restSeconds' | 'targetRir'> & { readonly repRange: [number, number] };
@@ -77,12 +77,8 @@ export function blockForAddedExercise(
   const dose = defaultDose(goal, isCompound);
   const isTimed = isTimedExercise(exercise);
   const repRange = boundRepRange(dose.repRange);
-  const suggestion = prescriptionForAdded(state, {
-    exerciseId,
-    events: eventsOfUser(state.sets, state.id),
-    now,
-    repRange,
-  });
+  const added = { exerciseId, events: eventsOfUser(state.sets, state.id), now, repRange };
+  const suggestion = prescriptionForAdded(state, added) ?? prescriptionAsTold(state, added);
   const block = {
     exerciseId,
     sets: isTimed ? 2 : experience === 'beginner' ? Math.min(2, dose.sets) : dose.sets,

@@ -1,5 +1,6 @@
 import { number } from '@velmo/localisation';
 import type { ExerciseGroup, SessionPlan, WorkoutSession } from '@velmo/training-engine';
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
@@ -25,7 +26,11 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
   const { locale, name, text } = useDisplay();
   const { update } = useAppActions();
   const [kind, setKind] = useState<GroupKind>('superset');
-  const [chosen, setChosen] = useState<readonly string[]>([]);
+  // The exercise whose menu led here is the first of the group.
+  const { exercise = '' } = useLocalSearchParams<{ exercise?: string }>();
+  const [chosen, setChosen] = useState<readonly string[]>(() =>
+    groupableExercises(session.plan).filter((id) => id === exercise),
+  );
   const [transition, setTransition] = useState('15');
   const [roundRest, setRoundRest] = useState('90');
   const [outcome, setOutcome] = useState<Outcome>();

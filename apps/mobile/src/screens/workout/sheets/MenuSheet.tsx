@@ -30,7 +30,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
   const isGrouped = validExerciseGroups(plan).some(({ exerciseIds }) => exerciseIds.includes(exerciseId));
   const isLift = exercise.modality === 'resistance' || exercise.modality === 'calisthenics';
   const canFail = isLift && (exercise.logging === 'reps' || exercise.logging === 'repsLoad');
-  const openRounds = () => openPath('/training-modes', { mode: 'rounds' });
+  const openRounds = () => openPath('/training-modes', { mode: 'rounds', exercise: exerciseId });
   const hasNote = useAppState(({ exerciseNotes }) => Boolean(exerciseNotes?.[exerciseId]));
   /** Closes the sheet, and then does something else. */
   const then = (next: () => unknown) => () => {
