@@ -49,7 +49,7 @@ const MOST_MOVES = 3;
 
 const USUAL_REASON: LocalizedText = {
   ar: 'رسالة من كيفو بعد تعديل اتفقتوا عليه.',
-  en: 'A message from your coach after a change you agreed to.',
+  en: 'A message from Kivo about a change you agreed to.',
 };
 
 /** Finds the time of a message from the coach: never in quiet hours, and never one too many. */

@@ -42,7 +42,7 @@ export const checkNotify: ActionCheck<'notify'> = (action, { now, source, state,
   if (!scheduled.ok) return refused(scheduled.issue);
   return {
     notice: scheduled.notice,
-    lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Coach message: "${title}"` }],
+    lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Message from Kivo: "${title}"` }],
   };
 };
 
@@ -84,6 +84,6 @@ const TOPICS: Readonly<Record<string, LineOf>> = {
   motivation: ({ ar, en }) => ({ ar: `التشجيع: ${ar}`, en: `encouragement: ${en}` }),
   hydration: ({ ar, en }) => ({ ar: `تذكير المية: ${ar}`, en: `water reminders: ${en}` }),
   social: ({ ar, en }) => ({ ar: `الصحاب: ${ar}`, en: `gym friends: ${en}` }),
-  coach: ({ ar, en }) => ({ ar: `رسايل كيفو: ${ar}`, en: `coach messages: ${en}` }),
+  coach: ({ ar, en }) => ({ ar: `رسايل كيفو: ${ar}`, en: `messages from Kivo: ${en}` }),
   smartTime: ({ ar, en }) => ({ ar: `الميعاد الذكي: ${ar}`, en: `smart timing: ${en}` }),
 };
