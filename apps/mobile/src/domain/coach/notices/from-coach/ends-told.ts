@@ -1,10 +1,10 @@
 import type { LocalizedText, ProgramAdjustment } from '@velmo/contracts';
 import { textList } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import type { TrainingNotice } from '../../state/records/notices';
-import { exerciseNames, muscleNames } from './actions/named-lines';
-import { noticePrefs } from './notices/notice-prefs';
-import { outOfQuietHours } from './notices/out-of-quiet-hours';
+import type { AppState } from '../../../../state/app-state';
+import type { TrainingNotice } from '../../../../state/records/notices';
+import { exerciseNames, muscleNames } from '../../actions/named-lines';
+import { noticePrefs } from '../notice-prefs';
+import { outOfQuietHours } from '../out-of-quiet-hours';
 
 type Told = Pick<AppState, 'profile' | 'timezone' | 'notificationPrefs'>;
 
