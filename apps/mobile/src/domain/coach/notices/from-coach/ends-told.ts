@@ -23,11 +23,11 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
     const names =
       kind === 'avoidExercise' ? exerciseNames(back) : kind === 'reduceMuscle' ? muscleNames(muscles) : [];
     if (names.length === 0) return [];
-    const notice = {
+    const notice: TrainingNotice = {
       id: `coach-ended-${id}`,
       atUtc: endsAtUtc,
       path: '/training',
-      category: 'workout' as const,
+      category: 'workout',
       ...textsOf(kind, textList(names.slice(0, MOST_NAMES))),
       reason: REASON,
     };
