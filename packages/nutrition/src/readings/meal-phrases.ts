@@ -90,9 +90,11 @@ const inArabicOrder = (text: string): string =>
       /(?:بيض )?(?:اومليت|اوملت) (?:من |ب)?(\d+ بيض\S*|بيضتين)/g,
       (_, eggs: string) => `${Number.parseInt(eggs, 10) || 2} بيض اومليت`,
     )
+    // Its eggs are in it.
+    .replace(/(شكشوكه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين)/g, '$1')
     .replace(
-      /\b(?:omelette|omelet|omlet) (?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
-      '$1 egg omelette',
+      /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
+      '$2 egg $1omelette',
     )
     // "Cheese and tomato sandwich"
     .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 and $2')

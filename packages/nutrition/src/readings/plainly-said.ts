@@ -20,7 +20,13 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     ),
     '',
   ],
-  [/ من (?:ال)?(?:عربيه|شارع|محل|سوبر ماركت|سوبرماركت|مطعم|بره|بيت|كشك|فرن|تلاجه)$/, ''],
+  [
+    / من (?:(?:ع|علي|عند) )?(?:ال)?(?:عربيه|شارع|محل|سوبر ماركت|سوبرماركت|مطعم|بره|بيت|كشك|فرن|تلاجه)(?: الشارع)?(?= |$)/,
+    '',
+  ],
+  [/ من عند .*$/, ''],
+  // what it cost
+  [/ ب ?\d+ ?(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
   [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|صينيه|طاسه) (?=.)/, ''],
@@ -30,6 +36,14 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(\d+) ?x ?(?=\D)/, '$1 '],
   [/^(.+) x ?(\d+)$/, '$2 $1'],
   [/^(.+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1'],
+  // "سجق ٢ ساندوتش", "فطيرة مشلتتة ربع فطيرة"
+  [/^(\S+) (\d+) سندوتش(?:ات)?$/, '$2 سندوتش $1'],
+  [/^((\S+)(?: \S+)?) (نص|ربع|تلت) \2(?= |$)/, '$3 $1'],
+  // "نص حبة شواية" is half a chicken
+  [/^(نص|ربع) حبه (?=.)/, '$1 '],
+  // Nobody eats garlic by itself: it is the sauce beside a grilled chicken.
+  [/^(?:ال)?(?:توم|ثوم)$/, 'توميه'],
+  [/^(?:ال)?شربه(?= |$)/, 'شوربه'],
   [/^جوز (?=حمام|سمان|بيض|فراخ|ارانب)/, '2 '],
   [/^(?=\S{3,}ايه(?: |$))/, '1 '],
   // "تفاحة الا ربع", "موزة واحدة"
@@ -52,6 +66,19 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // the British ones
   [/^((?:an? )?(?:plate|bowl|side)(?: of)?) chips$/, '$1 fries'],
 ];
+
+/** Words that name another food than in Egypt, where they are said. */
+const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
+  ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
+  ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
+];
+
+export const saidIn = (country: string | undefined, phrase: string): string =>
+  ELSEWHERE.reduce(
+    (said, [countries, form, there]) =>
+      country && countries.includes(country) ? said.replace(form, there) : said,
+    phrase,
+  );
 
 /** A phrase of a typed meal as the foods and their portions are named. */
 export const plainlySaid = (phrase: string): string =>

@@ -84,7 +84,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls'],
-  ['قطعه', 'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
+  ['قطعه', 'قطعه قطع قطعتين شقفه شقف شقفتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
   ['حبه', 'حبه حبات حبتين حبايه حبايات حبايتين'],
   ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
@@ -106,7 +106,14 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
 ]);
 
 /** Words that end as "two of them" does and say one thing. */
-export const NOT_TWO: ReadonlySet<string> = new Set(['بروتين', 'كرياتين', 'جيلاتين', 'روتين']);
+export const NOT_TWO: ReadonlySet<string> = new Set([
+  'بروتين',
+  'كرياتين',
+  'كريتين',
+  'تمرين',
+  'جيلاتين',
+  'روتين',
+]);
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['رغيفين', 'رغيف'],
@@ -124,6 +131,11 @@ export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['توستين', 'توست'],
   ['برجرين', 'برجر'],
   ['كرواسونين', 'كرواسون'],
+  ['beidten', 'بيض'],
+  ['beidteen', 'بيض'],
+  ['bedteen', 'بيض'],
+  ['bedten', 'بيض'],
+  ['beidtein', 'بيض'],
 ]);
 
 function wordsFor<Meaning>(table: readonly (readonly [Meaning, string])[]): ReadonlyMap<string, Meaning> {

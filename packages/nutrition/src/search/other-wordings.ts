@@ -1,7 +1,8 @@
 import type { FoodRecord } from '../foods/food';
-import { editDistanceWithin, letterBits, mayBeWithin } from './edit-distance';
+import { NOT_TWO } from './amount-words';
+import { isSlip, letterBits, mayBeWithin } from './edit-distance';
 import { indexFoods } from './food-index';
-import { skeleton, spelledOut } from './query-words';
+import { isSpelledAlike, skeleton, spelledOut } from './query-words';
 import { synonymsOf } from './synonyms';
 import type { WordIndex } from './word-index';
 
@@ -12,6 +13,25 @@ const LOOKS = / (?:كامله?|whole|كبيره?|صغيره?|وسط|kebir|large|
 /** Endings of one, two or several of a thing, on words that keep enough letters without them. */
 const ONE_OR_SEVERAL = /(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه)$/;
 const SEVERAL = /(?<=^..+)ات$/;
+const SOUNDS_LIKE: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    س: 'صث',
+    ص: 'س',
+    ث: 'س',
+    ت: 'ط',
+    ط: 'ت',
+    د: 'ض',
+    ض: 'دظ',
+    ظ: 'ضز',
+    ز: 'ظذ',
+    ذ: 'زد',
+    ق: 'كء',
+    ك: 'ق',
+    ي: 'ق',
+    ه: 'ح',
+    ح: 'ه',
+  }),
+);
 const MIN_RESPELLED = 4;
 const LONG_WORD = 9;
 
@@ -21,7 +41,7 @@ export function otherWordings(query: string, foods: readonly FoodRecord[]): read
   const plain = query.replace(LEFT_OUT, '').replace(LOOKS, '');
   const forms = [
     plain,
-    eachWord(plain, (word) => word.replace(ONE_OR_SEVERAL, '')),
+    eachWord(plain, (word) => (NOT_TWO.has(word) ? word : word.replace(ONE_OR_SEVERAL, ''))),
     eachWord(plain, (word) => word.replace(SEVERAL, 'ه')),
     respelled(plain, index),
   ];
@@ -43,9 +63,21 @@ const respelled = (query: string, index: readonly WordIndex[]): string =>
   eachWord(query, (typed) => {
     // "كشررري"
     const word = spelledOut(typed).replace(/([؀-ۿ])\1+/g, '$1');
-    const isKnown = synonymsOf(word).length > 1 || index.some(({ text }) => text.includes(` ${word}`));
-    return isKnown || word.length < MIN_RESPELLED ? word : (nearestWord(word, index) ?? word);
+    const isName = (name: string) => index.some(({ text }) => text.includes(` ${name}`));
+    if (synonymsOf(word).length > 1 || isName(word)) return word;
+    return heardAs(word, isName) ?? (word.length < MIN_RESPELLED ? word : (nearestWord(word, index) ?? word));
   });
+
+/** "عدص" for "عدس": letters that sound nearly alike. */
+function heardAs(word: string, isName: (name: string) => boolean): string | undefined {
+  for (const [place, letter] of [...word].entries()) {
+    for (const other of SOUNDS_LIKE.get(letter) ?? '') {
+      const heard = word.slice(0, place) + other + word.slice(place + 1);
+      if (isName(`${heard} `)) return heard;
+    }
+  }
+  return undefined;
+}
 
 /** Of equally near words the one that most foods have. */
 function nearestWord(word: string, index: readonly WordIndex[]): string | undefined {
@@ -58,7 +90,7 @@ function nearestWord(word: string, index: readonly WordIndex[]): string | undefi
         const other = words[place] ?? '';
         if (other.length < MIN_RESPELLED - 1 || !mayBeWithin(bits, others, bound)) return;
         const foods = (table.ends[place] ?? 0) - (place === 0 ? 0 : (table.ends[place - 1] ?? 0));
-        if (foods <= most || !(editDistanceWithin(word, other, bound) || isSwapped(word, other))) return;
+        if (foods <= most || !(isSlip(word, other, bound) || isSwapped(word, other))) return;
         nearest = other;
         most = foods;
       });
@@ -68,7 +100,9 @@ function nearestWord(word: string, index: readonly WordIndex[]): string | undefi
   // "chikn" has the consonants of chicken.
   const bones = skeleton(word);
   if (bones === undefined) return undefined;
-  return index.flatMap(({ bySkeleton, words }) => words[bySkeleton().get(bones)?.[0] ?? -1] ?? [])[0];
+  return index
+    .flatMap(({ bySkeleton, words }) => (bySkeleton().get(bones) ?? []).map((place) => words[place] ?? ''))
+    .find((other) => isSpelledAlike(word, other));
 }
 
 /** "زبداي" for "زبادي". */

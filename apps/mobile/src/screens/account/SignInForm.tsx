@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
 import { account } from '../../store/cloud';
@@ -94,25 +93,19 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
       'Verification request accepted. Check your inbox for the confirmation link.',
     );
   };
+  const isNew = typed.mode === 'signup';
   return (
-    <View>
-      <Button
-        compact
-        variant="ghost"
-        title={text('نسيت كلمة السر', 'Forgot password')}
-        busy={busy}
-        onPress={() => run(resetPassword)}
-      />
-      {typed.mode === 'signup' && (
-        <Button
-          compact
-          variant="ghost"
-          title={text('ابعت إيميل التأكيد تاني', 'Resend verification email')}
-          busy={busy}
-          onPress={() => run(resend)}
-        />
-      )}
-    </View>
+    <Button
+      compact
+      variant="ghost"
+      title={
+        isNew
+          ? text('ابعت إيميل التأكيد تاني', 'Resend verification email')
+          : text('نسيت كلمة السر', 'Forgot password')
+      }
+      busy={busy}
+      onPress={() => run(isNew ? resend : resetPassword)}
+    />
   );
 }
 
