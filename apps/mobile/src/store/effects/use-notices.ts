@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
-import { noteOpened, noteScheduled, wasShown } from '../../domain/coach/notices/engagement';
 import { coachNoticesDue } from '../../domain/coach/notices/from-coach/notices-due';
+import { noteOpened, noteScheduled, wasShown } from '../../domain/coach/notices/notice-engagement';
 import { onTrainingNoticeOpened } from '../../domain/coach/notices/opened-notices';
 import { scheduleTrainingAlerts } from '../../domain/coach/notices/scheduled-notices';
 import { trainingNoticesInTurns } from '../../domain/coach/notices/training-notices';
