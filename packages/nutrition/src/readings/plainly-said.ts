@@ -77,6 +77,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
 /** Words that name another food than in Egypt, where they are said. */
 const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
   ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
+  ['SA AE KW QA BH OM YE', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g, '$1$2رايب'],
   ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
 ];
 

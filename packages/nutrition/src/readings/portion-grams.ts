@@ -70,7 +70,7 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   [PIECE, [SLICE, ONE, undefined, 'قرص', 'صباع', 'شقه', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['صباع', [PIECE, ONE]],
-  ['قرص', [PIECE, ONE]],
+  ['قرص', [PIECE, ONE, undefined]],
   ['مج', [CUP]],
   ['فنجان', [CUP]],
   ['سلطانيه', ['طبق']],
