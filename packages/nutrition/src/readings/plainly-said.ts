@@ -62,6 +62,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:حته |قطعه )?(.+?) (?:قد|بحجم|حجم) (?:ال)?(?:كف|كوتشينه)(?: \S*(?:ايد|يد)\S*)?$/, '100 جم $1'],
   [/^an? (?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
   [/^(?:an? )?fist(?: (?:sized?|piece))*(?: of)? (.+)$/, '1 cup $1'],
+  [/^((?:hard |soft )?(?:boiled|fried|poached) egg)$/, '1 $1'],
   // "2 pizza slices"
   [
     new RegExp(

@@ -35,6 +35,7 @@ export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'ml مل ملي ملليلتر'],
   [30, 'splash dash drizzle رشه'],
+  [568, 'pint pints'],
   [1000, 'liter litre liters litres لتر'],
 ]);
 
