@@ -89,7 +89,7 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
   const resend = async () => {
     await account.resendVerification(typed.email, locale);
     return text(
-      'طلب التأكيد اتقبل. راجع بريدك لرابط التأكيد.',
+      'لو الإيميل ده محتاج تأكيد، هتلاقي عليه رابط جديد.',
       'Verification request accepted. Check your inbox for the confirmation link.',
     );
   };
