@@ -33,7 +33,7 @@ export function SlotMeals({ slot, meals }: SlotMealsProps) {
 }
 
 function Head({ slot, meals }: SlotMealsProps) {
-  const { locale, text } = useDisplay();
+  const { largeMode, locale, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
   const slots = useSlotNames();
@@ -43,7 +43,7 @@ function Head({ slot, meals }: SlotMealsProps) {
   const english = englishOf(slot, locale);
   const kcal = meals.reduce((sum, meal) => sum + mealKcal(meal), 0);
   return (
-    <Row style={{ gap: 12 }}>
+    <Row style={{ gap: largeMode ? 6 : 12 }}>
       <IconCircle icon={slot.icon} color={slot.color} size={42} />
       <View style={{ flex: 1 }}>
         <Label bold size={17} role="heading">
