@@ -1,4 +1,4 @@
-import { load, sourceFiles } from './source-files.mjs';
+import { FOLDING, load, sourceFiles } from './source-files.mjs';
 
 const SOURCE = 'packages/exercise-source/src';
 const TARGET = 'packages/exercise-catalog/src';
@@ -10,7 +10,7 @@ const MADE = [CATALOG, SEARCH_TEXTS, NAMES];
 /** The finished catalog, put together from its tables, and what each exercise is found and recognised by. */
 export const exerciseCatalog = {
   name: 'exercise-catalog',
-  inputs: () => [SOURCE, TARGET].flatMap(sourceFiles).filter((path) => !MADE.includes(path)),
+  inputs: () => [FOLDING, ...[SOURCE, TARGET].flatMap(sourceFiles).filter((path) => !MADE.includes(path))],
   async make() {
     const { assembleCatalog, catalogModule, namesModule, searchModule } = await load(`${SOURCE}/index.ts`);
     const exercises = assembleCatalog();

@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { ROOT } from '../root.mjs';
-import { load, sourceFiles } from './source-files.mjs';
+import { FOLDING, load, sourceFiles } from './source-files.mjs';
 
 const PACKAGE = 'packages/nutrition';
 const DATA = `${PACKAGE}/data`;
@@ -16,6 +16,7 @@ const RULES = ['decode-food', 'excluded-foods', 'food-documents', 'food-names'];
 export const foodDatabase = {
   name: 'food-database',
   inputs: () => [
+    FOLDING,
     ...readdirSync(join(ROOT, DATA)).map((name) => `${DATA}/${name}`),
     ...['build', 'guards', 'search'].flatMap((room) => sourceFiles(`${PACKAGE}/src/${room}`)),
     ...RULES.map((name) => `${PACKAGE}/src/foods/${name}.ts`),

@@ -17,9 +17,9 @@ import { languagePacks } from './language-packs.mjs';
  */
 export const GENERATORS = [
   builtInPictures,
+  languageNames,
   exerciseCatalog,
   foodDatabase,
-  languageNames,
   chatWords,
   chatWishes,
   chatDangers,

@@ -3,6 +3,9 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { ROOT } from '../root.mjs';
 
+/** How texts are folded for search, in what is made for it too. */
+export const FOLDING = 'packages/localisation/src/fold-arabic.ts';
+
 /** The files of a folder that the app is built from, as sorted paths from the project's root. */
 export function sourceFiles(folder) {
   return readdirSync(join(ROOT, folder), { recursive: true })

@@ -98,9 +98,9 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
     return (await json(await download.createReadStream())) as { readonly data: { cloudOwnerId: unknown } };
   };
   const current = field(page, 'كلمة السر الحالية');
-  const { cloudOwnerId } = (await exported('تصدير البيانات المحلية')).data;
+  const { cloudOwnerId } = (await exported('صدّر بيانات الموبايل')).data;
   await current.first().fill(PASSWORD);
-  expect(await exported('تصدير البيانات السحابية')).toMatchObject({ account: { email } });
+  expect(await exported('صدّر بيانات حسابك')).toMatchObject({ account: { email } });
   await expect.poll(() => current.first().inputValue()).toBe('');
 
   await current.last().fill('not my password');
@@ -110,8 +110,8 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
   await current.last().fill(PASSWORD);
   await button(page, 'احذف حسابي نهائيًا').click();
   await page.getByText('إيصال الحذف:').waitFor();
-  await page.getByText('على الجهاز بس').waitFor();
-  const { data } = await exported('تصدير البيانات المحلية');
+  await page.getByText('على موبايلك بس').waitFor();
+  const { data } = await exported('صدّر بيانات الموبايل');
   expect([typeof cloudOwnerId, data.cloudOwnerId]).toEqual(['string', null]);
   await signIn(page, email);
   await page.getByText('الإيميل أو كلمة السر مش صحيحين.').waitFor();

@@ -79,7 +79,7 @@ async function tellAboutTraining(page: Page): Promise<void> {
   await page.waitForFunction(isDeafToNext, undefined, { polling: 20 });
   await answer(page, /^حديد/).waitFor();
   await goOn(page);
-  await button(page, 'تخطّى (منصوح بيه)').tap();
+  await button(page, 'تخطّى (الأنسب ليك)').tap();
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
   await tapAgain(button(page, 'جهّز خطتي'));

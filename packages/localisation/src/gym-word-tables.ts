@@ -180,7 +180,7 @@ const MOROCCAN: GymWords = Object.freeze({
   'Show less': 'ورّيني قل',
   'Add a workout note': 'كتب ملاحظة على التمرين',
   'Workout saved': 'التمرين تحفظ',
-  'Save set': 'حفظ المجموعة',
+  'Save set': 'احفظ المجموعة',
   'How many days': 'شحال من نهار',
   'How many sessions': 'شحال من حصة',
   'Log food': 'سجّل ماكلتك',

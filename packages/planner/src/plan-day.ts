@@ -1,5 +1,5 @@
 import type { SetEvent, TrainingStyle } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   isTrainingStopped,
@@ -10,13 +10,13 @@ import {
   type RestOption,
   workoutDays,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from './bundle-day';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
 import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
+import type { PlannedWorkout } from './planned-workout';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
 import { hasChosenBenchmark, styleOf, type Today } from './today';
@@ -70,9 +70,12 @@ function hasTrained(today: Today): boolean {
   const { events, now, timezone, workouts } = today.request;
   const dayOf = workoutDays(timezone);
   const { kind } = purposeOf(today);
+  const isCardio = ({ modality }: ExerciseRecord) => modality === 'cardio';
+  const needsCardio = kind === 'cardio' && today.eligible.some(isCardio);
   const counts = ({ exerciseId, sessionId }: SetEvent): boolean => {
     if (kind === 'lift') return !workouts.get(sessionId)?.light;
-    return kind !== 'cardio' || exerciseById(exerciseId)?.modality === 'cardio';
+    const exercise = exerciseById(exerciseId);
+    return !needsCardio || (exercise !== undefined && isCardio(exercise));
   };
   return latestSetEvents(events, now).some((set) => dayOf(set) === today.date && counts(set));
 }

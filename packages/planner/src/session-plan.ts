@@ -59,7 +59,7 @@ export function groupSeconds({
   exerciseGroups = [],
 }: {
   readonly blocks: readonly PlanBlock[];
-  readonly exerciseGroups?: readonly ExerciseGroup[];
+  readonly exerciseGroups?: readonly ExerciseGroup[] | undefined;
 }): number {
   return exerciseGroups.reduce((total, { exerciseIds, transitionSeconds, roundRestSeconds }) => {
     const members = blocks.filter(({ exerciseId }) => exerciseIds.includes(exerciseId));

@@ -11,11 +11,13 @@ import {
   type PlanBlock,
   powerliftingOverview,
   RUN_EXERCISES,
+  setsByMuscle,
 } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { type Athlete, mostOnLadder, type TrainedDay, trainedDays } from './people/athlete.testing';
-import { LIVES } from './people/lives.testing';
+import { LIVES, type Life } from './people/lives.testing';
 import { NOW, person, placeWith } from './people/people.testing';
+import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
 
 const WEEKS = 16;
@@ -108,8 +110,54 @@ it('leads to a push-up who can’t do one yet, by easier ones', () => {
     }),
   );
   expect(presses.length).toBeGreaterThan(20);
-  expect(presses.filter((reps) => reps < 5).length).toBeLessThan(4);
-  expect(presses.slice(0, 2).some((reps) => reps < 5)).toBe(true);
+  expect(presses.filter((reps) => reps < 5)).toEqual([]);
+});
+
+it('asks for less than before of who is back after an illness, on each of the first days', () => {
+  const { body, athlete } = LIVES['a man back after six weeks of illness'];
+  const loads = blocksOf(trainedDays(body, athlete, 1)).flatMap(({ exerciseId, suggestedLoadKg }) =>
+    exerciseId === 'barbell_bench' || exerciseId === 'barbell_squat' ? [suggestedLoadKg ?? 0] : [],
+  );
+  expect(loads).toEqual([72.5, 90, 72.5, 90]);
+});
+
+it('gives arms that have a day of their own most of its time, and a single kettlebell more than squats', () => {
+  const firstWeek = ({ body, athlete }: Life) => trainedDays(body, athlete, 1);
+  const bodybuilder = firstWeek(LIVES['a lifter of many years on five days, one muscle each']);
+  const arms = bodybuilder.find(({ workout }) => workout?.plan.focus === 'arms')?.workout?.plan;
+  expect((arms?.estimatedSeconds ?? 0) / 60).toBeGreaterThan(40);
+  const lifted = firstWeek(LIVES['somebody who wants to last longer, with one kettlebell']).flatMap(
+    ({ sets }) => sets.flatMap(({ exerciseId, load }) => (load.value ? [exerciseId] : [])),
+  );
+  const patterns = new Set(lifted.map((id) => exerciseById(id)?.pattern));
+  expect([...patterns]).toEqual(expect.arrayContaining(['squat', 'hinge', 'horizontal_pull']));
+});
+
+it('spares a sore elbow too much work, and gives it more reps where the next step would harm it', () => {
+  const { body, athlete } = LIVES['somebody in the park with a sore elbow'];
+  const days = trainedDays(body, athlete, 6);
+  for (let week = 0; week < 6; week++) {
+    const sets = setsByMuscle(days.flatMap((day) => (day.week === week ? day.sets : [])));
+    expect(Math.max(...sets.values())).toBeLessThanOrEqual(18);
+  }
+  const dips = blocksOf(days).filter(({ exerciseId }) => exerciseId === 'bench_dip');
+  expect(dips[0]?.repRange).toEqual([8, 15]);
+  expect(dips.at(-1)?.repRange).toEqual([15, 20]);
+});
+
+it('trains both sides of the thigh of who has one leg to train', () => {
+  const { body, athlete } = LIVES['somebody in a gym whose left leg carries nothing'];
+  const sets = setsByMuscle(trainedDays(body, athlete, 1).flatMap((day) => day.sets));
+  expect(Math.min(sets.get('quadriceps') ?? 0, sets.get('hamstrings') ?? 0)).toBeGreaterThan(5);
+});
+
+it('raises the pulse of a wheelchair user sitting down, once a day', () => {
+  const { body, athlete } = LIVES['a wheelchair user with dumbbells, bands and a cable'];
+  const day = trainedDays(body, athlete, 1).find(({ workout }) => workout?.plan.focus === 'cardio');
+  expect(day?.sets.length).toBeGreaterThan(10);
+  const now = `${day?.date}T20:00:00.000Z`;
+  const [today] = planDays(readPlanningRequest({ ...body, now, events: [...(day?.sets ?? [])] }));
+  expect(today?.decision).toMatchObject({ kind: 'rest', reasons: [{ code: 'TRAINED_TODAY' }] });
 });
 
 it('asks who begins at 78 for nothing that goes only once', () => {

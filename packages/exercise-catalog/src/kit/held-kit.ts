@@ -36,6 +36,7 @@ export const SEATED_MACHINES: ReadonlySet<string> = new Set([
   'leg_press',
   'leg_extension',
   'leg_curl',
+  'seated_leg_curl',
   'abductor',
   'adductor',
   'chest_press',

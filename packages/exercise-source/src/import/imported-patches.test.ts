@@ -36,9 +36,11 @@ describe('promoteCatalogImported', () => {
     expect('contentWarnings' in promoted).toBe(false);
   });
 
-  it('warns of a worn band or an open door in all but the door-frame row', () => {
+  it('warns of a worn band or an open door in all but the door-frame row and those without a band', () => {
     const silent = Object.entries(CATALOG_IMPORTED_PATCHES).filter(
-      ([, patch]) => !patch.instructions?.en.at(-1)?.startsWith('Check the band for nicks'),
+      ([, { equipmentAlternatives, instructions }]) =>
+        !equipmentAlternatives?.flat().includes('kettlebell') &&
+        !instructions?.en.at(-1)?.startsWith('Check the band for nicks'),
     );
     expect(silent.map(([id]) => id)).toEqual(['dataset_3162']);
     expect(promoteCatalogImported(imported('dataset_3162')).autoPlan).toBe(false);

@@ -1,36 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type {
-  ExerciseDraft,
-  ExerciseLogging,
-  ExerciseModality,
-  LoadSemantics,
-  LocalizedLists,
-  MovementPattern,
-  SkillTier,
-} from '@velmo/exercise-catalog/making';
-import { distinct, type ImportedPatch } from '../tables/authored';
-
-type Pair = readonly [ar: string, en: string];
-
-/** An imported exercise that is worth texts of its own. */
-export type CatalogPatchRow = {
-  readonly ar: string;
-  readonly en: string;
-  readonly aka?: readonly string[];
-  readonly pattern: MovementPattern;
-  readonly modality?: ExerciseModality;
-  readonly eq: readonly (readonly string[])[];
-  readonly load: LoadSemantics;
-  readonly logging: ExerciseLogging;
-  readonly uni?: boolean;
-  readonly tier?: SkillTier;
-  readonly setup: Pair;
-  readonly steps: readonly Pair[];
-  readonly cue: Pair;
-  readonly mistakes: readonly Pair[];
-  readonly breathing?: Pair;
-  readonly autoPlan?: boolean;
-};
+import type { ExerciseDraft, LocalizedLists } from '@velmo/exercise-catalog/making';
+import { distinct } from '../distinct';
+import type { ImportedPatch } from '../tables/authored';
+import type { CatalogPatchRow, Pair } from './catalog-patch-row';
+import { KETTLEBELL_ROWS } from './kettlebell-rows';
 
 /** Lays the authored texts over an imported exercise, which is edited content from then on. */
 export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
@@ -56,7 +29,7 @@ const BAND_BREATHING: Pair = [
   'Breathe out as you stretch the band and in as you return.',
 ];
 
-const ROWS: Readonly<Record<string, CatalogPatchRow>> = {
+const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
   everkinetic_249: {
     ar: 'تجميع صدر بالأستيك واقف',
     en: 'Standing band chest fly',
@@ -298,7 +271,9 @@ const ROWS: Readonly<Record<string, CatalogPatchRow>> = {
 };
 
 export const CATALOG_IMPORTED_PATCHES: Readonly<Record<string, ImportedPatch>> = Object.freeze(
-  Object.fromEntries(Object.entries(ROWS).map(([id, row]) => [id, patchOf(row)])),
+  Object.fromEntries(
+    Object.entries({ ...BAND_ROWS, ...KETTLEBELL_ROWS }).map(([id, row]) => [id, patchOf(row)]),
+  ),
 );
 
 function patchOf(row: CatalogPatchRow): ImportedPatch {

@@ -17,7 +17,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'The change was applied to your program. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
-  'Your coach will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
+  'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت فقط.',
   'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.':
     'تغيرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
@@ -29,30 +29,30 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
-  "That code isn't active. Check it with your coach.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
+  "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.':
     'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
-  'Sharing stopped and the summary your coach had was deleted.':
+  'Sharing stopped and the summary your trainer had was deleted.':
     'توقفت المشاركة وحُذف الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
   'Add another trainer': 'أضف مدربًا آخر',
   'Look up': 'ابحث',
-  'Choose what this coach sees:': 'اختر ما يراه هذا المدرب:',
-  'Name your coach will see': 'الاسم الذي سيراه مدربك',
-  'Your email is never shared. Your coach can send program suggestions; nothing changes unless you accept.':
+  'Choose what this trainer sees:': 'اختر ما يراه هذا المدرب:',
+  'Name your trainer will see': 'الاسم الذي سيراه مدربك',
+  'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.':
     'لا يُشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
   'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
-  'Enter the name your coach will see.': 'أدخل الاسم الذي سيراه مدربك.',
-  'Done. Your coach sees only what you chose, and you can stop anytime.':
+  'Enter the name your trainer will see.': 'أدخل الاسم الذي سيراه مدربك.',
+  'Done. Your trainer sees only what you chose, and you can stop anytime.':
     'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
-  "This suggestion can't apply to your current program. Ask your coach to send it again.":
+  "This suggestion can't apply to your current program. Ask your trainer to send it again.":
     'لا يمكن تطبيق هذا الاقتراح على برنامجك الحالي. اطلب من مدربك إرساله مجددًا.',
   "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account nothing is sent to AI. Training and logging work on this device.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الجهاز.',
-  'Your coach messages, meal plans and pantry when you ask for cloud help.':
-    'رسائلك إلى المدرب وخطط وجباتك ومخزنك عندما تطلب مساعدة سحابية.',
+  'Your messages to Kivo, meal plans and pantry when you ask for cloud help.':
+    'رسائلك إلى كيفو وخطط وجباتك ومخزنك عندما تطلب مساعدة سحابية.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
     'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
   'When off, the server blocks further requests. What is saved on your device stays until you delete it.':
@@ -296,7 +296,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يجهّز الحساب خطتك، وهو نسختك الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
-  'Makes all your workouts easy.': 'يجعل كل تمارينك هادئة.',
+  'Makes all your workouts gentle.': 'يجعل كل تمارينك هادئة.',
   'People helping me': 'من يساعدونني',
   'Someone who checks on you': 'شخص يطمئن عليك',
   'Workout invites and groups • your location is never shared':
@@ -306,7 +306,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sets starting loads from a few sets': 'يضبط أوزان البداية من بضع مجموعات',
   'Wear OS • title, next and rest only': 'على Wear OS • الاسم والتالي والراحة فقط',
   'Kinds, time and quiet hours': 'الأنواع والموعد وساعات الهدوء',
-  'Invite code from your coach': 'رمز دعوة مدربك',
+  'Invite code from your trainer': 'رمز دعوة مدربك',
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',
   Connected: 'متصل',
   'Where your data lives, friends safety, contact us': 'أين توجد بياناتك، أمان الأصدقاء، تواصل معنا',

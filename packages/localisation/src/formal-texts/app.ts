@@ -10,8 +10,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.":
     'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الشاشات والاستبدالات والألعاب والتقييمات.',
-  'We never send your notes, photos, coach chat or location. You can change this in Settings.':
-    'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
+  'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.':
+    'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
   'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
   'has a suggestion for you': 'لديه اقتراح لك',
@@ -58,8 +58,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
   'Every screen in the app is here by name, even when it lives inside another tab.':
     'كل شاشة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل تبويب آخر.',
-  'Exploratory estimate from pace and heart rate on {outings}. No validated individual error margin; the range only shows variation between model outputs, and your true value may lie outside it.':
-    'تقدير تجريبي من وتيرتك ونبضك في {outings}. ليس له هامش خطأ مؤكد لك: يبيّن المدى اختلاف الحسابات فقط، وقد يكون رقمك الحقيقي خارجه.',
+  'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.':
+    'تقدير من وتيرتك ونبضك في {outings}. قد يكون رقمك الحقيقي خارج هذا المدى.',
   ' Resting heart rate is assumed to be 70, adding uncertainty.':
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
@@ -247,7 +247,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
   'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
     'ساعة Wear OS. يشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
-  'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.':
+  'Anonymous usage stats: which screens and features you use. Never your notes, photos or chats with Kivo.':
     'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
@@ -284,8 +284,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا بعودتك{value1}! لنبدأ بما يناسبك اليوم.',
   'This is you. Friends add you by your username.\n{value1}':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
-  'You often miss {value1}s ({value2} of {value3}), and you already train on {value4}s. Move that workout to {value5}?':
-    'كثيرًا ما يفوتك تمرين يوم {value1} (تمرّنت {value2} من {value3})، وأنت تتمرن أصلًا يوم {value4}. هل ننقله إلى يوم {value5}؟',
+  'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
+    'تمرّنت {value1} فقط من آخر {value2} في يوم {value3}، وكثيرًا ما تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   'All done. Your next workout will feel better for it.': 'انتهى كل شيء. سيفيدك هذا في تمرينك القادم.',
   '{value1}, your details make loads and calories more accurate.':
     'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',

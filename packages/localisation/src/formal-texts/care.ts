@@ -205,23 +205,23 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You gave birth less than 6 weeks ago and haven't had your postnatal check.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
-  'Workouts become easy, without jumps or heaviest weights. Check with your doctor or midwife before you go on.':
+  'Workouts become gentle, without jumps or heaviest weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أقصى وزن. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
   'Calories come from your doctor, and a calculated meal plan goes.':
     'ستأتي السعرات من طبيبك، وتُزال خطة الأكل المحسوبة.',
-  'Go back to them once your doctor agrees. Until then, keep them easy.':
+  'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
     'تبقى السعرات كما هي حتى تغيّريها من أهداف الأكل.',
-  "If you're pregnant, tell it in My details, and all your workouts become easy.":
+  "If you're pregnant, say so in My details, and all your workouts become gentle.":
     'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
-  'Your workouts are easy because of your pregnancy, and stay that way.':
+  'Your workouts are gentle because of your pregnancy, and stay that way.':
     'تمارينك هادئة بسبب الحمل، وستبقى كذلك.',
-  'Your workouts stay easy until you go back to your usual ones in My details.':
+  'Your workouts stay gentle until you go back to your usual ones in My details.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
   'Go back to usual': 'العودة إلى المعتاد',
-  'Keep them easy': 'إبقاؤها هادئة',
+  'Keep them gentle': 'إبقاؤها هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or blow, or after just a cough or small movement while you have osteoporosis or take long-term steroids.':
@@ -355,7 +355,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'An abdominal hernia (groin, navel or an old scar) or a repaired one, once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية، بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathe & control': 'تنفس وتحكم',
-  'Learning to tighten your belly while you breathe, without bearing down or holding your breath, plus walking.':
+  'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
   'Light strength': 'قوة خفيفة',
   'Legs, glutes and light pulling, breathing out on every rep.':
@@ -749,7 +749,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على القبض والإرخاء كما ينبغي.',
   'No gems, streaks or rankings here. Kivo will never suggest it.':
     'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترحه كيفو أبدًا.',
-  'Never shown to friends or your coach': 'لا يراه أصدقاؤك ولا كيفو أبدًا',
+  'Nobody sees it: not your friends, not your trainer, not Kivo':
+    'لا يراه أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
   'Reminders only say "Your quiet practice"': 'يقول التذكير «تمرينك الهادئ» فقط',
   'If you leave the screen, the set pauses on its own.':
     'إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',

@@ -1,9 +1,46 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
+  'Back in your meals: {value1}': 'سيعود إلى وجباتك: {value1}',
+  'where you eat': 'أين تأكل',
+  'where you shop': 'من أين تشتري',
+  cuisines: 'المطابخ التي تحبها',
+  'foods you like': 'الأطعمة التي تحبها',
+  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات يستغرق طبخها وقتًا.',
+  'where you cook and eat': 'أين تطبخ وأين تأكل',
+  'a food that you want more often': 'طعام تريده أكثر',
+  "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
+    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين مع كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم ذلك فورًا، واجعلها خفيفة في الليل. المهم بروتين اليوم كله.',
+  "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
+    'الأكل ليلًا لا يزيد الوزن وحده؛ المهم ما تأكله في اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها فشيئًا خفيفًا فيه بروتين.',
+  "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
+    'في يوم الصيام تناول وجباتك نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن أردت أن تتمرن، فبعد الإفطار أسهل.',
+  'A plan has at least two meals a day, so that you eat enough. Shall it be two? Say “two meals”.':
+    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. أتريدهما وجبتين؟ قل: «وجبتين».',
+  'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
+    'استبعدت «{value1}» كله. إن أردت عودته كله، فقل: «رجّع {value2}».',
+  "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
+    'هذا الطعام غير مستبعد من خطتك، وقد يأتي في وجباتك. إن كان حساسية، فأزلها من الإعدادات.',
+  'Beside that we try more volume or intensity, and review how they perform every 42 days.':
+    'ونجرّب معها حجمًا أو شدة أكبر، ونراجع أداءها كل ٤٢ يومًا.',
+  'End the current focus/adjustment and return to your normal balance.':
+    'سننهي التركيز أو التعديل الحالي ونعيد البرنامج إلى توازنه المعتاد.',
+  'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
+    'الجسم المشدود عضل تحته دهون أقل: تمارين خطتك تشدّه دون أن تضخّمه، والضخامة لا تأتي مصادفة. إن أردت أن يظهر ذلك أسرع، فقل لي: «أريد أن أنقص وزني».',
+  'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
+    'تمرّن في أي ساعة تناسبك: الخطة تحدد الأيام لا الساعات. وإن أردت تذكيرًا، فاذكر الساعة: «ذكّرني بالتمرين الساعة ٧».',
+  "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
+    'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
+  'Plateaus are normal. Log every set: when a lift stays stuck, the plan takes its load a step back and builds up again. How each lift goes is here: {path}.':
+    'الثبات طبيعي. سجّل كل مجموعة: إن بقي التمرين متوقفًا، تعود الخطة خطوة في الوزن وتبني من جديد. مسار كل تمرين هنا: {path}.',
+  'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
+    'إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • والطلبات المعروفة تبقى على هاتفك',
+  'As sold': 'كما يُباع',
+  'first set calibrates': 'المجموعة الأولى تضبطه',
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والمساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
-  'Performance dropped or fatigue is high. Proposal: a lighter week (fewer sets). Undo it after the week. A precaution, not a diagnosis.':
-    'انخفض الأداء أو الإجهاد مرتفع. نقترح أسبوعًا أخف (مجموعات أقل)، وبعده تراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
+  "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
+    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع أخف بمجموعات أقل؟ وبعده تتراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء الأسبوع الأخف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
   stability: 'اتزان',
@@ -63,7 +100,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Today's meals rebuilt": 'أُعيد بناء وجبات اليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. تركيز لمدة أسبوعين يتسع لها دون إطالة التمارين.',
-  'Let the coach draft it': 'دع المدرب يُعدّ التعديل',
+  'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
   "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.":
     'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
@@ -88,8 +125,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التقط ٣ صور (أمام، جانب، خلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى عمل ويقارن في المرة القادمة.',
   "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. هذا ألم لا نتمرن عليه: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  'Pain and injuries need professional guidance. Exclude a movement from the library; a prompt cannot remove safety rules.':
-    'الألم والإصابات يحتاجان إلى إرشاد مختص. يمكنك استبعاد حركة من المكتبة؛ ولا يستطيع طلب مكتوب إلغاء قواعد السلامة.',
+  'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules stay.':
+    'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. يمكنك استبعاد حركة من المكتبة، وتبقى قواعد السلامة كما هي.',
   "Here's the change I understood. Review it and confirm.": 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
@@ -356,8 +393,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
   "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.":
     'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
-  "Pain is not a normal training signal. Today we'll avoid movements that load that area{value1}. If it persists or worsens, see a professional. This is not a rehab plan.":
-    'الألم ليس أمرًا طبيعيًا في التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
+  "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it persists or worsens, see a professional. This is not a rehab plan.":
+    'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
   '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
     '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
@@ -370,16 +407,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
     'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
   'This needs a qualified professional.': 'يحتاج هذا الأمر إلى مختص.',
-  "We won't change your program from a message; you can exclude any movement in the library.":
-    'لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
+  'Your program stays as it is; you can leave out any movement in the library.':
+    'يبقى برنامجك كما هو؛ ويمكنك استبعاد أي حركة من المكتبة.',
   "Rest from training until you've been well for a whole day.": 'استرح من التمرين حتى تتعافى يومًا كاملًا.',
   "For medicine times, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.":
     'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
-  "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
-    'يحتاج هذا الأمر إلى مختص، وليس عليك أن تحمله وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
+    'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
     'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
   'Take your time off, nothing resets. After a long break loads start lighter and grow with every workout you log.':
@@ -400,8 +437,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
   'My weights and calories are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a pediatrician.':
     'أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
-  "Thank you for telling me. This needs a qualified professional, and you don't have to carry it alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
-    'شكرًا لأنك أخبرتني. هذا الأمر يحتاج إلى مختص، ولست مضطرًا إلى حمله وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب إلى طبيب اليوم.',
+  "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
+    'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب إلى طبيب اليوم.',
   "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).":
     'هذا ليس خطأك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فهناك خط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
@@ -454,7 +491,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا شعور ثقيل، ولست وحدك فيه. إن كان يضايقك كثيرًا، فتحدث إلى شخص تثق به. وإن أحببت أن تتحرك قليلًا، فأنا معك.',
   'Well done! Take a rest and have some water. See you at your next workout.':
     'أحسنت! خذ قسطًا من الراحة واشرب الماء. أراك في التمرين القادم.',
-  'Sorry about that. Say it in other words, one thing at a time.':
+  'Sorry about that. Try other words, one thing at a time.':
     'أعتذر عن ذلك. قلها بكلمات أخرى، شيئًا واحدًا في كل مرة.',
   'Training, logging food and these answers work offline. AI and sync need a connection.':
     'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. الذكاء الاصطناعي والمزامنة يحتاجان إلى اتصال.',
@@ -534,8 +571,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ما يعمل الآن، وموعد انتهائه، هنا: {path}. ويمكنك إنهاؤه من هناك.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder of something else': 'تذكير بشيء آخر',
-  'The split changes after confirmation. Volume, time and readiness are still calculated locally.':
-    'ستتغير تقسيمة التمرين بعد موافقتك. يبقى حساب الحجم والوقت والجاهزية على هاتفك.',
+  'Your split changes once you confirm. The rest of the plan follows.':
+    'سيتغير تقسيم تمارينك بعد موافقتك، وتتبعه بقية الخطة.',
   '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، أي أن الخطة تكفيه.',
   '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so treat it as a two-stage goal.':
@@ -639,7 +676,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أي تمرين؟ اكتب اسمه، أو اضغط «بدّل» على التمرين نفسه لترى البدائل.',
   'Back to usual work: {value1}': 'عودة إلى التمرين المعتاد على: {value1}',
   'Not favourites: {value1}': 'أُزيل من المفضلة: {value1}',
-  'coach messages: {value1}': 'رسائل كيفو: {value1}',
+  'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies added: {value1}': 'أضفنا حساسية: {value1}',
   'Intolerances added: {value1}': 'أضفنا عدم تحمّل: {value1}',
@@ -689,7 +726,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Add to favourites': 'أضفه إلى المفضلة',
   'Rest it 4 weeks': 'أرحني منه ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت',
-  "I'll send one follow-up message later (turn off Coach messages in Notifications).":
+  "I'll send one follow-up message later (turn off “Messages from Kivo” in Notifications).":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   'Cancel today’s workout override': 'ألغِ تعديل تمرين اليوم',
   'Cancel tomorrow’s workout override': 'ألغِ تعديل تمرين الغد',

@@ -80,8 +80,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tick what you took': 'أشّر على ما تناولته',
   "From what's at home": 'مما في المنزل',
   'The best dish for you': 'أفضل طبق لك',
-  'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and in the coach.':
-    'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى المدرب.',
+  'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
+    'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى كيفو.',
   'Turn it on to get back:': 'فعّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم وعناصره الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
@@ -323,7 +323,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
-  'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.':
+  "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
     'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع أخصائي تغذية في وضع الأهداف اليدوية.',
   'An adjustable starting log target, not measured hydration needs. Other drinks and food supply water; heat and sweat change requirements.':
     'هدف مبدئي للتسجيل يمكن تعديله، وليس قياسًا لاحتياجك من الماء. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
@@ -368,7 +368,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
     'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو أخصائي التغذية؛ أدخله في أهدافي.',
-  'Common requests are understood on your phone. Unclear ones go to the AI coach.':
+  'Common requests are understood on your phone. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
   'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.':
@@ -378,11 +378,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
-  'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.':
+  "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
     'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من شاشة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
-  'No suitable foods under these settings. Review budget, preparation time and dislikes while keeping allergy and medical exclusions.':
+  'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.':
     'لا يوجد طعام مناسب بهذه الإعدادات. راجع الميزانية ووقت الطبخ وما لا تحبه، وأبقِ الحساسيات والموانع الطبية كما هي.',
-  'The AI coach is unavailable. Try the quick buttons.': 'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
+  'Smart Kivo is unavailable. Try the quick buttons.': 'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
 
   'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
   'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
@@ -466,7 +466,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No repeated cooked foods in this plan to batch-cook.': 'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
-  'The AI coach needs sign-in. Common requests work without AI.':
+  'Smart Kivo needs sign-in. Common requests work without AI.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
   'The adjustment changes carbohydrate only. Protein and fat stay at their current targets. Review again in a week; undo is available while later targets have not changed.':
     'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
@@ -502,7 +502,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can cook': 'يمكنك الطبخ',
   'About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.':
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
-  'You got about {value1}% of your {value2} need this week. {value3} boost it.':
+  'You got about {value1}% of your {value2} need this week. More of it: {value3}.':
     'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. يزيده: {value3}.',
   'Pair beans or lentils with bread or rice, or add an egg or yoghurt.':
     'كُل الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
@@ -648,7 +648,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cook these amounts on these days and keep them in the fridge for up to {days}. Amounts are cooked, as eaten.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'No suitable alternatives under your current settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
-  'Consent to sharing your request with the AI provider on the coach screen first.':
+  'Consent to sharing your request with the AI provider on the Kivo page first.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   'Targets changed after this adjustment. Review them manually to preserve your newer changes.':
     'تغيّر الهدف بعد هذا التعديل. راجعه بنفسك كي لا نلغي تغييرًا أحدث.',
@@ -777,7 +777,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
   'Fatty fish and some fortified foods supply vitamin D.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
-  'Some fortified foods supply vitamin D.': 'يوجد فيتامين د في بعض الأطعمة المدعّمة.',
+  'Some foods have vitamin D added.': 'يوجد فيتامين د في بعض الأطعمة المدعّمة.',
   'Key nutrients only': 'الأساسية فقط',
   '{name}: available grams': '{name}: كم جرامًا لديك؟',
   'Search an ingredient': 'ابحث عن مكوّن',
@@ -799,7 +799,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Review target source & eligibility': 'من أين هذا الهدف، ولمن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
   'Adjustment saved with its review record.': 'حُفظ التعديل مع سجل المراجعة.',
-  'Evidence changed or saving failed. Review the current result.':
+  'Something changed while saving. Check the new result.':
     'تغيّرت البيانات أو لم يُحفظ التعديل. راجع النتيجة الحالية.',
   'Wait one week after the last accepted change before another proposal.':
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',

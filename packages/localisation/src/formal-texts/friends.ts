@@ -207,7 +207,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج التنبيهات إلى ثلاثة أشياء: إذنك، وهاتف حقيقي، وخدمة إرسال تعمل.',
   'Add slot': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'Digest, nudges and the friends board are in "Who sees what" later.':
+  'You can set up the digest, nudges and friends board later in "Who sees what".':
     'الملخص الأسبوعي والتشجيع وترتيب الأصدقاء في «من يرى ماذا» لاحقًا.',
   '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',

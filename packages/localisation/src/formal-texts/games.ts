@@ -7,8 +7,8 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'اسحب لتنزلق حتى يوقفك جدار. خطط وقفاتك وابلغ البوابة.',
   'Push both crates onto gold docks. You can push, but never pull. Restart if stuck.':
     'ادفع الصندوقين إلى الرصيفين الذهبيين. يمكنك الدفع لا السحب. أعد البدء إن علقت.',
-  'Every step flips your tile and its four neighbors. Turn the whole board off.':
-    'كل خطوة تقلب مربعك وجيرانه الأربعة. أطفئ اللوحة كلها.',
+  'Each step flips your light and the four next to it. Switch all the lights off.':
+    'كل خطوة تقلب ضوءك والأضواء الأربعة المجاورة له. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles stop at walls or each other': 'تتوقف الكرتان عند الجدران أو عند بعضهما',

@@ -184,10 +184,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أرقام قياسية شخصية جديدة، ونصائح عند ثبات الأداء، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
   'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
-  'Coach messages': 'رسائل المدرب',
+  'Messages from Kivo': 'رسائل كيفو',
   'After a change you agreed • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
-  'A check-in after a change you agreed with the coach: at most one a day and three a week, outside quiet hours':
-    'متابعة بعد تعديل وافقت عليه مع المدرب: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
+  'Kivo asks how a change you agreed to is going: at most one a day and three a week, outside quiet hours':
+    'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
   "At most weekly, when a friend shared they're free at your training time":
     'مرة في الأسبوع على الأكثر، عندما يشارك صديق أنه متاح في وقت تمرينك',
   'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
@@ -210,15 +210,15 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You usually start around {value1}{value2} (last {value3}), so this comes {value4}before.':
     'تبدأ عادةً نحو {value1}{value2} (من آخر {value3})، لذلك نذكّرك قبلها {value4}.',
   'notifications are off': 'التنبيهات متوقفة',
-  'coach messages are off': 'رسائل كيفو متوقفة',
-  "this week's coach messages are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
+  'messages from Kivo are off': 'رسائل كيفو متوقفة',
+  "this week's messages from Kivo are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
   'a similar message went out recently': 'أُرسلت رسالة مشابهة مؤخرًا',
   "food setup isn't done yet": 'لم يكتمل إعداد الطعام بعد',
-  'A message from your coach after a change you agreed to.': 'رسالة من كيفو بعد تعديل وافقت عليه.',
-  'One step back into your routine': 'نعود خطوة بخطوة',
+  'A message from Kivo about a change you agreed to.': 'رسالة من كيفو بعد تعديل وافقت عليه.',
+  'Back into it, step by step': 'نعود خطوة بخطوة',
   '{value1} since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
     'مضى {value1} منذ آخر تمرين مسجّل. إن كنت مستعدًا، فافتح فيلمو لترى خطة عودة متدرجة.',
-  'A small step back': 'خطوة صغيرة للعودة',
+  'A small step, and you are back': 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
     'نحو {value1}٪ من احتياجك اليومي في {value2} مسجّلة (من الأطعمة ذات القيم المعروفة).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
@@ -229,7 +229,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',
-  'a coach message is already due today': 'لديك رسالة من كيفو اليوم',
+  'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
   '{value1} was a big share of your calories. Try a lighter swap from the food page.':
     'كان لـ{value1} جزء كبير من سعراتك. جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',

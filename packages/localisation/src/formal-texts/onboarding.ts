@@ -66,8 +66,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة{value1}. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   "Rest day. Your workout isn't going anywhere.": 'اليوم راحة. التمرين باقٍ في مكانه.',
   "Rest day{value1}. Your workout isn't going anywhere.": 'اليوم راحة{value1}. التمرين باقٍ في مكانه.',
-  'Rest day. The day is yours, training comes in its time.': 'اليوم راحة. يومك لك، والتمرين في موعده.',
-  'Rest day{value1}. The day is yours, training comes in its time.':
+  'Rest day. The day is yours; the next workout can wait.': 'اليوم راحة. يومك لك، والتمرين في موعده.',
+  'Rest day{value1}. The day is yours; the next workout can wait.':
     'اليوم راحة{value1}. يومك لك، والتمرين في موعده.',
   "Log your weight weekly and we'll show the trend, not one day.":
     'سجّل وزنك كل أسبوع وسنعرض لك الاتجاه، لا يومًا واحدًا.',
@@ -149,7 +149,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
     'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Dietitian review': 'مراجعة أخصائي التغذية',
-  'My coach & dietitian': 'مدربي وأخصائي التغذية',
+  'My trainer & dietitian': 'مدربي وأخصائي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٦ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Want a one-minute tour? Just 5 things, and you can stop any time.':

@@ -16,7 +16,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفع • متوقف أثناء الحمل',
-  'The fitness check is paused during pregnancy: it asks for all you have. Your workouts stay easy without it.':
+  'The fitness check is paused during pregnancy: it asks for all you have. Your workouts stay gentle without it.':
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
   'Lift goal • counts from any working set with the same load convention':
     'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
@@ -33,8 +33,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الجانب {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
   'Estimate: your 1RM is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
-  "Your {value1} get only {value2} a week (target {value3}) because your split doesn't train them. Add them?":
-    '{value1}: {value2} فقط في الأسبوع (الهدف {value3})، لأن تقسيم تمارينك لا يشملها. هل نضيفها؟',
+  'Your split leaves out {value1}: {value2} a week of {value3}. Add some?':
+    'تقسيم تمارينك لا يشمل {value1}: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
   'First mobility session': 'أول جلسة مرونة',
@@ -447,8 +447,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   'Estimate: your 1RM is dropping about {value1}% a week. Usually fatigue, sleep or food; check recovery before adding more.':
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام؛ راجع الاستشفاء قبل أن تزيد.',
-  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Give them some focus?':
-    'كان متوسط {value1} لديك {value2} في الأسبوع خلال ٣ أسابيع (الهدف {value3}). هل نركز عليه قليلًا؟',
+  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
+    '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
   '3 months in a row on goal': '٣ أشهر متتالية على هدفك',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference — and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
@@ -466,7 +466,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Pose hides muscles': 'الوقفة تخفي العضلات',
   Gold: 'ذهب',
   '3M': '٣ أشهر',
-  'Your goal date has come': 'حان موعد هدفك',
+  'Your goal date is here': 'حان موعد هدفك',
   planned: 'مخطط',
   'Your first finished workout earns 10 gems.': 'أول تمرين تنهيه يكسبك ١٠ جواهر.',
   locked: 'مغلق',

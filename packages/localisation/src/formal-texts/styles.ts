@@ -152,7 +152,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet the plan cycles base → strength → peak with deload weeks, from your sets.':
     'دون بطولة تدور الخطة بين الأساس ← القوة ← الذروة مع أسابيع تخفيف، اعتمادًا على مجموعاتك.',
-  'Spine / whole body: we count the heavy lifts that load your back over the last 7 days. 75 % or more means ready for a heavy lift; under 50 % a lighter day is better.':
+  'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75 % or more means ready for a heavy lift; under 50 % a lighter day is better.':
     'العمود الفقري والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
@@ -316,7 +316,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
-  'Building on this step': 'تبني قدرتك في هذه الدرجة',
+  'Still working on this step': 'تبني قدرتك في هذه الدرجة',
   'Locked for now': 'مقفل حاليًا',
   "Needs kit you don't have": 'يحتاج إلى أدوات ليست لديك',
   'No skill picked yet. Handstand, front lever, muscle-up…':
@@ -438,8 +438,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الباهت لا يناسب اليوم أدواتك أو مستواك أو وقتك، و«متقدم» للمتقدمين على مستوى Rx فقط.',
   'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
-  'Superset ungrouped': 'فُكّت المجموعة المزدوجة',
-  'Circuit ungrouped': 'فُكّت الدائرة',
+  'Superset split up': 'فُكّت المجموعة المزدوجة',
+  'Circuit split up': 'فُكّت الدائرة',
   "Today's WOD": 'الـWOD لهذا اليوم',
   "Your WOD is built with today's workout": 'يُعدّ الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
@@ -546,6 +546,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'max single (91 % → 96 % → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   'Class: {limit} kg (no cutting advice)': 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
-  'The max test is paused for now. Your workouts stay easy without it.':
+  'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
 };

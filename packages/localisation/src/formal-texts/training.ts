@@ -1,5 +1,7 @@
 /** Of programs, plans and the week. */
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
+  'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}':
+    'المواعيد سارية اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
   'You changed this workout. It stays so today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not there': 'غير موجود',
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
@@ -69,7 +71,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate symptoms: heavy lifts stop one more rep short of failure.':
     'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
-  'Your sore muscles get a lighter dose today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
+  'Your sore muscles get less work today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
   'The soreness you reported was taken into account.': 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
@@ -134,7 +136,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تراجع الأداء، لذلك قللنا المجموعات قبل أي زيادة.',
   'A few more comparable sessions are needed before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
-  'Performance may be flat. Review your logging and recovery first.':
+  'This lift may have stalled. Check your log and your sleep first.':
     'ربما توقف الأداء عن التقدم. راجع تسجيلك واستشفاءك أولًا.',
   'The load comes from your own history of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A conservative estimate from a related exercise you logged. Adjust after the first set.':
@@ -163,7 +165,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
   'No available load step fits the limit. Hold the weight within the rep range.':
     'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
-  'The rep ceiling is reached. Repeat the range until a suitable load step is available.':
+  "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
     'بلغت أعلى عدد من التكرارات. كرر المدى حتى تتاح زيادة وزن مناسبة.',
   'Today offers an optional rep check on a main lift, to update your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
@@ -198,7 +200,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
   'The rep ceiling is reached. Try a harder variation or add load.':
     'بلغت أعلى عدد من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
-  'Reps are still low. Use an easier variation, assisted or slow negatives, while you build up.':
+  "You're still at few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.':
     'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. عندما تنتهي التكرارات الكاملة، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
@@ -279,7 +281,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How many days': 'كم يومًا',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
   'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
-  'Your weekly quest asks for what your plan holds of them: {parts}.':
+  "Your weekly quest only asks for what's in your plan: {parts}.":
     'مهمة الأسبوع تطلب ما في خطتك منها: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
@@ -300,8 +302,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
-  'Fixed: {value1} per lift that works a muscle for the first time (from your training formula).':
-    'ثابت: {value1} لكل تمرين يشغّل عضلة لأول مرة (من معادلة التمرين).',
+  '{sets} of warm-up before the first exercise for each muscle, from your training formula.':
+    '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
   'A short circuit: swings or step-ups, a loaded carry and core stability work. It counts toward your muscle training volume.':
     'دائرة قصيرة: مرجحات أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
@@ -414,8 +416,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Prefer unilateral exercises': 'تفضيل التمارين أحادية الجانب',
   'Muscles to emphasize': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
-  "For a muscle growth concern, tell the coach, for example: my chest isn't growing. Review and undo the volume/intensity trial there.":
-    'إن كان نمو عضلة يقلقك فأخبر المدرب، مثلًا: صدري لا ينمو. راجع تجربة الحجم والشدة وتراجع عنها هناك.',
+  "For a muscle growth concern, tell Kivo, for example: my chest isn't growing. Review and undo the volume/intensity trial there.":
+    'إن كان نمو عضلة يقلقك فأخبر كيفو، مثلًا: صدري لا ينمو. راجع تجربة الحجم والشدة وتراجع عنها هناك.',
   'Nothing active': 'لا تعديلات سارية',
   'Care on': 'وضع العناية مفعّل',
   'Ramadan off': 'جدول رمضان متوقف',
@@ -430,8 +432,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
   'Days rotate in this order by sessions done, not by weekday.':
     'تتعاقب الأيام بهذا الترتيب حسب الجلسات المنجزة، لا حسب أيام الأسبوع.',
-  'These numbers shape every generated workout. Pick here or tell the coach in your own words, e.g. heavier weights and shorter rest.':
-    'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر المدرب بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
+  'These numbers shape every generated workout. Pick here or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
+    'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
@@ -451,8 +453,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى الإزالة',
-  "Nothing active. Tell the coach, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.":
-    'لا تعديلات سارية. أخبر المدرب، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا مجاني ودون ذكاء اصطناعي.',
+  "Nothing active. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.":
+    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا مجاني ودون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
@@ -560,7 +562,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Tap any exercise to see how it's done, or ⋮ to swap it.": 'اضغط أي تمرين لترى طريقته، أو ⋮ لتبديله.',
   'Chest, back and arms with supersets': 'صدر وظهر وذراعان مع مجموعات مزدوجة',
   'Plank, L-sit and hanging leg-raise ladders.': 'سلالم البلانك والإل سيت ورفع الساقين من التعلّق.',
-  'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = PPL + upper/lower, 6 = PPL.':
+  'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.':
     'اخترنا لك {split} لأنك تتمرن {days}: ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب وأرجل + علوي / سفلي، ٦ = دفع وسحب وأرجل.',
   '{n} active': 'المفعّل: {n}',
   'Effort builds for {weeks}, then a lighter week to recover.':

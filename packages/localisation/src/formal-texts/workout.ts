@@ -161,7 +161,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'RIR = reps you could still do. Stop any movement that hurts; never chase a number at the expense of control.':
     'مقياس RIR = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
   'First rest:': 'أول راحة:',
-  "Your set is saved and rest started on its own. I'll tell you when it's over.":
+  "Your set is saved and rest started on its own. We'll tell you when it's over.":
     'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سأخبرك عند انتهائها.',
   'Use the system keyboard instead': 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
   Previous: 'السابق',

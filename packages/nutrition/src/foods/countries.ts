@@ -367,7 +367,7 @@ const TIER_LABELS: readonly LocalizedText[] = [
   { en: 'Economical', ar: 'اقتصادي' },
   { en: 'Middle', ar: 'متوسط' },
   { en: 'Comfortable', ar: 'مريح' },
-  { en: 'No limit', ar: 'بلا حدود' },
+  { en: 'No limit', ar: 'من غير حدود' },
 ];
 const MIDDLE_IN_EGYPT = 'Middle class';
 

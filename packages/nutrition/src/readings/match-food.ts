@@ -11,6 +11,7 @@ import {
   PARTS_OF_A_WHOLE,
   RAW_AVOID_GROUPS,
 } from './meal-text-words';
+import { isNamedSo, isNoFood } from './named-so';
 import { ANYTHING_COMES_IN, comesIn, type SizedAmount, SLICE, typedSize, weightOf } from './portion-grams';
 
 export type MealTextItem = {
@@ -47,6 +48,7 @@ export function matchedItem(
   pantry: Pantry,
 ): { readonly item: MealTextItem; readonly score: number } | undefined {
   const { amount, query } = amountIn(phrase);
+  if (isNoFood(query)) return undefined;
   const [served] = amount.measure ? foodsCalled(phrase, pantry.foods) : [];
   const hit =
     (served && { food: served, score: SURE_SCORE }) ??
@@ -91,7 +93,9 @@ const plainly = (query: string): string =>
     .join(' ');
 
 function matchFood(query: string, { foods, country }: Pantry, measure?: string): FoodSearchHit | undefined {
-  const hits = searchFoodsV2(query, foods, { ...(country !== undefined && { country }), limit: 12 });
+  const hits = searchFoodsV2(query, foods, { ...(country !== undefined && { country }), limit: 12 }).filter(
+    ({ food }) => isNamedSo(query, food),
+  );
   const best = hits[0];
   const least = LEAST_SCORES[Math.min(3, query.split(' ').length)] ?? LEAST_SCORE;
   if (!best || best.score < least) return undefined;

@@ -1,9 +1,12 @@
 import type { FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { normalizeQueryToken } from '../search/query-words';
+import { synonymsOf } from '../search/synonyms';
 import type { TypedAmount } from '../search/typed-amount';
+import { inArabicLetters } from './latin-arabic';
 import { amountIn, type MealTextItem, matchedItem, type Pantry } from './match-food';
 import { asTyped, mealPhrases } from './meal-phrases';
-import { plainlySaid } from './plainly-said';
+import { plainlySaid, saidIn } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {
@@ -31,7 +34,8 @@ export function parseMealTextLocal(
 function isMixed(phrase: string): boolean {
   const { amount, query } = amountIn(phrase);
   return (
-    (/ (?:with|مع) | salad$/.test(phrase) && amount.grams === undefined) || MIXED.test(plainlySaid(query))
+    (/ (?:with|مع) | (?:salad|crisps)$/.test(phrase) && amount.grams === undefined) ||
+    MIXED.test(plainlySaid(query))
   );
 }
 
@@ -42,11 +46,11 @@ function readPhrases(phrases: readonly string[], pantry: Pantry): MealTextReadin
   const items: MealTextItem[] = [];
   const unmatched: string[] = [];
   let before = '';
-  const isKnown = (phrase: string) => isFood(plainlySaid(phrase), pantry);
+  const isKnown = (phrase: string) => isFood(inPlainWords(phrase, pantry), pantry);
   // Some names hold a lone "and", or begin with its letter.
   for (const said of phrases.flatMap((phrase) => (isKnown(phrase) ? phrase : phrase.split(LONE_AND)))) {
     const phrase = /^و../.test(said) && !isKnown(said) && isKnown(said.slice(1)) ? said.slice(1) : said;
-    const plain = plainlySaid(phrase);
+    const plain = inPlainWords(phrase, pantry);
     const { amount, query } = amountIn(plain);
     const last = items.at(-1);
     if (query) {
@@ -59,28 +63,49 @@ function readPhrases(phrases: readonly string[], pantry: Pantry): MealTextReadin
       if (read.length === 0) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"
-      items.splice(-1, 1, matchedItem(`${plain} ${plainlySaid(before)}`, pantry)?.item ?? last);
+      items.splice(-1, 1, matchedItem(`${plain} ${inPlainWords(before, pantry)}`, pantry)?.item ?? last);
     } else if (amount.amount === 'grams') unmatched.push(phrase);
     before = phrase;
   }
   return { items, unmatched };
 }
 
+/** As the foods' names have it, in the words of the user's country. */
+function inPlainWords(phrase: string, pantry: Pantry): string {
+  const plain = saidIn(pantry.country, plainlySaid(phrase));
+  const arabic = inArabicLetters(plain);
+  return isFood(arabic, pantry) || !isFood(plain, pantry) ? arabic : plain;
+}
+
 /** "شاي بلبن وسكر" is one drink, whose name has the sugar. */
 function isInName({ rest, amount, measure, quantity }: TypedAmount, before: FoodRecord | undefined): boolean {
-  if (!before || amount !== 'serving' || quantity !== 1 || measure) return false;
+  if (!before || amount !== 'serving') return false;
+  if (quantity !== 1 && !(quantity === QUARTER && before.meta?.group === 'rice_grain')) return false;
+  // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
+  if (measure && measure !== PLATE) return false;
   if (RICE.test(rest) && (before.meta?.group === 'rice_grain' || WITH_RICE.test(before.names.ar)))
     return true;
+  if (MILK.test(rest) && WITH_MILK.test(before.names.ar)) return true;
   const names = [before.names.ar, before.names.arEG ?? '', before.names.en].map(normalizeFoodSearch);
   return names.some(
     (name) =>
-      !WITHOUT.test(name) && rest.split(' ').every((word) => addedIn(name).has(word.replace(/^ال/, ''))),
+      !WITHOUT.test(name) && rest.split(' ').every((word) => isAddedIn(name, word.replace(/^ال/, ''))),
   );
 }
 
 const RICE = /^(?:ال)?(?:رز|ارز|rice)$/;
 const WITH_RICE = /مندي|كبسة|برياني|مجبوس|مظبي|بخاري|زربيان|مقلوبة|منسف|كشري|صيادية/;
+/** "حليب قليل الدسم" in a cappuccino, and "almond milk" */
+const MILK = /^(?:لبن|حليب)(?: |$)|(?:^| )milk\b/;
+const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق/;
 const WITHOUT = /من غير|بدون|without/;
+/** A quarter of a chicken comes with a plate of rice and chicken. */
+const QUARTER = 0.25;
+const PLATE = 'طبق';
+const isAddedIn = (name: string, word: string): boolean => {
+  const added = addedIn(name);
+  return added.has(word) || synonymsOf(normalizeQueryToken(word)).some((other) => added.has(other));
+};
 /** Oil and lemon of "فول بالزيت والليمون", and milk of "tea with milk". */
 const addedIn = (name: string) =>
   new Set([

@@ -20,7 +20,15 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     ),
     '',
   ],
-  [/ من (?:ال)?(?:عربيه|شارع|محل|سوبر ماركت|سوبرماركت|مطعم|بره|بيت|كشك|فرن|تلاجه)$/, ''],
+  [
+    / من (?:(?:ع|علي|عند) )?(?:ال)?(?:عربيه|شارع|محل|سوبر ماركت|سوبرماركت|مطعم|بره|بيت|كشك|فرن|تلاجه)(?: الشارع)?(?= |$)/,
+    '',
+  ],
+  [/ (?:من عند|from (?:the|an?|my)) .*$/, ''],
+  // "كشري كبير دوبل عدس"
+  [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) \S+$/, ''],
+  // what it cost
+  [/ ب ?\d+ ?(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
   [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|صينيه|طاسه) (?=.)/, ''],
@@ -30,6 +38,19 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(\d+) ?x ?(?=\D)/, '$1 '],
   [/^(.+) x ?(\d+)$/, '$2 $1'],
   [/^(.+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1'],
+  // "سجق ٢ ساندوتش", "فطيرة مشلتتة ربع فطيرة"
+  [/^(\S+) (\d+) سندوتش(?:ات)?$/, '$2 سندوتش $1'],
+  [/^((\S+)(?: \S+)?) (نص|ربع|تلت) \2(?= |$)/, '$3 $1'],
+  // "ايس كريم بولتين مانجا"
+  [/^(.+) (بولتين|بوله|\d بولات?) (\S+)$/, '$2 $1 $3'],
+  // Who names no weight and no patty has it in a bun.
+  [/^(\d+ |)برجر (?:فراخ|دجاج)$/, '$1زنجر'],
+  [/^(\d+ |)برجر لحمه?$/, '$1همبرجر'],
+  // "نص حبة شواية" is half a chicken
+  [/^(نص|ربع) حبه (?=.)/, '$1 '],
+  // Nobody eats garlic by itself: it is the sauce beside a grilled chicken.
+  [/^(?:ال)?(?:توم|ثوم)$/, 'توميه'],
+  [/^(?:ال)?شربه(?= |$)/, 'شوربه'],
   [/^جوز (?=حمام|سمان|بيض|فراخ|ارانب)/, '2 '],
   [/^(?=\S{3,}ايه(?: |$))/, '1 '],
   // "تفاحة الا ربع", "موزة واحدة"
@@ -40,7 +61,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:علبه كبريت|an? matchbox(?: (?:sized?|piece))*(?: of)?) (.+)$/, '30 جم $1'],
   [/^(?:حته |قطعه )?(.+?) (?:قد|بحجم|حجم) (?:ال)?(?:كف|كوتشينه)(?: \S*(?:ايد|يد)\S*)?$/, '100 جم $1'],
   [/^an? (?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
-  [/^(?:an? )?(?:fist|fistful)(?: (?:sized?|piece))*(?: of)? (.+)$/, '1 cup $1'],
+  [/^(?:an? )?fist(?: (?:sized?|piece))*(?: of)? (.+)$/, '1 cup $1'],
   // "2 pizza slices"
   [
     new RegExp(
@@ -52,6 +73,19 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // the British ones
   [/^((?:an? )?(?:plate|bowl|side)(?: of)?) chips$/, '$1 fries'],
 ];
+
+/** Words that name another food than in Egypt, where they are said. */
+const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
+  ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
+  ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
+];
+
+export const saidIn = (country: string | undefined, phrase: string): string =>
+  ELSEWHERE.reduce(
+    (said, [countries, form, there]) =>
+      country && countries.includes(country) ? said.replace(form, there) : said,
+    phrase,
+  );
 
 /** A phrase of a typed meal as the foods and their portions are named. */
 export const plainlySaid = (phrase: string): string =>

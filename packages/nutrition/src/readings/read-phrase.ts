@@ -4,14 +4,17 @@ import { inPieces, type Piece } from './in-pieces';
 import { foodsCalled } from './known-names';
 import { amountIn, isRaw, type MealTextItem, matchedItem, type Pantry } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
+import { isNoFood } from './named-so';
 
 /** From here on all words of a phrase belong to one food. */
 const WHOLE_SCORE = 1.2;
 /** Who can have no gluten asks for another food. */
-const LEFT_OUT = / (?:من غير|بدون|بلا|without|no|me?n 8[ei]*r|bedoon) (?!gluten|جلوتين).*$/;
+const LEFT_OUT =
+  / (?:من غير|بدون|بلا|without|no|me?n 8[ei]*r|bedoon) (?!gluten|جلوتين).*$| (?:sugar|fat|lactose|caffeine) free$/;
 /** An unknown one is bread, and what is in it. */
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) sandwich(?:es)?$/;
+const isSandwich = (phrase: string) => SANDWICH.test(phrase) || SANDWICH_OF.test(phrase);
 const TWO_NUMBERS = /(?:^| )\d[\d.]* .* \d[\d.]*(?= |$)/;
 const EATEN_BESIDE = new Set(['bread', 'drink']);
 
@@ -32,7 +35,10 @@ export function readPhrase(typed: string, pantry: Pantry): readonly MealTextItem
   if (isAllRead) return itemsOf(pieces, pantry);
   const plainer = plainerThan(phrase, idle, pieces.length > 0, pantry);
   if (plainer === phrase) return itemsOf(pieces, pantry);
-  return readPhrase(plainer, pantry).map((item) => ({ ...item, confidence: 'low' }));
+  const read = readPhrase(plainer, pantry);
+  // Bread alone is no reading of a sandwich that nobody knows.
+  if (read.length < 2 && isSandwich(phrase) && !isSandwich(plainer)) return [];
+  return read.map((item) => ({ ...item, confidence: 'low' }));
 }
 
 /** "تونة علبة", "بسكوت بالشوكولاتة ٢" and "مكرونة بالصلصة طبق كبير" */
@@ -41,13 +47,19 @@ function amountFirst(phrase: string): string {
   const end = words.findLastIndex((word) => !isAmount(word)) + 1;
   if (end === 0 || end === words.length || isAmount(words[0] ?? '')) return phrase;
   const amount = words.slice(end);
-  const numbers = amount.filter((word) => /^\d/.test(word));
-  return [...numbers, ...amount.filter((word) => !numbers.includes(word)), ...words.slice(0, end)].join(' ');
+  // A number stays with its unit: "bowl 400 g" isn't 400 bowls.
+  const number = Math.max(
+    0,
+    amount.findIndex((word) => /^\d/.test(word)),
+  );
+  return [...amount.slice(number), ...amount.slice(0, number), ...words.slice(0, end)].join(' ');
 }
 
 /** Whether some food is called so. */
-export const isFood = (phrase: string, { foods }: Pantry): boolean =>
-  foodsCalled(amountIn(phrase).query, foods).some((food) => !isRaw(food));
+export function isFood(phrase: string, { foods }: Pantry): boolean {
+  const { query } = amountIn(phrase);
+  return !isNoFood(query) && foodsCalled(query, foods).some((food) => !isRaw(food));
+}
 
 const isAmount = (word: string): boolean =>
   SIZE_WORDS.has(word) || /^\d/.test(word) || amountIn(word).query === '';
@@ -58,7 +70,10 @@ function plainerThan(phrase: string, idle: readonly number[], hasFood: boolean, 
   if (eaten !== phrase) return eaten;
   const filled = phrase.replace(SANDWICH, '$1فينو ب $2').replace(SANDWICH_OF, ' in 2 toast');
   if (filled !== phrase) return filled;
-  if (!hasFood) return respelledPhrase(phrase, foods);
+  // A misspelt word may be the food.
+  const respelled = (word: string) => (isAmount(word) ? word : respelledPhrase(word, foods));
+  const spelled = isNoFood(amountIn(phrase).query) ? phrase : phrase.split(' ').map(respelled).join(' ');
+  if (!hasFood || spelled !== phrase) return spelled;
   const words = phrase.split(' ');
   return words.filter((_, place) => !idle.includes(place)).join(' ');
 }

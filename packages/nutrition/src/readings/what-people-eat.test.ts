@@ -77,21 +77,41 @@ it.each([
   ],
   // other spellings
   ['ful w ta3meya w 3eish', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
-  ['roz w fera5, koshari kebir', 'eg-white-rice 200 | eg-chicken-grilled 150 | eg-koshary 550'],
+  ['roz w fera5, koshari kebir', 'eg-white-rice 200 | chicken-breast-grilled 150 | eg-koshary 550'],
   ['زبداي وبتاتس محمره', 'yogurt-full-cream 105 | eg-fries 150'],
   ['chiken brest 150 g, 2 scrambeled eggs', 'chicken-breast-grilled 150 | egg-scrambled 120'],
   ['عصير برتقال من غير سكر', 'juice-orange 250'],
+  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | eg-eggs-fried-ghee 100'],
+  ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 350 | eg-ful-oil-lemon 200'],
+  ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
+  // what it cost and where it was bought
+  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
+  // what is in the food before it
+  ['رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم', 'sa-bukhari-rice-chicken 430 | coffee-cappuccino 240'],
   // what isn't known
+  ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
+  ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
   ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],
   ['بيض وعصير كرانشي مجهول', 'egg-hard-boiled 100 | ? عصير كرانشي مجهول'],
   ['توست بدون جلوتين، مكرونة بدون جلوتين', 'bread-gluten-free 28 | ? مكرونة بدون جلوتين'],
   ['beer and 2 glasses of wine', '? beer | ? 2 glasses of wine'],
   ['نص', ''],
 ])('reads "%s"', (meal, found) => {
-  const { items, unmatched } = parseMealTextLocal(meal, databaseFoods(), { country: 'EG' });
+  expect(readIn('EG', meal)).toBe(found);
+});
+
+it.each([
+  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 150'],
+  ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 105 | potato-boiled 135'],
+])('takes words for what they mean in %s', (country, meal, found) => {
+  expect(readIn(country, meal)).toBe(found);
+});
+
+function readIn(country: string, meal: string): string {
+  const { items, unmatched } = parseMealTextLocal(meal, databaseFoods(), { country });
   const read = [
     ...items.map(({ food, grams }) => `${food.id} ${grams}`),
     ...unmatched.map((phrase) => `? ${phrase}`),
   ];
-  expect(read.join(' | ')).toBe(found);
-});
+  return read.join(' | ');
+}

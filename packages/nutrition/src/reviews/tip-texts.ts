@@ -35,7 +35,7 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
       body: {
-        ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). نص معلقة سكر بدل اتنين، أو شاي من غير سكر مرة في اليوم، بيفرق من غير ما تحس.`,
+        ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). معلقة سكر بدل اتنين، أو شاي من غير سكر مرة في اليوم، بيفرق من غير ما تحس.`,
         en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.`,
       },
     };
@@ -51,8 +51,8 @@ export const TIP_TEXTS = Object.freeze({
           en: `You average ${wholeNumber(average)} g of fibre a day out of ${wholeNumber(target)} g.`,
         },
         foods.length > 0 && {
-          ar: `${ar} رخيصين ومليانين ألياف.`,
-          en: `${en} are cheap and high in fibre.`,
+          ar: `رخيص ومليان ألياف: ${ar}.`,
+          en: `Cheap and high in fibre: ${en}.`,
         },
       ),
     };
@@ -82,8 +82,8 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
       body: {
-        ar: `أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. ${ar} بيزودوه.`,
-        en: `You got about ${wholeNumber(percent)}% of your ${nutrient.en} need this week. ${en} boost it.`,
+        ar: `أخدت حوالي ${arabicWholeNumber(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. اللي يزوّده: ${ar}.`,
+        en: `You got about ${wholeNumber(percent)}% of your ${nutrient.en} need this week. More of it: ${en}.`,
       },
     };
   },

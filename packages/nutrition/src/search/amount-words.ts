@@ -78,14 +78,17 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['سلطانيه', 'سلطانيه سلطانيات زبديه وعاء bowl bowls'],
   ['علبه', 'علبه علب علبتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons'],
   ['كانز', 'كانز كانزات كانزين'],
-  ['كيس', 'كيس اكياس كيسين باكو باكوهات باكت bag bags packet packets pack packs sachet sachets'],
+  [
+    'كيس',
+    'كيس اكياس كيسين باكو باكوهات باكت باكيت باكيتات bag bags packet packets pack packs sachet sachets',
+  ],
   ['برطمان', 'برطمان برطمانات jar jars'],
   ['عود', 'عود عيدان عودين stalk stalks'],
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
-  ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls'],
-  ['قطعه', 'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
-  ['حبه', 'حبه حبات حبتين حبايه حبايات حبايتين'],
+  ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls fistful fistfuls'],
+  ['قطعه', 'قطعه قطع قطعتين شقفه شقف شقفتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
+  ['حبه', 'حبه حبات حبتين حبايه حبايات حبايتين فحل فحول'],
   ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
@@ -97,7 +100,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['بوله', 'بوله بولات بولتين'],
   ['سكوب', 'سكوب سكوبين scoop scoops'],
   ['كبشه', 'كبشه كبشتين ladle ladles'],
-  ['حزمه', 'حزمه حزم حزمتين bunch bunches'],
+  ['حزمه', 'حزمه حزم حزمتين عنقود عناقيد عنقودين bunch bunches'],
   ['شقه', 'شقه شقق شقتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
   ['لقمه', 'لقمه لقم لقمتين لقمات bite bites'],
@@ -106,7 +109,14 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
 ]);
 
 /** Words that end as "two of them" does and say one thing. */
-export const NOT_TWO: ReadonlySet<string> = new Set(['بروتين', 'كرياتين', 'جيلاتين', 'روتين']);
+export const NOT_TWO: ReadonlySet<string> = new Set([
+  'بروتين',
+  'كرياتين',
+  'كريتين',
+  'تمرين',
+  'جيلاتين',
+  'روتين',
+]);
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['رغيفين', 'رغيف'],
@@ -124,6 +134,11 @@ export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['توستين', 'توست'],
   ['برجرين', 'برجر'],
   ['كرواسونين', 'كرواسون'],
+  ['beidten', 'بيض'],
+  ['beidteen', 'بيض'],
+  ['bedteen', 'بيض'],
+  ['bedten', 'بيض'],
+  ['beidtein', 'بيض'],
 ]);
 
 function wordsFor<Meaning>(table: readonly (readonly [Meaning, string])[]): ReadonlyMap<string, Meaning> {

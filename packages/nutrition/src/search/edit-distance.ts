@@ -42,3 +42,19 @@ function hasAtMost(bits: number, bound: number): boolean {
   for (let taken = 0; taken < bound; taken += 1) rest &= rest - 1;
   return rest === 0;
 }
+
+const SHORT_WORD = 5;
+const VOWELS = /[اويهةaeiouy]/g;
+
+/**
+ * Whether somebody who typed the first word may have meant the second: most begin a word rightly, and in a short one only
+ * a vowel is left out or wrong. "كتاب" is no kebab.
+ */
+export function isSlip(typed: string, meant: string, bound = 1): boolean {
+  const plain = (word: string) => word.replace(/^ال(?=...)/, '').replace(/^p/, 'b');
+  const [first, second] = [plain(typed), plain(meant)];
+  const isBegun = first[0] === second[0] || first[1] === second[0] || first[0] === second[1];
+  if (!isBegun || !editDistanceWithin(first, second, bound)) return false;
+  const isLong = Math.min(first.length, second.length) >= SHORT_WORD;
+  return isLong || first.replace(VOWELS, '') === second.replace(VOWELS, '');
+}

@@ -31,3 +31,14 @@ export function skeleton(word: string): string | undefined {
   const short = consonants.replace(/(.)\1+/g, '$1');
   return short.length >= MIN_SKELETON ? short : undefined;
 }
+
+const MANY_CONSONANTS = 4;
+
+/** "Kushari" is "koshary", and a knife no "konafa". */
+export function isSpelledAlike(word: string, other: string): boolean {
+  const bones = skeleton(word);
+  if (bones === undefined || bones !== skeleton(other)) return false;
+  return bones.length >= MANY_CONSONANTS || vowelsIn(word) === vowelsIn(other);
+}
+
+const vowelsIn = (word: string): string => word.replace(/[aeiouy]+/g, '-').replace(/[^-]+/g, '.');

@@ -3,7 +3,7 @@ import { normalizeQueryToken } from './query-words';
 /** Words for one thing in Egyptian Arabic, other dialects, English and Arabic in Latin letters. */
 export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
   [
-    'فراخ فرخه دجاج دجاجه chicken ferakh firakh farakh frakh',
+    'فراخ فرخه دجاج دجاجه chicken ferakh firakh farakh frakh farkha ferkha',
     'عيش خبز رغيف bread aish eish esh khubz',
     'لحمه لحم meat beef lahma lahm',
     'رز ارز rice roz ruz timman تمن',
@@ -40,12 +40,12 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'سوداني peanut peanuts',
     'بروتين protein whey واي',
     'حلو حلويات dessert sweets',
-    'مشوي grilled grill grild griled mashwy mashwi mashwya mashweya',
-    'مقلي fried maly maali',
-    'مسلوق boiled cooked مطبوخ maslo masloo maslou maslouk',
+    'مشوي grilled grill grild griled mashwy mashwi mashwya mashweya mashwia mashweyeen',
+    'مقلي fried maly maali maleya maleyeen maleyin',
+    'مسلوق boiled cooked مطبوخ maslo masloo maslou maslouk maslooa maslueen masloeen',
     'كفته كفتة kofta kefta kafta',
     'شاورما شاورمه shawarma shawerma',
-    'سندوتش ساندويتش ساندوتش سندويتش ساندويش sandwich sandwitch sandwish sandwhich sanwich sandwitches sandwiches',
+    'سندوتش ساندويتش ساندوتش سندويتش ساندويش sandwich sandwitch sandwish sandwhich sanwich sandwitches sandwiches sandawetsh sandwetsh',
     'بيتزا pizza',
     'برجر برغر burger',
     'ضاني ضان خروف غنم lamb mutton dani',

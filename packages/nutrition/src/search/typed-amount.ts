@@ -145,4 +145,5 @@ function measured(quantity: number | undefined, words: readonly string[]): Typed
 const amountOf = (quantity: number | undefined) =>
   quantity === undefined || quantity < 1 ? 'serving' : 'count';
 
-const nameIn = (words: readonly string[]): string => withoutLeadIns(words.join(' ')).replace(/^من /, '');
+const nameIn = (words: readonly string[]): string =>
+  withoutLeadIns(words.join(' ')).replace(/^من(?: |$)/, '');

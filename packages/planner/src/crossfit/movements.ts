@@ -9,6 +9,7 @@ import {
 } from '@velmo/exercise-catalog';
 import { isEquipmentEligible, latestSetEvents, rirInCare, takesExternalLoad } from '@velmo/training-engine';
 import { muscleNeeds } from '../lifting/muscle-needs';
+import { setsOfTheWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 import { isBarTooHeavy } from './wod-load';
@@ -44,7 +45,11 @@ const POINTS = {
   hardForBeginners: -4,
   replaced: -4,
   tired: -3,
+  /** Each round is a set, and the week has had nearly enough of them. */
+  full: -4,
 };
+const SETS_OF_FULL_WEEK = 10;
+
 /** Nobody writes them down for who can do the other one. */
 const STANDS_IN_FOR: Readonly<Record<string, string>> = {
   ring_row: 'pullup',
@@ -70,6 +75,9 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     directMuscles(exercise).map((muscle) => needs.get(muscle)?.state);
   const isTiring = (exercise: ExerciseRecord) => statesOf(exercise).some((state) => state !== 'fresh');
 
+  const setsDone = setsOfTheWeek(today);
+  const isFull = (exercise: ExerciseRecord) =>
+    directMuscles(exercise).some((muscle) => (setsDone.get(muscle) ?? 0) >= SETS_OF_FULL_WEEK);
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
@@ -116,6 +124,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (level === 0 && movement.modality === 'G' && movement.down ? POINTS.hardForBeginners : 0) +
     (isReplaced(exercise.id) ? POINTS.replaced : 0) +
     (isTiring(exercise) ? POINTS.tired : 0) +
+    (isFull(exercise) ? POINTS.full : 0) +
     shuffled(`${today.date} ${request.options.variant ?? ''} ${exercise.id}`) * 1.5;
   return {
     isTiring,

@@ -16,6 +16,7 @@ import { isBigLift } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
+import { underCeiling } from '../lifting/room-in-week';
 import { wholeBodyDay } from '../lifting/slot-of-the-day';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
@@ -48,7 +49,7 @@ export function strengthPiece(
   const tired = taken.flatMap(directMuscles);
   const muscles = wholeBody.slot.muscles.filter((muscle) => !tired.includes(muscle));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : wholeBody.slot.muscles);
-  const most = Math.min(MOST_LIFTS, Math.max(1, Math.floor(seconds / SECONDS_PER_LIFT)));
+  const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
   const free = today.lifts.filter((exercise) => !taken.includes(exercise));
   const big = free.filter(isBigLift);
   // Where every big lift was trained lately there are the small ones.
@@ -68,7 +69,7 @@ export function strengthPiece(
         ? { ...pick, dose: { ...pick.dose, repRange: REPS } }
         : pick,
     );
-  const filled = demand.fewerSets === 0 ? withMoreSets(picks, seconds) : picks;
+  const filled = demand.fewerSets === 0 ? withMoreSets(picks, seconds, today) : picks;
   // Workouts of the day are done with light loads, from which no strength piece should go on.
   const rested = withSets(today, (set) => !isRushed(set));
   return {
@@ -98,15 +99,15 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, { log, now 
 }
 
 /** Few lifts with many sets: that is how strength is trained beside everything else. */
-function withMoreSets(picks: readonly PlannedLift[], seconds: number): PlannedLift[] {
+function withMoreSets(picks: readonly PlannedLift[], seconds: number, today: Today): PlannedLift[] {
   const more = picks.map((pick) => {
     const most = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
-    return pick.need.state === 'fresh' && pick.dose.sets < most
+    return pick.need.state === 'fresh' && pick.dose.sets < most && underCeiling(pick, picks, today)
       ? { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } }
       : pick;
   });
   const isFull = more.every((pick, place) => pick === picks[place]);
-  return isFull || secondsOfPicks(more) > seconds ? [...picks] : withMoreSets(more, seconds);
+  return isFull || secondsOfPicks(more) > seconds ? [...picks] : withMoreSets(more, seconds, today);
 }
 
 const secondsOfPicks = (picks: readonly PlannedLift[]): number =>

@@ -12,6 +12,7 @@ import type { Demand } from '../lifting/demand';
 import { careReasons, type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
+import { underCeiling } from '../lifting/room-in-week';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
@@ -52,12 +53,13 @@ export function withMoreSets(picks: readonly PlannedLift[], today: Today, second
   const { profile, now } = today;
   const most = MOST_SETS[volumeTier(profile, now)];
   let left = seconds;
-  const grown = picks.map((pick) => {
+  const grown = [...picks];
+  picks.forEach((pick, place) => {
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
-    if (more.dose.sets > most || cost > left || !mayGrow(pick)) return pick;
+    if (more.dose.sets > most || cost > left || !mayGrow(pick) || !underCeiling(pick, grown, today)) return;
     left -= cost;
-    return more;
+    grown[place] = more;
   });
   const hasGrown = grown.some((pick, place) => pick !== picks[place]);
   return hasGrown ? withMoreSets(grown, today, left) : grown;

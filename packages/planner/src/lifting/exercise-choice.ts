@@ -17,6 +17,7 @@ import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
 import { isOutgrown } from './outgrown';
+import { pastSessions } from './past-sessions';
 import { tooHardIds } from './reps-lately';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
@@ -176,6 +177,8 @@ function tooHardPoints({ request }: Today): Points {
   };
 }
 
+const USUAL_BODY_KG = 70;
+
 function outgrownPoints(today: Today, demand: Demand): Points {
   const done = new Set(
     performedSets(today.request.events, today.request.now).map(({ exerciseId }) => exerciseId),
@@ -183,10 +186,19 @@ function outgrownPoints(today: Today, demand: Demand): Points {
   const outgrown = today.lifts.filter(
     (exercise) => done.has(exercise.id) && isOutgrown(exercise, today, demand),
   );
-  const loaded = new Set(outgrown.filter(takesExternalLoad).map(({ pattern }) => pattern));
+  const loaded = outgrown.filter(takesExternalLoad);
+  const bodyKg = today.request.bodyweightKg ?? USUAL_BODY_KG;
+  const isLighter = (own: ExerciseRecord, than: ExerciseRecord) =>
+    own.pattern === than.pattern &&
+    // A push-up moves more than a pair of small dumbbells; a squat moves the body with them and without.
+    (own.pattern !== 'horizontal_push' ||
+      bodyKg * (own.bodyweightFraction ?? 0) < 2 * (pastSessions(than, today, demand)[0]?.kg ?? 0));
   // Who has outgrown the heaviest dumbbells there are needs no squats without any.
-  const isEasier = ({ id, loadSemantics, skillTier, pattern }: ExerciseRecord) =>
-    loadSemantics === 'bodyweightOnly' && skillTier === 'beginner' && loaded.has(pattern) && !done.has(id);
+  const isEasier = (exercise: ExerciseRecord) =>
+    exercise.loadSemantics === 'bodyweightOnly' &&
+    exercise.skillTier === 'beginner' &&
+    !done.has(exercise.id) &&
+    loaded.some((each) => isLighter(exercise, each));
   return (exercise) => (outgrown.includes(exercise) || isEasier(exercise) ? POINTS.outgrown : 0);
 }
 

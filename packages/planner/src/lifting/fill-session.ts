@@ -40,7 +40,7 @@ export function fillSession(
   );
   const picks: PlannedLift[] = [];
   let usualSets = 0;
-  const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1): void => {
+  const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
     const passed = new Set<MuscleId>();
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
@@ -49,7 +49,7 @@ export function fillSession(
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
       const lifts = liftsFor(need.muscleId, today.lifts).filter(hasRoom);
-      const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind);
+      const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind, mostOfBig);
       const usual = exercise && doseOf(exercise, need, today, demand);
       // Over the exercises their sets come to the program's share of the usual ones.
       const sharedSets = (sets: number) => Math.round(sets * demand.volume);
@@ -75,6 +75,8 @@ export function fillSession(
   // What only helps other lifts needs no two raises for one shoulder.
   if (planned.length === 0) fillFor((need) => missingSets(need) >= 1, 2);
   fillFor(() => true);
+  // A day for the back alone has time for a second row.
+  if (isFocusDay && !isLight) fillFor(() => true, 2, 2);
   // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
   for (const isForBigLifts of isLight ? [] : [true, false, true]) {
     addSets(picks, ({ exercise }) => isBigLift(exercise) === isForBigLifts, time, room);
@@ -90,12 +92,13 @@ function bestOf(
   picks: readonly PlannedLift[],
   suitability: Suitability,
   mostOfKind: number,
+  mostOfBig: number,
 ): ExerciseRecord | undefined {
   const planned = picks.map(({ exercise }) => exercise);
   const isOpen = (exercise: ExerciseRecord) =>
     !planned.includes(exercise) &&
     planned.filter((each) => kindOf(each) === kindOf(exercise)).length <
-      (isBigLift(exercise) ? 1 : mostOfKind);
+      (isBigLift(exercise) ? mostOfBig : mostOfKind);
   const ranked = lifts
     .filter(isOpen)
     .map((exercise) => ({ exercise, points: suitability(exercise, planned) }))

@@ -15,6 +15,8 @@ const MOST_REPS_BEFORE_BIG_STEP = 25;
 export const FEWEST_REPS = 5;
 /** A load that can be lifted so often is half of what can be lifted once. */
 const REPS_TO_DOUBLE = 30;
+/** Nobody gets a heavier dumbbell up there without straining more than the squat is worth. */
+const MOST_BEFORE_CHEST_KG = 40;
 /** What a pull-up moves at least before any weight is added. */
 const LIGHTEST_BODY_KG = 45;
 /** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
@@ -65,9 +67,12 @@ export function heavierLoad(
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
   const isBigStep = next !== null && next.repsBefore > high;
+  const isHeld = exercise.oneImplement !== true || exercise.pattern !== 'squat' || kg < MOST_BEFORE_CHEST_KG;
   const isThere =
     exercise.loadSemantics !== 'perDumbbell' ||
-    (kg < heaviestDumbbellKg(today, demand) && !wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep));
+    (isHeld &&
+      kg < heaviestDumbbellKg(today, demand) &&
+      !wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep));
   return isThere ? next : null;
 }
 

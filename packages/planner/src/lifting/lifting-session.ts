@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
-import type { SplitSlot } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
+import { type SplitSlot, selectSplit } from '@velmo/training-engine';
+import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
 import { type Demand, demandOf } from './demand';
@@ -10,6 +10,7 @@ import { fillSession } from './fill-session';
 import { mainMuscle } from './lift-kinds';
 import { loadedBlocks } from './loaded-block';
 import { type MuscleNeed, muscleNeeds } from './muscle-needs';
+import { isPillar } from './next-muscle';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
 import { framedWorkout, sessionFrame } from './session-frame';
@@ -72,8 +73,15 @@ function isShortOfWork(
   return fewerSets === 0 && volume >= 1 && spareSeconds >= SPARE_SECONDS && needs.every(hasHadWeek);
 }
 
-/** Where nothing can be pulled, the back gets at least its extensions. */
-function musclesFor({ muscles }: SplitSlot, { lifts }: Today): readonly MuscleId[] {
+/**
+ * Where nothing can be pulled, the back gets at least its extensions. What has a day without big muscles, as arms often do,
+ * waits for it.
+ */
+function musclesFor(slot: SplitSlot, { lifts, profile }: Today): readonly MuscleId[] {
+  const smallDays = selectSplit(profile).slots.filter((each) => !each.muscles.some(isPillar));
+  const muscles = slot.muscles.filter(
+    (muscle) => !slot.muscles.some(isPillar) || !smallDays.some((day) => day.muscles.includes(muscle)),
+  );
   const isBackDay = muscles.includes('upper_back') || muscles.includes('lats');
   const canPull = lifts.some((exercise) => PULLING_MUSCLES.includes(mainMuscle(exercise)));
   return isBackDay && !canPull ? [...new Set<MuscleId>([...muscles, 'spinal_erectors'])] : muscles;

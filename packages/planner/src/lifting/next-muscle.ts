@@ -12,7 +12,7 @@ const PILLARS: readonly (readonly MuscleId[])[] = [
   ['hamstrings', 'glutes'],
 ];
 
-const isPillar = (muscleId: MuscleId): boolean => PILLARS.flat().includes(muscleId);
+export const isPillar = (muscleId: MuscleId): boolean => PILLARS.flat().includes(muscleId);
 
 /** What balances the pushing where nothing can be pulled. */
 const INSTEAD_OF_PULL: readonly MuscleId[] = ['deltoid_posterior', 'spinal_erectors'];

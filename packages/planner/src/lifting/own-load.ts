@@ -18,7 +18,7 @@ import { oneMoreRep } from './one-more-rep';
 import { slowReps } from './outgrown';
 import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
-import { hasHealedSince, longestRestDays } from './time-away';
+import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
 export type OwnLoad = {
@@ -41,8 +41,6 @@ type Lift = {
 };
 type NextLoad = Omit<OwnLoad, 'last'>;
 
-/** After so many days the first session back starts lighter. */
-const BREAK_DAYS = 21;
 const AFTER_BREAK_SHARE = 0.95;
 /** The first session with what an injury has kept out. */
 const AFTER_INJURY_SHARE = 0.8;
@@ -119,7 +117,10 @@ function loadByProgress(lift: Lift): NextLoad {
 
   const isShort = (session: PastSession) => !hasReached(session, low);
   const wasForFewer = last.firstReps < low - MOST_REPS_SHORT;
-  if (isShort(last) && last.firstReps >= FEWEST_REPS && hasNoUseForLess(lift)) {
+  // A lighter dumbbell that was due again and again and never came isn't there.
+  const isLightest =
+    exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
+  if (isShort(last) && last.firstReps >= FEWEST_REPS && (isLightest || hasNoUseForLess(lift))) {
     const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
     return { kg: last.kg, repRange: oneMoreRep(range, last, targetRir, demand), reason: HELD };
   }

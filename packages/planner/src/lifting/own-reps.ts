@@ -8,8 +8,8 @@ import { EXTRA_REPS, MOST_REPS } from './heavier-load';
 import { oneMoreRep } from './one-more-rep';
 import { slowReps } from './outgrown';
 import { fewestLeft, lastSets } from './past-sessions';
+import { BREAK_DAYS } from './time-away';
 
-const BREAK_DAYS = 21;
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
 /** Nothing can be added to one's own body: more reps once every set reached the top, and then a harder exercise. */

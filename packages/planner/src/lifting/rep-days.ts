@@ -1,9 +1,11 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { activeCareMode, takesExternalLoad } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
+import { BREAK_DAYS } from './time-away';
 
 /** Main lifts take turns between heavy days and days with more reps, each with a load of its own. */
 export type RepDay = 'heavy' | 'volume';
@@ -26,7 +28,8 @@ export function repDayOf(exercise: ExerciseRecord, today: Today, demand: Demand)
     takesExternalLoad(exercise) &&
     !STYLES_WITH_OWN_REPS.includes(styleOf(today));
   const [last, before] = takesTurns ? pastSessions(exercise, today, demand) : [];
-  if (!last || !before) return undefined;
+  // What went before a break is no measure for the days after it.
+  if (!last || !before || last.atMs - before.atMs > BREAK_DAYS * MS_PER_DAY) return undefined;
   const wasHeavy = last.kg === before.kg ? last.firstReps < before.firstReps : last.kg > before.kg;
   return wasHeavy ? 'volume' : 'heavy';
 }

@@ -60,15 +60,17 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
 });
 
 /**
- * The push-ups that nobody begins with: diamonds before plain ones and, for who begins late, whatever comes before its
- * easier form has gone well. That starts at the wall.
+ * The push-ups that come only after an easier form has gone well: for who begins all from the plain ones on, since many
+ * can't do one yet, and for who begins late all but those at the wall.
  */
 export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const { profile, now } = log;
   const sessions = sessionsOf(log);
   const steps = calisthenicsLadder('push')?.steps ?? [];
-  const isLate = olderAdult(profile, now) && profile.experience === 'beginner';
-  const first = isLate ? 0 : steps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
+  const isBeginner = profile.experience === 'beginner';
+  const isLate = olderAdult(profile, now) && isBeginner;
+  const usual = steps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
+  const first = isLate ? 0 : isBeginner ? usual - 1 : usual;
   const isDone = ({ exerciseId }: LadderStep) => sessions.has(exerciseId);
   const wentWell = ({ exerciseId, exit }: LadderStep) =>
     Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0])) >= exit;

@@ -12,7 +12,7 @@ const MOST_OF_TARGET = 1.6;
 /** On a day for few muscles, such as one for the arms, which rows and presses have trained before. */
 const MOST_OF_TARGET_OF_FOCUS = 2.2;
 /** Of what the days of a muscle would have if they shared alike. */
-const MOST_OF_SHARE = 1.25;
+const MOST_OF_SHARE = 1.05;
 
 /** How many more sets of an exercise a week has room for, beside those picked. */
 export type RoomInWeek = (
@@ -44,6 +44,19 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
       });
     return Math.floor(Math.min(...left, MOST_SETS));
   };
+}
+
+/** Whether the muscles of a lift have room for another set of it, beside those picked. */
+export function underCeiling(
+  { exercise }: PlannedLift,
+  picks: readonly PlannedLift[],
+  today: Today,
+): boolean {
+  const done = setsOfTheWeek(today);
+  return exercise.muscles.every(
+    ({ muscleId, setCredit }) =>
+      setCredit === 0 || (done.get(muscleId) ?? 0) + setsPlanned(muscleId, picks) + setCredit <= MOST_SETS,
+  );
 }
 
 /** On how many days of the user's split a muscle is trained. */

@@ -4,6 +4,9 @@ import { loadsRegion, performedSets, SHORTEST_INJURY_DAYS, setsSince } from '@ve
 import type { Today } from '../today';
 import { isBigLift, mainMuscle } from './lift-kinds';
 
+/** After so many days the first session back starts lighter. */
+export const BREAK_DAYS = 21;
+
 /** A set is worth so much of one to a muscle that it really trains. */
 const LEAST_CREDIT = 0.5;
 

@@ -25,7 +25,7 @@ export function functionalSession(today: Today, minutes: number): SessionPlan | 
   if (!circuit) return null;
   return sessionPlan(today, {
     focus: 'functional',
-    title: { ar: 'تمرين وظيفي', en: 'Functional circuit' },
+    title: { ar: 'دايرة فانكشنال', en: 'Functional circuit' },
     minutes,
     ...circuit,
   });

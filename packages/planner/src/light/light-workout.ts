@@ -8,13 +8,14 @@ import {
   type SessionPlan,
   type WeekPlanDay,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { careSession } from '../care-session';
-import { secondsOf } from '../session-plan';
+import type { PlannedWorkout } from '../planned-workout';
+import { groupSeconds, secondsOf } from '../session-plan';
 import type { Today } from '../today';
 import { cardioSession } from './cardio-session';
 import { functionalSession } from './circuit';
 import { mobilityBlocks, mobilitySession, stretchSession } from './drill-sessions';
+import { seatedCardio } from './seated-cardio';
 
 /** What a day is for. */
 export type Purpose = Omit<WeekPlanDay, 'weekday' | 'legDay'>;
@@ -66,8 +67,13 @@ function cardioDay(today: Today, day: Purpose): SessionPlan | null {
   const style = isEased ? 'zone2' : (day.cardioStyle ?? 'zone2');
   const mobility = day.withMobility ? mobilityBlocks(today, mix.mobilitySessionMinutes * 60, 'mobility') : [];
   const room = LONGEST_MINUTES - Math.ceil(secondsOf(mobility) / 60);
-  const plan = cardioSession(today, style, Math.min(minutes, room), reasons, day.run);
-  return plan && withBlocks(plan, [...plan.blocks, ...mobility]);
+  const time = Math.min(minutes, room);
+  const plan = cardioSession(today, style, time, reasons, day.run) ?? seatedCardio(today, time);
+  const ids = plan?.blocks.map(({ exerciseId }) => exerciseId);
+  return (
+    plan &&
+    withBlocks(plan, [...plan.blocks, ...mobility.filter((drill) => !ids?.includes(drill.exerciseId))])
+  );
 }
 
 /** After a flare of the last days one set of each drill is enough. */
@@ -83,7 +89,7 @@ function gentleIfNeeded(plan: SessionPlan | null, { request, now }: Today): Sess
 }
 
 function withBlocks(plan: SessionPlan, blocks: readonly PlanBlock[]): SessionPlan {
-  const estimatedSeconds = secondsOf(blocks);
+  const estimatedSeconds = secondsOf(blocks) + groupSeconds({ ...plan, blocks });
   const durationMinutes = Math.max(plan.durationMinutes, Math.ceil(estimatedSeconds / 60));
   return { ...plan, blocks: [...blocks], estimatedSeconds, durationMinutes };
 }

@@ -25,8 +25,8 @@ import {
   roundPlannedLoadKg,
   takesExternalLoad,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { workoutOfDay } from '../plan-day';
+import type { PlannedWorkout } from '../planned-workout';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { uuid } from './history.testing';
@@ -45,6 +45,8 @@ export type Athlete = {
   readonly rates: boolean;
   /** Whether they only tick off what a set asks for, which is the bottom of its range. */
   readonly ticks?: boolean;
+  /** Every which session they leave out. */
+  readonly skipsEach?: number;
   readonly unit?: 'kg' | 'lb';
   /** The only dumbbells that they have. */
   readonly dumbbellsKg?: readonly number[];
@@ -84,12 +86,15 @@ export function trainedDays(body: PlanBundleRequest, athlete: Athlete, weeks: nu
   const firstRequest = readPlanningRequest(body);
   const firstDate = dayInZone(firstRequest.timezone, Date.parse(body.now)) ?? body.now.slice(0, 10);
   let events = firstRequest.events;
+  let workouts = 0;
   return Array.from({ length: 7 * weeks }, (_, day) => {
     const now = new Date(Date.parse(body.now) + day * MS_PER_DAY).toISOString();
     const request = { ...firstRequest, now, events };
     const date = shiftDate(firstDate, day);
     const workout = workoutOfDay(todayOf(request, date, 0, events));
-    const sets = workout ? setsOfDay(workout.plan.blocks, athlete, { ...request, day }) : [];
+    if (workout) workouts += 1;
+    const isSkipped = workouts % (athlete.skipsEach ?? Number.POSITIVE_INFINITY) === 0;
+    const sets = workout && !isSkipped ? setsOfDay(workout.plan.blocks, athlete, { ...request, day }) : [];
     events = [...events, ...sets];
     return { date, week: Math.floor(day / 7), workout, sets };
   });

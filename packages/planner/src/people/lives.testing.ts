@@ -1,6 +1,10 @@
 import type { PlanBundleRequest } from '@velmo/contracts';
-import { CROSSFIT_BOX_TEMPLATE, createDefaultEquipment } from '@velmo/exercise-catalog';
-import { newCareMode, withPregnancy } from '@velmo/training-engine';
+import {
+  CALISTHENICS_PARK_TEMPLATE,
+  CROSSFIT_BOX_TEMPLATE,
+  createDefaultEquipment,
+} from '@velmo/exercise-catalog';
+import { newCareMode, RECOMMENDED_TRAINING_MIX, withPregnancy } from '@velmo/training-engine';
 import type { Athlete } from './athlete.testing';
 import { logged } from './history.testing';
 import { NOW, PERSON_ID, person, placeWith, RUNNER } from './people.testing';
@@ -30,6 +34,18 @@ const mother = life(
   },
   // She gets no stronger, and heavier every week.
   { benchKg: 45, bodyKg: 70, weeklyGain: -0.005 },
+);
+
+const strongMother = life(
+  {
+    profile: { goal: 'strength', experience: 'advanced', durationMinutes: 60, birthYear: 1993 },
+    events: logged(PERSON_ID, NOW, 12, [
+      [6, { barbell_squat: [80, 6], leg_press: [150, 10], db_bench: [18, 10] }],
+      [4, { barbell_deadlift: [100, 5], lat_pulldown: [45, 10], cable_row: [45, 10] }],
+      [2, { barbell_squat: [80, 6], barbell_bench: [50, 6], barbell_hip_thrust: [110, 8] }],
+    ]),
+  },
+  { benchKg: 62, bodyKg: 76, weeklyGain: -0.012 },
 );
 
 /** People whom coaches and physiotherapists get wrong most easily. */
@@ -166,5 +182,193 @@ export const LIVES = {
       ]),
     },
     { benchKg: 142, bodyKg: 92, weeklyGain: 0.003 },
+  ),
+  'a powerlifter with a sore shoulder ten weeks before a meet': life(
+    {
+      profile: {
+        ...FOUR_DAYS,
+        goal: 'strength',
+        style: 'powerlifting',
+        experience: 'intermediate',
+        durationMinutes: 75,
+        careMode: careFor('shoulder'),
+        powerlifting: {
+          startedAtUtc: NOW,
+          meet: { dateUtc: '2026-05-09T12:00:00.000Z', federation: 'ipf' },
+        },
+      },
+      equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
+      events: logged(PERSON_ID, NOW, 10, [
+        [6, { barbell_squat: [120, 5], leg_press: [200, 10] }],
+        [5, { barbell_bench: [85, 5], barbell_row: [75, 8] }],
+        [3, { barbell_deadlift: [140, 4], leg_curl: [50, 10] }],
+      ]),
+    },
+    { benchKg: 105, bodyKg: 83, weeklyGain: 0.004 },
+  ),
+  'a woman in month seven who has lifted for years': {
+    ...strongMother,
+    body: { ...strongMother.body, profile: withPregnancy(strongMother.body.profile) },
+  },
+  'fifty minutes twice a week for size': life(
+    {
+      profile: {
+        goal: 'hypertrophy',
+        experience: 'intermediate',
+        durationMinutes: 50,
+        daysPerWeek: 2,
+        scheduledWeekdays: [1, 4],
+      },
+    },
+    { benchKg: 85, bodyKg: 80, weeklyGain: 0.006 },
+  ),
+  'a man at home with a bar and 40 kg of plates': life(
+    {
+      profile: { goal: 'hypertrophy', experience: 'intermediate' },
+      equipment: { ...placeWith('barbell', 'plates'), availableLoadsKg: { barbell: [20, 30, 40, 50, 60] } },
+    },
+    { benchKg: 75, bodyKg: 78, weeklyGain: 0.007 },
+  ),
+  'a man back after six weeks of illness': life(
+    {
+      profile: { ...FOUR_DAYS, goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 },
+      events: logged(PERSON_ID, '2026-01-18T07:00:00.000Z', 10, [
+        [6, { barbell_squat: [100, 8], barbell_rdl: [90, 10], leg_curl: [45, 12] }],
+        [5, { barbell_bench: [80, 8], barbell_row: [70, 10], lat_pulldown: [60, 10] }],
+        [3, { leg_press: [180, 12], db_rdl: [26, 10], leg_extension: [50, 12] }],
+        [2, { db_shoulder_press: [22, 10], cable_row: [60, 10], db_lateral_raise: [9, 15] }],
+      ]),
+    },
+    { benchKg: 94, bodyKg: 79, weeklyGain: 0.015 },
+  ),
+  'a woman who begins in a gym and thinks in pounds': life(
+    { profile: { goal: 'general', birthYear: 1990 } },
+    { benchKg: 32, bodyKg: 66, unit: 'lb', weeklyGain: 0.012 },
+  ),
+  'a football player between two matches a week': life(
+    {
+      profile: {
+        goal: 'strength',
+        experience: 'intermediate',
+        daysPerWeek: 2,
+        scheduledWeekdays: [1, 4],
+        durationMinutes: 50,
+        trainingMix: { ...RECOMMENDED_TRAINING_MIX, cardioDaysPerWeek: 0 },
+      },
+    },
+    { benchKg: 80, bodyKg: 76, weeklyGain: 0.006 },
+  ),
+  'a night worker who skips each third session': life(
+    { profile: { ...FOUR_DAYS, goal: 'hypertrophy', experience: 'intermediate' } },
+    { benchKg: 80, bodyKg: 82, weeklyGain: 0.005, skipsEach: 3 },
+  ),
+  'a woman who begins in a gym and can’t do a push-up': life(
+    { profile: { goal: 'strength', birthYear: 1999 } },
+    { benchKg: 30, bodyKg: 60, weeklyGain: 0.012 },
+  ),
+  'a woman who begins calisthenics at home': life(
+    { profile: { goal: 'calisthenics', birthYear: 1998 }, equipment: placeWith('pullup_bar', 'chair') },
+    { benchKg: 33, bodyKg: 61, weeklyGain: 0.012 },
+  ),
+  'a man of 66 with a worn hip, three hours a week': life(
+    {
+      profile: { goal: 'general', birthYear: 1960, durationMinutes: 60, careMode: careFor('hip') },
+    },
+    { benchKg: 55, bodyKg: 84, weeklyGain: 0.006 },
+  ),
+  'a woman who begins CrossFit in a box': life(
+    {
+      profile: { style: 'crossfit', durationMinutes: 60, crossfit: { startedAtUtc: NOW, division: 'women' } },
+      equipment: placeWith(...CROSSFIT_BOX_TEMPLATE),
+    },
+    { benchKg: 35, bodyKg: 64, weeklyGain: 0.012 },
+  ),
+  'a heavy man who begins, for his health': life(
+    {
+      profile: {
+        goal: 'general',
+        birthYear: 1984,
+        adaptiveLimits: { seatedOnly: false, noImpact: true },
+      },
+      equipment: placeWith('dumbbells', 'bands'),
+    },
+    { benchKg: 60, bodyKg: 128, dumbbellsKg: [5, 10] },
+  ),
+  'a lifter of many years on five days, one muscle each': life(
+    {
+      profile: {
+        goal: 'hypertrophy',
+        experience: 'advanced',
+        split: 'bro',
+        durationMinutes: 70,
+        daysPerWeek: 5,
+        scheduledWeekdays: [0, 1, 2, 3, 4],
+      },
+    },
+    { benchKg: 120, bodyKg: 90, weeklyGain: 0.004 },
+  ),
+  'somebody who wants to last longer, with one kettlebell': life(
+    { profile: { goal: 'endurance', durationMinutes: 30 }, equipment: placeWith('kettlebell') },
+    { benchKg: 50, bodyKg: 70, kettlebellsKg: [16] },
+  ),
+  'a woman with a sore wrist and neck at a desk': life(
+    {
+      profile: {
+        goal: 'general',
+        birthYear: 1988,
+        careMode: careFor('wrist_hand', 'neck'),
+        durationMinutes: 40,
+      },
+      equipment: placeWith('dumbbells', 'bench', 'bands'),
+    },
+    { benchKg: 34, bodyKg: 64 },
+  ),
+  'somebody in the park with a sore elbow': life(
+    {
+      profile: {
+        ...FOUR_DAYS,
+        goal: 'calisthenics',
+        experience: 'advanced',
+        durationMinutes: 60,
+        careMode: careFor('elbow_wrist'),
+      },
+      equipment: placeWith(...CALISTHENICS_PARK_TEMPLATE),
+      events: logged(PERSON_ID, NOW, 8, [
+        [6, { pullup: [null, 12], dip: [null, 15], pushup: [null, 25] }],
+        [3, { pullup: [null, 12], bodyweight_bulgarian_split_squat: [null, 12] }],
+      ]),
+    },
+    {
+      benchKg: 95,
+      bodyKg: 72,
+      ladders: {
+        steps: { push: 5, pull: 4, row: 4, dip: 3, squat: 4, hinge: 3, overhead: 3, core: 3, l_sit: 3 },
+        perWeek: 0.1,
+      },
+    },
+  ),
+  'somebody in a gym whose left leg carries nothing': life(
+    {
+      profile: {
+        goal: 'hypertrophy',
+        experience: 'intermediate',
+        adaptiveLimits: { seatedOnly: false, leg: 'left' },
+      },
+    },
+    { benchKg: 80 },
+  ),
+  'a runner with a program for both': life(
+    {
+      profile: {
+        goal: 'general',
+        experience: 'intermediate',
+        trainingMix: {
+          ...RECOMMENDED_TRAINING_MIX,
+          cardioDaysPerWeek: 2,
+          running: { focus: 'balanced', startedAtUtc: NOW },
+        },
+      },
+    },
+    { benchKg: 70, bodyKg: 70, weeklyGain: 0.005 },
   ),
 } satisfies Readonly<Record<string, Life>>;

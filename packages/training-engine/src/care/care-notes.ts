@@ -78,7 +78,7 @@ const NOTES = {
     en: "A light pull is fine; sharp pain or that old 'grab' means ease off.",
   },
   ribsDown: {
-    ar: 'ضلوعك لتحت وحوضك ملفوف لتحت سنة: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
+    ar: 'ضلوعك لتحت وحوضك ملفوف لتحت شوية: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
     en: 'Ribs down, tailbone tucked slightly — your bottom and tummy do the work, not your lower back.',
   },
   tuckStretch: {

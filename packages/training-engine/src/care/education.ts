@@ -84,7 +84,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.",
       },
       {
-        ar: 'خلّي جلساتك قريبة من بعض في الحجم، وزوّد سنة كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
+        ar: 'خلّي جلساتك قريبة من بعض في الحجم، وزوّد شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
         en: 'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.',
       },
     ],
@@ -174,7 +174,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.",
       },
       {
-        ar: 'على الكرسي المتحرك: اقفل الفرامل، وخلّيك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مقعدتك كل شوية، وبص على جلدك بعد التمرين.',
+        ar: 'على الكرسي المتحرك: اقفل الفرامل، وخلّيك على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مؤخرتك كل شوية، وبص على جلدك بعد التمرين.',
         en: 'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.',
       },
       {

@@ -31,11 +31,11 @@ const SENTENCES: Readonly<
   Record<AdjustmentKind, (named: LocalizedText, duration: LocalizedText) => LocalizedText>
 > = {
   focusMuscle: (muscles, duration) => ({
-    ar: `تركيز على ${muscles.ar} ${duration.ar}: مجموعات أكتر، أول التمرين، ومرات أكتر في الأسبوع`,
+    ar: `تركيز على ${muscles.ar} ${duration.ar}: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع`,
     en: `Focus on ${muscles.en} ${duration.en}: more sets, trained first and more often`,
   }),
   laggingMuscle: (muscles, duration) => ({
-    ar: `${muscles.ar} مش بتتقدم: ${duration.ar} هنزود المجموعات ونقدمها في التمرين ونجرب تمرين مختلف`,
+    ar: `${muscles.ar} ${duration.ar}: مجموعات أكتر، في أول التمرين، وتمرين جديد`,
     en: `${muscles.en} lagging: ${duration.en} more sets, trained first, and a fresh variation`,
   }),
   reduceMuscle: (muscles, duration) => ({

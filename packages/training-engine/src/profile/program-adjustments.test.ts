@@ -193,7 +193,7 @@ describe('the sentence of an adjustment', () => {
   test.each<[Partial<ProgramAdjustment>, string, string]>([
     [
       { muscles: ['chest', 'lats'], endsAtUtc: daysLater(56) },
-      'تركيز على الصدر، المجنص لمدة ٨ أسابيع: مجموعات أكتر، أول التمرين، ومرات أكتر في الأسبوع',
+      'تركيز على الصدر، المجنص لمدة ٨ أسابيع: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع',
       'Focus on Chest, Lats for 8 weeks: more sets, trained first and more often',
     ],
     [
@@ -208,7 +208,7 @@ describe('the sentence of an adjustment', () => {
     ],
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(11) },
-      'البطن مش بتتقدم: لمدة أسبوعين هنزود المجموعات ونقدمها في التمرين ونجرب تمرين مختلف',
+      'البطن لمدة أسبوعين: مجموعات أكتر، في أول التمرين، وتمرين جديد',
       'Abs lagging: for 2 weeks more sets, trained first, and a fresh variation',
     ],
     [

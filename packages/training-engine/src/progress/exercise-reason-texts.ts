@@ -22,11 +22,11 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
 export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
   Object.entries({
     ADAPTATION_VOLUME: {
-      ar: 'العضلة ثابتة، فزودنا مجموعة.',
+      ar: 'التقدّم واقف، فزوّدنا مجموعة.',
       en: 'This muscle stalled, so it gets an extra set.',
     },
     ADAPTATION_INTENSITY: {
-      ar: 'العضلة ثابتة، فبنشتغل أتقل بعدّات أقل.',
+      ar: 'التقدّم واقف، فبنشتغل أتقل بعدّات أقل.',
       en: "This muscle stalled, so it's heavier with fewer reps.",
     },
     ADAPTATION_RECOVERY: {
@@ -36,7 +36,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more load.' },
     UNDULATION_VOLUME_DAY: { ar: 'يوم حجم: عدّات أكتر.', en: 'Volume day: more reps.' },
     MODERATE_SORENESS_REDUCED_DEMAND: {
-      ar: 'العضلة متكسّرة، فالجرعة أخف.',
+      ar: 'العضلة متكسّرة، فشغلها أخف.',
       en: 'The muscle is sore, so the dose is lighter.',
     },
     SEVERE_SORENESS_REDUCED_DEMAND: {
@@ -49,7 +49,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'Load is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-      ar: 'العدّات اتفوتت مرتين، فخففنا الوزن.',
+      ar: 'العدّات ما كملتش مرتين، فخفّفنا الوزن.',
       en: 'Missed reps twice, so the load is lighter.',
     },
     HOLD_PROGRESSION: {
@@ -63,6 +63,6 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     WARMUP_BLOCK: { ar: 'إحماء للمفاصل اللي هتشتغل النهارده.', en: "Warm-up for today's joints." },
     COOLDOWN_BLOCK: { ar: 'تهدئة وإطالة بعد التمرين.', en: 'Cool-down stretch after lifting.' },
     CARDIO_FINISHER: { ar: 'كارديو في الآخر حسب إعداداتك.', en: 'Cardio finisher from your settings.' },
-    FUNCTIONAL_BLOCK: { ar: 'دائرة وظيفية حسب إعداداتك.', en: 'Functional circuit from your settings.' },
+    FUNCTIONAL_BLOCK: { ar: 'دايرة فانكشنال حسب إعداداتك.', en: 'Functional circuit from your settings.' },
   }),
 );

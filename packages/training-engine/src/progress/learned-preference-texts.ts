@@ -20,11 +20,11 @@ export const LEARNED_TEXTS = {
     en: `${en} was boring ${timesIn.en(count)}. Rest it for 4 weeks and use another move for the same muscle?`,
   }),
   easierVersion: ({ ar, en }, count) => ({
-    ar: `${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار "بدّل ← صعب عليا" في التمرين الجاي وهنجيب نسخة أسهل.`,
+    ar: `${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
     en: `${en} was too hard ${timesIn.en(count)}, so its load is held. If it still is, use Swap → Too hard next workout for an easier version.`,
   }),
   progressFaster: ({ ar, en }, count) => ({
-    ar: `${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل "كام عدّة فاضلة" عشان الزيادة تبقى مظبوطة.`,
+    ar: `${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل «كام عدّة فاضلة» عشان الزيادة تبقى مظبوطة.`,
     en: `${en} was too easy ${timesIn.en(count)}. Load goes up after easy sets; log reps in reserve so the step is right.`,
   }),
   favorite: favouriteText,

@@ -71,7 +71,7 @@ describe('a week with missed workouts', () => {
   });
 
   it.each([
-    [9, 'مفيش تمارين فايتة الأسبوع ده.', 'No missed workouts this week.'],
+    [9, 'ما فاتكش ولا تمرين الأسبوع ده.', 'No missed workouts this week.'],
     [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing resets'],
     [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing resets'],
   ])('on the %ith says so in both languages', (today, ar, en) => {

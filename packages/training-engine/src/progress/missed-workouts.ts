@@ -137,7 +137,7 @@ function roomiestDay(freeDays: readonly string[], isFree: (day: string) => boole
 }
 
 function messageFor(missed: number, canMakeUp: boolean): LocalizedText {
-  if (missed === 0) return { ar: 'مفيش تمارين فايتة الأسبوع ده.', en: 'No missed workouts this week.' };
+  if (missed === 0) return { ar: 'ما فاتكش ولا تمرين الأسبوع ده.', en: 'No missed workouts this week.' };
   if (!canMakeUp) {
     return {
       ar: 'التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزع على باقي الأسبوع.',

@@ -89,8 +89,8 @@ describe('undertrained muscles', () => {
         gap: 3,
         suggestion: 'focus',
         message: {
-          ar: 'السمانة واخد مجموعتين في الأسبوع آخر ٣ أسابيع (الهدف ٥). نركّز عليه شوية؟',
-          en: 'Your calves averaged 2 sets a week for 3 weeks (target 5). Give them some focus?',
+          ar: 'السمانة: مجموعتين في الأسبوع آخر ٣ أسابيع، والهدف ٥. نركّز هنا شوية؟',
+          en: 'Your calves averaged 2 sets a week for 3 weeks (target 5). Some extra focus?',
         },
       },
     ]);

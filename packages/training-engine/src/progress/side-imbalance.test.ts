@@ -99,7 +99,7 @@ describe('a weaker side', () => {
       sessions: 3,
       muscles: expect.arrayContaining(['hamstrings']),
       advice: {
-        ar: expect.stringContaining('الجانب الشمال أضعف بحوالي ٢٠٪.'),
+        ar: expect.stringContaining('الناحية الشمال أضعف بحوالي ٢٠٪.'),
         en: expect.stringContaining('Your left side is about 20% weaker.'),
       },
     });

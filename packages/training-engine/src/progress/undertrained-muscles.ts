@@ -85,12 +85,12 @@ type Dose = Pick<UndertrainedMuscle, 'muscle' | 'avgSets' | 'target'>;
 
 const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => LocalizedText>> = {
   addToSplit: ({ muscle, avgSets, target }) => ({
-    ar: `${MUSCLE_TEXT[muscle].ar} بياخد ${arabicSets(avgSets)} في الأسبوع بس (الهدف ${arNum(target)}) لأن تقسيمتك مش بتمرنه. نضيفه؟`,
-    en: `Your ${MUSCLE_TEXT[muscle].en} get only ${countMessage('sets', avgSets, 'en')} a week (target ${target}) because your split doesn't train them. Add them?`,
+    ar: `تقسيمتك مفيهاش ${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(target)}. نضيف شوية؟`,
+    en: `Your split leaves out ${MUSCLE_TEXT[muscle].en}: ${countMessage('sets', avgSets, 'en')} a week of ${target}. Add some?`,
   }),
   focus: ({ muscle, avgSets, target }) => ({
-    ar: `${MUSCLE_TEXT[muscle].ar} واخد ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع (الهدف ${arNum(target)}). نركّز عليه شوية؟`,
-    en: `Your ${MUSCLE_TEXT[muscle].en} averaged ${countMessage('sets', avgSets, 'en')} a week for 3 weeks (target ${target}). Give them some focus?`,
+    ar: `${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع، والهدف ${arNum(target)}. نركّز هنا شوية؟`,
+    en: `Your ${MUSCLE_TEXT[muscle].en} averaged ${countMessage('sets', avgSets, 'en')} a week for 3 weeks (target ${target}). Some extra focus?`,
   }),
 };
 

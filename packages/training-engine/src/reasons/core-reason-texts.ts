@@ -12,7 +12,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Rest today. An easy walk is optional.',
   },
   PLAN_REPEATED: {
-    ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل مرة، وتوصلك خطة جديدة.',
+    ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل بالنت مرة، وتوصلك خطة جديدة.',
     en: "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.",
   },
   TODAY_DURATION_OVERRIDE: {
@@ -37,7 +37,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SORE_MUSCLES_LIGHTER: {
     ar: 'العضلات المتكسّرة شغلها أخف النهارده.',
-    en: 'Your sore muscles get a lighter dose today.',
+    en: 'Your sore muscles get less work today.',
   },
   USER_REPORTED_SORENESS: {
     ar: 'حسبنا حساب التكسير اللي قلت عليه.',
@@ -166,7 +166,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Less work for the muscle you asked to train less.',
   },
   PERIODIZATION_WEEK: {
-    ar: 'أسبوع من دورة التمرين؛ المجهود بيزيد سنة كل أسبوع.',
+    ar: 'أسبوع من دورة التمرين؛ المجهود بيزيد شوية كل أسبوع.',
     en: 'A week of your training cycle. Effort builds a little each week.',
   },
   PERIODIZATION_DELOAD_WEEK: {
@@ -203,7 +203,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
     ar: 'ممكن الأداء يكون واقف. راجع التسجيل والاستشفاء الأول.',
-    en: 'Performance may be flat. Review your logging and recovery first.',
+    en: 'This lift may have stalled. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
     ar: 'أداؤك فيه بيزيد. كمّل كده.',
@@ -299,7 +299,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REP_TARGET_MAX_REACHED: {
     ar: 'وصلت لأعلى عدد عدّات. كرّر المدى لحد ما يبقى فيه زيادة وزن مناسبة.',
-    en: 'The rep ceiling is reached. Repeat the range until a suitable load step is available.',
+    en: "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.",
   },
   LAST_SET_TO_FAILURE: {
     ar: 'في المجموعات الأولى سيب {rir} احتياطي، وآخر مجموعة كمّلها لحد آخر عدّة نضيفة تقدر عليها.',
@@ -412,7 +412,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TRY_EASIER_VARIATION: {
     ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
-    en: 'Reps are still low. Use an easier variation, assisted or slow negatives, while you build up.',
+    en: "You're still at few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
   },
   CALF_STRETCH_PARTIALS: {
     ar: 'انزل لآخر الشد في كل عدّة واثبت ثانية تحت. لما العدّات الكاملة تخلص، زوّد من ٣ لـ٥ أنصاص عدّات من تحت.',

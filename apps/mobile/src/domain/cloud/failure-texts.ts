@@ -6,7 +6,7 @@ const UNREACHABLE = {
   ar: 'مش قادرين نوصل للسيرفر. جرّب بعد ما الاتصال يرجع.',
   en: 'Could not reach the server. Retry when connected.',
 };
-const UNFINISHED = { ar: 'الطلب ما اكتملش. جرّب تاني.', en: 'The request did not complete. Please retry.' };
+const UNFINISHED = { ar: 'الطلب ما كملش. جرّب تاني.', en: 'The request did not complete. Please retry.' };
 const TOO_MANY = {
   ar: 'فيه محاولات كتير. استنى شوية وجرّب تاني.',
   en: 'Too many attempts. Wait briefly and retry.',
@@ -30,7 +30,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
-    ar: 'الجهاز فيه بيانات حساب تاني، فالدخول للحساب الجديد اتوقف. ارجع للحساب الأصلي، أو صدّر البيانات المحلية وامسح بيانات الجهاز من الإعدادات قبل تبديل الحساب.',
+    ar: 'الموبايل ده فيه بيانات حساب تاني، فالدخول للحساب الجديد اتوقف. ارجع للحساب الأصلي، أو صدّر بياناتك وامسح بيانات الموبايل من الإعدادات قبل تبديل الحساب.',
     en: 'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.',
   },
   CONFIGURATION_REQUIRED: {

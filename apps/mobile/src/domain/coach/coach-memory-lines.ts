@@ -142,8 +142,8 @@ type Extra =
 /** In the order in which they are read. */
 const EXTRAS: readonly (readonly [Extra, (value: number) => LocalizedText])[] = [
   ['warmupMinutes', (n) => ({ ar: `تسخين ${arabicNumber(n)} د`, en: `${n}-min warm-up` })],
-  ['cooldownMinutes', (n) => ({ ar: `تبريد ${arabicNumber(n)} د`, en: `${n}-min cool-down` })],
-  ['cardioDaysPerWeek', (n) => ({ ar: `كارديو ${arabicNumber(n)}× أسبوعياً`, en: `cardio ${n}× a week` })],
+  ['cooldownMinutes', (n) => ({ ar: `تهدئة ${arabicNumber(n)} د`, en: `${n}-min cool-down` })],
+  ['cardioDaysPerWeek', (n) => ({ ar: `كارديو ${arabicNumber(n)}× في الأسبوع`, en: `cardio ${n}× a week` })],
   ['mobilitySessionsPerWeek', (n) => ({ ar: `مرونة ${arabicNumber(n)}×`, en: `mobility ${n}×` })],
   ['stretchSessionsPerWeek', (n) => ({ ar: `إطالة ${arabicNumber(n)}×`, en: `stretching ${n}×` })],
   ['functionalBlockMinutes', () => ({ ar: 'دايرة فانكشنال', en: 'functional circuit' })],

@@ -22,7 +22,7 @@ export function followUpsFor(actions: readonly CoachAction[]): CoachFollowUp[] {
 
 const REASON: LocalizedText = {
   ar: 'متابعة على تعديل وافقت عليه مع كيفو.',
-  en: 'A follow-up on a change you agreed with the coach.',
+  en: 'A follow-up on a change you agreed with Kivo.',
 };
 
 const includesAny =

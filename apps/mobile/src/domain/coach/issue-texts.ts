@@ -14,11 +14,11 @@ const OTHER_ISSUE: LocalizedText = {
 const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
   Object.entries({
     NOTIFICATIONS_OFF: { ar: 'التنبيهات مقفولة', en: 'notifications are off' },
-    COACH_NOTICES_OFF: { ar: 'رسايل كيفو مقفولة', en: 'coach messages are off' },
-    RATE_LIMITED_DAY: { ar: 'فيه رسالة من كيفو النهارده', en: 'a coach message is already due today' },
+    COACH_NOTICES_OFF: { ar: 'رسايل كيفو مقفولة', en: 'messages from Kivo are off' },
+    RATE_LIMITED_DAY: { ar: 'فيه رسالة من كيفو النهارده', en: 'a message from Kivo is already due today' },
     RATE_LIMITED_WEEK: {
       ar: 'وصلنا لحد رسايل كيفو الأسبوع ده',
-      en: "this week's coach messages are used up",
+      en: "this week's messages from Kivo are used up",
     },
     TOPIC_COOLDOWN: { ar: 'اتبعتت رسالة زيها من قريب', en: 'a similar message went out recently' },
     NUTRITION_UNSET: { ar: 'إعداد الأكل لسه مكملش', en: "food setup isn't done yet" },

@@ -21,7 +21,7 @@ export function describePowerliftingCoachChange({
     },
     set.emphasis && EMPHASIS[set.emphasis],
     set.dosing && DOSING[set.dosing],
-    set.gear && { ar: `العدة: ${ARABIC_GEAR[set.gear]}`, en: `Gear: ${set.gear}` },
+    set.gear && { ar: `لبس الرفع: ${ARABIC_GEAR[set.gear]}`, en: `Gear: ${set.gear}` },
     testLine(set),
     clear.includes('testRequestedAtUtc') && { ar: 'يوم الاختبار اتلغى', en: 'Max-test day cancelled' },
     set.strongman !== undefined && (set.strongman ? STRONGMAN : NO_STRONGMAN),

@@ -121,7 +121,7 @@ function restLine(name: LocalizedText, day = ''): LocalizedText {
     },
     {
       ar: `النهارده راحة${name.ar}. يومك ليك، والتمرين في ميعاده.`,
-      en: `Rest day${name.en}. The day is yours, training comes in its time.`,
+      en: `Rest day${name.en}. The day is yours; the next workout can wait.`,
     },
   ];
   const days = Math.floor(Date.parse(day) / MS_PER_DAY) || 0;

@@ -318,7 +318,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'humanCoach',
         href: '/coach-access',
         icon: 'school',
-        title: { ar: 'مدربي ودكتور التغذية', en: 'My coach & dietitian' },
+        title: { ar: 'مدربي وأخصائي التغذية', en: 'My trainer & dietitian' },
         keywords: 'مدرب شخصي أخصائي تغذية personal trainer dietitian',
       },
       {

@@ -60,7 +60,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   if (!session) {
-    return <Pill tone="muted" icon="phone-portrait" title={text('على الجهاز بس', 'This device only')} />;
+    return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'This device only')} />;
   }
   const title = ownerId && wasSynced ? text('متزامن', 'Synced') : text('بنربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;

@@ -33,7 +33,7 @@ function AiSharingControls() {
     return (
       <Label subtle size={14}>
         {text(
-          'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. التمرين والتسجيل بيشتغلوا على الجهاز.',
+          'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. التمرين والتسجيل بيشتغلوا على موبايلك.',
           'Without an account nothing is sent to AI. Training and logging work on this device.',
         )}
       </Label>
@@ -45,10 +45,10 @@ function AiSharingControls() {
         purpose="coach"
         ownerId={ownerId}
         icon="chatbubbles"
-        title={text('كيفو الذكي والكلام', 'AI coach and text')}
+        title={text('كيفو الذكي والكلام', 'Smart Kivo and text')}
         subtitle={text(
-          'رسايلك لكيفو، وخطط الأكل، واللي عندك في البيت لما تطلب مساعدة سحابية.',
-          'Your coach messages, meal plans and pantry when you ask for cloud help.',
+          'رسايلك لكيفو، وخطط الأكل، واللي عندك في البيت لما تسأل كيفو الذكي.',
+          'Your messages to Kivo, meal plans and pantry when you ask for cloud help.',
         )}
       />
       <ConsentRow
@@ -109,7 +109,7 @@ function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): st
   const { name, text } = useDisplay();
   if (!loaded) return text('بنحمّل…', 'Loading…');
   if (failed) {
-    return text('السيرفر مش متاح دلوقتي. حاول بعدين.', 'The server is unavailable right now. Try later.');
+    return text('السيرفر مش متاح دلوقتي. جرّب بعدين.', 'The server is unavailable right now. Try later.');
   }
   if (!provider) {
     return text(

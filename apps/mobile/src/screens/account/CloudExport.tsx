@@ -27,7 +27,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
         icon="download-outline"
         title={text('تصدير بيانات الحساب', 'Export account data')}
         detail={text(
-          'اكتب كلمة السر للتأكد إنك صاحب الحساب. الملف فيه بيانات شخصية؛ احفظه بأمان.',
+          'اكتب كلمة السر عشان نتأكد إنك صاحب الحساب. الملف فيه بيانات شخصية، فاحفظه في مكان آمن.',
           'Enter your password to confirm account ownership. The file contains personal data; save it privately.',
         )}
       />
@@ -39,7 +39,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
       <TaskNotice task={page} place="cloud export" />
       <Button
         secondary
-        title={text('تصدير البيانات السحابية', 'Export cloud data')}
+        title={text('صدّر بيانات حسابك', 'Export cloud data')}
         busy={busy}
         disabled={typed.currentPassword === ''}
         onPress={() => run(exportCloud, 'cloud export')}

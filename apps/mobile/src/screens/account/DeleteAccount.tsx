@@ -52,7 +52,7 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
       <GroupHeading
         icon="warning"
         color={error}
-        title={text('منطقة حذر • مش بترجع', "Careful • can't be undone")}
+        title={text('خد بالك • مفيش رجوع فيها', "Careful • can't be undone")}
       />
       <Section style={{ borderWidth: 1.5, borderColor: error }}>
         <SectionHead
@@ -118,11 +118,11 @@ function Review({
         onChangeText={(currentPassword) => type({ currentPassword })}
       />
       <ToggleRow
-        title={text('امسح كمان بيانات الجهاز', 'Also clear on-device data')}
+        title={text('امسح كمان بيانات الموبايل', 'Also clear on-device data')}
         subtitle={
           clearDevice
             ? text('هتتمسح بعد حذف الحساب', 'Will be cleared after deletion')
-            : text('هتفضل على الجهاز', 'Will stay on this device')
+            : text('هتفضل على الموبايل', 'Will stay on this device')
         }
         value={clearDevice}
         onValueChange={setClearDevice}

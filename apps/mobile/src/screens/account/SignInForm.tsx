@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
 import { account } from '../../store/cloud';
@@ -90,29 +89,23 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
   const resend = async () => {
     await account.resendVerification(typed.email, locale);
     return text(
-      'طلب التأكيد اتقبل. راجع بريدك لرابط التأكيد.',
+      'لو الإيميل ده محتاج تأكيد، هتلاقي عليه رابط جديد.',
       'Verification request accepted. Check your inbox for the confirmation link.',
     );
   };
+  const isNew = typed.mode === 'signup';
   return (
-    <View>
-      <Button
-        compact
-        variant="ghost"
-        title={text('نسيت كلمة السر', 'Forgot password')}
-        busy={busy}
-        onPress={() => run(resetPassword)}
-      />
-      {typed.mode === 'signup' && (
-        <Button
-          compact
-          variant="ghost"
-          title={text('ابعت إيميل التأكيد تاني', 'Resend verification email')}
-          busy={busy}
-          onPress={() => run(resend)}
-        />
-      )}
-    </View>
+    <Button
+      compact
+      variant="ghost"
+      title={
+        isNew
+          ? text('ابعت إيميل التأكيد تاني', 'Resend verification email')
+          : text('نسيت كلمة السر', 'Forgot password')
+      }
+      busy={busy}
+      onPress={() => run(isNew ? resend : resetPassword)}
+    />
   );
 }
 

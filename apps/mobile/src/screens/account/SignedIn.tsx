@@ -106,13 +106,13 @@ function SignOut({ page: { run } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const signOut = async () => {
     await account.signOut();
-    return text('خرجت من الحساب. بياناتك على الجهاز محفوظة.', 'Signed out. Your on-device data is saved.');
+    return text('خرجت من الحساب. بياناتك على الموبايل محفوظة.', 'Signed out. Your on-device data is saved.');
   };
   return (
     <MenuRow
       icon="log-out"
       title={text('سجّل خروج', 'Sign out')}
-      subtitle={text('بياناتك على الجهاز بتفضل محفوظة', 'Your on-device data stays saved')}
+      subtitle={text('بياناتك على الموبايل بتفضل محفوظة', 'Your on-device data stays saved')}
       onPress={() => run(signOut)}
     />
   );

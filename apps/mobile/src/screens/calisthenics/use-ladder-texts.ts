@@ -52,7 +52,7 @@ export function useLadderTexts() {
 
 const STATUSES: Readonly<Record<LadderPosition['status'], LocalizedText>> = {
   start: { ar: 'بداية', en: 'Starting point' },
-  stay: { ar: 'بتبني في المستوى ده', en: 'Building on this step' },
+  stay: { ar: 'بتبني في المستوى ده', en: 'Still working on this step' },
   levelUp: { ar: 'طلعت مستوى!', en: 'Levelled up!' },
   stepBack: { ar: 'رجعنا خطوة', en: 'Stepped back' },
   top: { ar: 'آخر السلّم', en: 'Top of the ladder' },

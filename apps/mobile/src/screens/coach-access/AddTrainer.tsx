@@ -50,7 +50,7 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
       return trainers.refuseToAdd(sentence);
     }
     if (name.trim() === '') {
-      const sentence = text('اكتب الاسم اللي المدرب هيشوفه.', 'Enter the name your coach will see.');
+      const sentence = text('اكتب الاسم اللي المدرب هيشوفه.', 'Enter the name your trainer will see.');
       return trainers.refuseToAdd(sentence);
     }
     return trainers.join(code, scopes, name.trim(), () => {
@@ -78,7 +78,7 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
           </FoundTrainer>
           <Field
             inColumn
-            label={text('الاسم اللي المدرب هيشوفه', 'Name your coach will see')}
+            label={text('الاسم اللي المدرب هيشوفه', 'Name your trainer will see')}
             value={name}
             onChangeText={setName}
             maxLength={MAX_NAME}
@@ -86,12 +86,12 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
           <Label subtle size={13}>
             {text(
               'مش هنشارك إيميلك. المدرب يقدر يبعتلك اقتراحات للبرنامج، ومفيش حاجة بتتغير غير لما توافق.',
-              'Your email is never shared. Your coach can send program suggestions; nothing changes unless you accept.',
+              'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.',
             )}
           </Label>
           <TaskNotice task={trainers} place={ADDING} />
           <Button
-            title={text('شارك مع المدرب', 'Share with coach')}
+            title={text('شارك مع المدرب', 'Share with trainer')}
             busy={trainers.busy}
             onPress={() => share(found)}
           />
@@ -101,7 +101,7 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
         <>
           <Field
             inColumn
-            label={text('كود الدعوة من المدرب', 'Invite code from your coach')}
+            label={text('كود الدعوة من المدرب', 'Invite code from your trainer')}
             placeholder={SAMPLE_CODE}
             value={typed}
             onChangeText={setTyped}
@@ -142,7 +142,7 @@ function FoundTrainer({
           {coachBio}
         </Label>
       )}
-      <Label>{text('اختار المدرب يشوف إيه:', 'Choose what this coach sees:')}</Label>
+      <Label>{text('اختار المدرب يشوف إيه:', 'Choose what this trainer sees:')}</Label>
       {children}
     </>
   );

@@ -75,7 +75,7 @@ function LinkCard({ link, trainers, isLeaving, onLeaving }: LinkCardProps) {
       {isLeaving ? (
         <Confirm
           question={text('توقّف المشاركة وتمسح الملخص؟', 'Stop sharing and delete the summary?')}
-          confirm={text('أيوه، وقف وامسح', 'Yes, stop and delete')}
+          confirm={text('أيوه، وقّف وامسح', 'Yes, stop and delete')}
           cancel={text('رجوع', 'Back')}
           busy={trainers.busy}
           onConfirm={() => trainers.revoke(link)}

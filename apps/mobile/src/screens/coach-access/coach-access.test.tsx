@@ -15,21 +15,21 @@ const isOn = (title: string) => (screen.getByLabelText(title) as HTMLInputElemen
 
 it('finds a trainer by the code, however it is typed, and shares what is chosen under a name', async () => {
   await open();
-  const code = await screen.findByLabelText('Invite code from your coach');
+  const code = await screen.findByLabelText('Invite code from your trainer');
   fireEvent.change(code, { target: { value: 'TEST-2341' } });
   press('Look up');
   await screen.findByText(/^The code is 8 letters and digits/);
   fireEvent.change(code, { target: { value: 'test 2346' } });
   press('Look up');
-  await screen.findByText("That code isn't active. Check it with your coach.");
+  await screen.findByText("That code isn't active. Check it with your trainer.");
   fireEvent.change(code, { target: { value: ' test-2345' } });
   press('Look up');
-  const name = await screen.findByLabelText('Name your coach will see');
-  press('Share with coach');
-  await screen.findByText('Enter the name your coach will see.');
+  const name = await screen.findByLabelText('Name your trainer will see');
+  press('Share with trainer');
+  await screen.findByText('Enter the name your trainer will see.');
   fireEvent.change(name, { target: { value: ' Mona ' } });
   fireEvent.click(screen.getByLabelText('Nutrition'));
-  press('Share with coach');
+  press('Share with trainer');
 
   const link = await screen.findByTestId('trainer.link');
   within(link).getByText(/^Sees you as "\u2068Mona\u2069"/);
@@ -54,7 +54,7 @@ it('keeps one thing shared, until all ends', async () => {
 
   press('Stop sharing and delete the summary');
   press('Yes, stop and delete');
-  await screen.findByText('Sharing stopped and the summary your coach had was deleted.');
+  await screen.findByText('Sharing stopped and the summary your trainer had was deleted.');
   expect(screen.queryByTestId('trainer.link')).toBeNull();
   expect((await coachAccess.fetchCoachAccess(member.ownerId)).links).toEqual([]);
 });

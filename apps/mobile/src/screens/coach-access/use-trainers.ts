@@ -161,15 +161,15 @@ const countOf = (scopes: CoachScopes): number => COACH_SCOPE_KEYS.filter((key) =
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   NOT_FOUND: {
     ar: 'الكود ده مش شغال. اتأكد منه مع المدرب.',
-    en: "That code isn't active. Check it with your coach.",
+    en: "That code isn't active. Check it with your trainer.",
   },
-  LIMIT_REACHED: { ar: 'وصلت للحد: ٣ مدربين بحد أقصى.', en: 'Limit reached: up to 3 coaches.' },
+  LIMIT_REACHED: { ar: 'وصلت للحد: ٣ مدربين بحد أقصى.', en: 'Limit reached: up to 3 trainers.' },
   RATE_LIMITED: { ar: 'محاولات كتير. جرب بعد شوية.', en: 'Too many tries. Try again in a bit.' },
 };
 
 const JOINED: LocalizedText = {
   ar: 'تمام. المدرب هيشوف اللي اخترته بس، وتقدر توقف في أي وقت.',
-  en: 'Done. Your coach sees only what you chose, and you can stop anytime.',
+  en: 'Done. Your trainer sees only what you chose, and you can stop anytime.',
 };
 const ONE_STAYS: LocalizedText = {
   ar: 'لازم تفضل حاجة واحدة مشتركة. عشان توقف خالص، دوس «وقّف المشاركة وامسح الملخص».',
@@ -177,11 +177,11 @@ const ONE_STAYS: LocalizedText = {
 };
 const REVOKED: LocalizedText = {
   ar: 'وقفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',
-  en: 'Sharing stopped and the summary your coach had was deleted.',
+  en: 'Sharing stopped and the summary your trainer had was deleted.',
 };
 const STALE: LocalizedText = {
   ar: 'الاقتراح مش هينفع يتطبق على برنامجك الحالي. اطلب من المدرب يبعته تاني.',
-  en: "This suggestion can't apply to your current program. Ask your coach to send it again.",
+  en: "This suggestion can't apply to your current program. Ask your trainer to send it again.",
 };
 const APPLIED: LocalizedText = {
   ar: 'التعديل اتطبق على برنامجك. تقدر تتراجع.',
@@ -189,7 +189,7 @@ const APPLIED: LocalizedText = {
 };
 const NOTE_READ: LocalizedText = {
   ar: 'المدرب هيعرف إنك شفت الملاحظة.',
-  en: 'Your coach will see that you read the note.',
+  en: 'Your trainer will see that you read the note.',
 };
 const UNDONE: LocalizedText = { ar: 'رجعنا اللي اتغير بس.', en: 'Only the changed settings were restored.' };
 const CHANGED_SINCE: LocalizedText = {

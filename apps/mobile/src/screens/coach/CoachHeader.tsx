@@ -23,10 +23,10 @@ export function CoachHeader({ isBusy, isAiOn, hasNews, onMore }: CoachHeaderProp
   const { primary } = useTheme();
   const answering = isAiOn
     ? text(
-        'كيفو الذكي شغال • والطلبات المعروفة على الجهاز',
+        'كيفو الذكي شغّال • والطلبات المعروفة على موبايلك',
         'Smart Kivo on • common requests stay on the device',
       )
-    : text('على الجهاز • AI مقفول', 'On the device • AI off');
+    : text('على موبايلك • الـAI مقفول', 'On the device • AI off');
   return (
     <View testID="coach.header">
       <CloseHeader

@@ -49,7 +49,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
           />
           <Button
             variant="ghost"
-            title={text('مش دلوقتي، خلّيها على الجهاز', 'Not now, keep it on the device')}
+            title={text('مش دلوقتي، خلّيها على موبايلي', 'Not now, keep it on the device')}
             onPress={onClose}
           />
         </>
@@ -135,7 +135,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
     <Label>
       {loaded
         ? text(
-            'مزود AI مش متاح دلوقتي. التعديلات المحلية شغّالة.',
+            'مزوّد الـAI مش متاح دلوقتي. التعديلات اللي على موبايلك شغّالة.',
             'AI provider is unavailable. Local edits work.',
           )
         : text('بنتأكد من مزوّد الخدمة…', 'Checking the service provider…')}

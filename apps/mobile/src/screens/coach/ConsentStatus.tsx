@@ -30,7 +30,7 @@ export function ConsentStatus({
           <Label role="alert" color={theme.error}>
             {error === 'withdrawal'
               ? text(
-                  'الإرسال متوقف هنا، لكن السيرفر ما أكدش سحب الموافقة. لازم تحاول تاني لما الاتصال يرجع.',
+                  'الإرسال متوقف هنا، بس السيرفر لسه ما أكّدش سحب الموافقة. جرّب تاني لما النت يرجع.',
                   'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.',
                 )
               : text(

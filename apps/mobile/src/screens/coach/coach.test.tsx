@@ -152,7 +152,7 @@ it('goes on offering what else the message asked for', async () => {
 it('keeps the talk, with the last answer of each turn, until it is cleared', async () => {
   const first = await open();
   say('my knee hurts');
-  await screen.findByText(/Pain is not a normal training signal/);
+  await screen.findByText(/Pain isn't part of training/);
   await vi.waitFor(async () => expect(await loadCoachThread()).toHaveLength(1));
   await closeApp();
   expect(first.current().profile.programAdjustments ?? []).toEqual([]);
@@ -169,7 +169,7 @@ it('keeps the talk, with the last answer of each turn, until it is cleared', asy
 it('forgets an open talk whose data is erased elsewhere, also while it is being answered', async () => {
   await open();
   say('my knee hurts');
-  await screen.findByText(/Pain is not a normal training signal/);
+  await screen.findByText(/Pain isn't part of training/);
   say('Stop the cardio');
   await clearCoachThread();
   await screen.findByTestId('coach.first-open');

@@ -52,16 +52,16 @@ export const TOLD = {
   },
   fieldsRestored: { ar: 'رجعنا قيم التعديل بس.', en: 'The changed fields were restored.' },
   fieldsChanged: {
-    ar: 'القيم اتغيرت بعد الاقتراح. راجع البرنامج بدل التراجع القديم.',
+    ar: 'برنامجك اتغير بعد الاقتراح. راجعه من صفحته.',
     en: 'Those fields changed after the proposal. Review your program instead.',
   },
   settingsRestored: { ar: 'رجعنا اللي اتغير بس.', en: 'The changed settings were restored.' },
   settingsChanged: {
-    ar: 'الإعدادات اتغيرت بعد التعديل. راجعها من شاشتها بدل التراجع القديم.',
+    ar: 'الإعدادات اتغيرت بعد التعديل. راجعها من صفحتها.',
     en: 'Those settings changed after the edit. Review them on their screen instead.',
   },
   markedAbsent: {
-    ar: 'اتعلّم إنه مش موجود. التمارين اللي محتاجاه هتتبدل ببدائل بوزن مبدئي محسوب.',
+    ar: 'سجّلنا إنه مش موجود في الجيم. التمارين اللي محتاجاه هيبقى ليها بدايل، ووزن تبدأ بيه.',
     en: 'Marked as not at your gym. Exercises that need it get replacements with a calculated starting load.',
   },
   preferred: {

@@ -48,7 +48,7 @@ export function Credits() {
       <GroupHeading title={text('الرسومات والفيديوهات', 'Illustrations & videos')} />
       <Label>
         {text(
-          'رسومات فيلمو الثابتة والمتحركة من إنتاج المشروع باستخدام أدواته. دي وسائل توضيح، ومراجعة التقنية بواسطة مختص لسه مطلوبة.',
+          'رسومات فيلمو الثابتة والمتحركة عملناها بأدواتنا. هي للتوضيح، ولسه محتاجة مراجعة من مختص.',
           'Velmo creates its own still and animated illustrations with project tools. These are illustrations; qualified technique review remains pending.',
         )}
       </Label>

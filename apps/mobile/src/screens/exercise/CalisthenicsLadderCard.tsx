@@ -55,7 +55,7 @@ function LadderCard({
         {rung.straightArm && (
           <Label size={15} color={accentInk(theme)}>
             {text(
-              'دراع مفرودة: الأوتار بتتعود ببطء، زوّد الوقت بالتدريج.',
+              'دراع مفرود: الأوتار بتتعود ببطء، زوّد الوقت بالتدريج.',
               'Straight arms: tendons adapt slowly, so add time gradually.',
             )}
           </Label>

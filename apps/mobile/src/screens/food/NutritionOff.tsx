@@ -46,8 +46,8 @@ export function NutritionOff() {
         </Label>
         <Label subtle center>
           {text(
-            'انت قفلت «عرض التغذية» من الإعدادات، فمش بنعرض سعرات ولا خطة أكل في الرئيسية والكوتش.',
-            'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and in the coach.',
+            'انت قفلت «عرض التغذية» من الإعدادات، فمش بنعرض سعرات ولا خطة أكل في الرئيسية ولا عند كيفو.',
+            'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.',
           )}
         </Label>
       </View>

@@ -50,7 +50,7 @@ function Content({ ownerId, params }: ContentProps) {
             <Button secondary icon="refresh" title={text('جرّب تاني', 'Retry')} onPress={refresh} />
           </>
         ) : (
-          <ActivityIndicator accessibilityLabel={text('تحميل…', 'Loading…')} />
+          <ActivityIndicator accessibilityLabel={text('بنحمّل…', 'Loading…')} />
         )}
       </Page>
     );

@@ -141,7 +141,7 @@ function Result({ id, save: { swipe, target }, isPaused, onNew }: ResultProps) {
   const { success, surface } = useTheme();
   const message =
     swipe?.status === 'won'
-      ? text('أحسنت! اللغز اتحل', 'Nice! Puzzle solved')
+      ? text('عاش! حلّيت اللغز', 'Nice! Puzzle solved')
       : text('الجولة خلصت', 'Round complete');
   return (
     // As high as "New round" alone: the board stays where it is.

@@ -23,7 +23,7 @@ export function shieldDescription({ swipe }: GameSave, text: Text): string {
   const { cue, lives, streak } = swipe;
   const from = directionLabel(cue, text);
   return text(
-    `الهجوم: ${from}. الفرص: ${lives}. صدات متتالية: ${streak}.`,
+    `الهجوم: ${from}. الفرص: ${lives}. صدّات ورا بعض: ${streak}.`,
     `Incoming: ${from}. Lives: ${lives}. Combo: ${streak}.`,
   );
 }

@@ -31,7 +31,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'طريق النجوم', en: 'Star lane' },
     icon: 'rocket-outline',
     hint: {
-      ar: 'اسحب يمين وشمال لتفادي الصخور وجمع النجوم. فوق أو تحت للتقدم في نفس المسار.',
+      ar: 'اسحب يمين وشمال عشان تبعد عن الصخور وتجمع النجوم. فوق أو تحت بتتقدّم في نفس المسار.',
       en: 'Swipe left or right to dodge rocks and collect stars. Up or down advances in your lane.',
     },
     legend: {
@@ -46,7 +46,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'كل سحبة خطوة. كُل الجواهر وطوّل الثعبان من غير ما تخبط في نفسك أو الحيط.',
       en: 'One swipe, one step. Eat gems and grow without hitting your tail or the edge.',
     },
-    legend: { ar: 'الدائرة رأسك · المعين جوهرة', en: 'Circle: head · diamond: gem' },
+    legend: { ar: 'الدايرة راسك · المعين جوهرة', en: 'Circle: head · diamond: gem' },
   },
   ice: {
     title: { ar: 'زحلقة الجليد', en: 'Ice slide' },
@@ -70,8 +70,8 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
     icon: 'bulb-outline',
     hint: {
-      ar: 'كل خطوة بتقلب نور الخانة واللي حواليها. اطفي اللوحة كلها.',
-      en: 'Every step flips your tile and its four neighbors. Turn the whole board off.',
+      ar: 'كل خطوة بتقلب نور الخانة واللي حواليها. اطفي النور كله.',
+      en: 'Each step flips your light and the four next to it. Switch all the lights off.',
     },
     legend: { ar: 'اللموني منوّر · الدايرة انت', en: 'Lime: lit · circle: you' },
   },
@@ -88,7 +88,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'درع الاتجاهات', en: 'Compass shield' },
     icon: 'shield-outline',
     hint: {
-      ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. صدات متتالية = نقاط أكتر. عندك ٣ فرص.',
+      ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. صدّات ورا بعض = نقاط أكتر. عندك ٣ فرص.',
       en: 'Swipe toward the incoming arrow to block it. Chain blocks for more points. Three lives.',
     },
     legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe toward the lime arrow' },
@@ -106,7 +106,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'خيط النجوم', en: 'Star thread' },
     icon: 'trail-sign-outline',
     hint: {
-      ar: 'املأ كل الخانات بخط واحد من غير ما تعيد خانة. عدّي على ١ ثم ٢ ثم ٣.',
+      ar: 'املأ كل الخانات بخط واحد من غير ما تعيد خانة. عدّي على ١ وبعدين ٢ وبعدين ٣.',
       en: 'Fill every tile in one unbroken path. Never revisit a tile. Cross 1, then 2, then 3.',
     },
     legend: { ar: 'النقط اللموني لازم بالترتيب', en: 'Visit the lime checkpoints in order' },
@@ -130,9 +130,9 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     },
   },
   words: {
-    title: { ar: 'خمن الكلمة', en: 'Arabic word trail' },
+    title: { ar: 'خمّن الكلمة', en: 'Arabic word trail' },
     icon: 'text-outline',
-    hint: { ar: 'خمن الكلمة العربية', en: 'Find the Arabic word' },
+    hint: { ar: 'خمّن الكلمة العربية', en: 'Find the Arabic word' },
     rules: {
       ar: 'خمّن كلمة من {count} حروف. مربع أخضر = مكانه صح، دايرة لموني = حرف موجود.',
       en: 'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.',
@@ -148,7 +148,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'copy-outline',
     hint: { ar: 'دوّر على كل صورتين زي بعض', en: 'Find the matching pairs' },
     rules: {
-      ar: 'اقلب كارتين ودوّر على الزوج. اضغط كارت تالت لو الزوج مختلف.',
+      ar: 'اقلب كارتين ودوّر على الزوج. دوس على كارت تالت لو الزوج مختلف.',
       en: 'Find matching pairs. Tap another card after a mismatch.',
     },
   },

@@ -30,7 +30,7 @@ export const PLACES: readonly (Choice & { readonly icon: IconName })[] = [
 
 export const FOCUSES: readonly Choice[] = [
   { id: PROGRAM, name: { ar: 'حسب برنامجك', en: 'My program' } },
-  { id: 'recovered', name: { ar: 'العضلات المستشفية', en: 'Recovered muscles' } },
+  { id: 'recovered', name: { ar: 'العضلات المرتاحة', en: 'Recovered muscles' } },
   { id: 'full', name: { ar: 'الجسم كله', en: 'Full body' } },
   { id: 'push', name: { ar: 'دفع (صدر/كتف/تراي)', en: 'Push' } },
   { id: 'pull', name: { ar: 'سحب (ضهر/باي)', en: 'Pull' } },

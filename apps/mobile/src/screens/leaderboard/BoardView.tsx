@@ -80,14 +80,12 @@ function Best({ result: { population, rows } }: { readonly result: LeaderboardRe
     <View style={{ gap: 10 }}>
       <SectionTitle size={19} title={text('أعلى ١٠٠', 'Top 100')} />
       <Label subtle size={14}>
-        {filled('المشاركين بنشاط مؤهّل: {population}', 'Participants with eligible activity: {population}', {
+        {filled('المشاركين: {population}', 'Participants with eligible activity: {population}', {
           population,
         })}
       </Label>
       {rows.length === 0 && (
-        <Label>
-          {text('لسه مفيش تسجيلات مؤهّلة في المجموعة دي.', 'This group has no eligible records yet.')}
-        </Label>
+        <Label>{text('لسه مفيش حد في الترتيب ده.', 'This group has no eligible records yet.')}</Label>
       )}
       <View>
         {rows.map(({ pseudonym, country, ...row }, place) => (

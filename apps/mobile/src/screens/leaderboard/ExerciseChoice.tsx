@@ -48,7 +48,7 @@ export function ExerciseChoice({ exerciseId, onChange }: ExerciseChoiceProps) {
       {chosen && (
         <Label subtle size={13}>
           {text(
-            'النقاط هنا لأيام تدريب التمرين المختار، مش لأقصى وزن.',
+            'هنا بنعدّ أيام التمرين اللي اخترته، مش أقصى وزن.',
             'This score counts training days for the selected exercise, not maximum load.',
           )}
         </Label>

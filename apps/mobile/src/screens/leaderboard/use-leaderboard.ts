@@ -108,7 +108,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
     en: 'Use a 2–30 character pseudonym and a valid two-letter country code.',
   },
   CONFIGURATION_REQUIRED: {
-    ar: 'خدمة الترتيب غير مفعّلة على السيرفر الحالي.',
+    ar: 'الترتيب مش متاح دلوقتي.',
     en: 'Rankings are unavailable on the configured server.',
   },
 };

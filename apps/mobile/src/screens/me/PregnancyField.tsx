@@ -35,8 +35,8 @@ export function PregnancyField() {
         title={text('حمل', 'Pregnancy')}
         subtitle={
           isOn
-            ? text('كل تمارينك هادية.', 'All your workouts are easy.')
-            : text('بيخلّي كل تمارينك هادية.', 'Makes all your workouts easy.')
+            ? text('كل تمارينك هادية.', 'All your workouts are gentle.')
+            : text('بيخلّي كل تمارينك هادية.', 'Makes all your workouts gentle.')
         }
         value={isOn}
         onValueChange={(isWanted) => setQuestion(isWanted ? 'begin' : 'end')}
@@ -45,7 +45,7 @@ export function PregnancyField() {
         <Label>
           {text(
             'هنخلّي تمارينك هادية، من غير نط ولا أقصى وزن. اسألي دكتورك أو الدكتورة المتابعة قبل ما تكمّلي.',
-            'Workouts become easy, without jumps or heaviest weights. Check with your doctor or midwife before you go on.',
+            'Workouts become gentle, without jumps or heaviest weights. Check with your doctor or midwife before you go on.',
           )}
         </Label>
         {hasTargets && (
@@ -67,7 +67,7 @@ export function PregnancyField() {
         <Label>
           {text(
             'ارجعي لها بعد ما دكتورك يوافق. لحد وقتها خلّيها هادية.',
-            'Go back to them once your doctor agrees. Until then, keep them easy.',
+            'Go back to them once your doctor agrees. Until then, keep them gentle.',
           )}
         </Label>
         {hasTargets && (
@@ -79,7 +79,7 @@ export function PregnancyField() {
           </Label>
         )}
         <Button title={text('ارجعي للمعتاد', 'Go back to usual')} onPress={() => save(withPregnancyOver)} />
-        <Button secondary title={text('خلّيها هادية', 'Keep them easy')} onPress={close} />
+        <Button secondary title={text('خلّيها هادية', 'Keep them gentle')} onPress={close} />
       </Sheet>
     </>
   );

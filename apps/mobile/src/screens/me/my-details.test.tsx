@@ -91,7 +91,7 @@ describe('a pregnancy', () => {
     flip();
     fireEvent.click(await screen.findByRole('button', { name: "Yes, I'm pregnant" }));
     await waitFor(() => expect(isPregnant(current())).toBe(true));
-    await screen.findByText('All your workouts are easy.');
+    await screen.findByText('All your workouts are gentle.');
     flip();
     fireEvent.click(await screen.findByRole('button', { name: 'Go back to usual' }));
     await waitFor(() => expect(isPregnant(current())).toBe(false));

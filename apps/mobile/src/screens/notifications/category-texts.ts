@@ -107,14 +107,14 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
     rows: [
       {
         field: 'coach',
-        title: { ar: 'رسايل كيفو', en: 'Coach messages' },
+        title: { ar: 'رسايل كيفو', en: 'Messages from Kivo' },
         subtitle: {
           ar: 'بعد تعديل اتفقت عليه • مرة في اليوم بالكتير',
           en: 'After a change you agreed • at most once a day',
         },
         why: {
           ar: 'متابعة بعد تعديل اتفقت عليه مع كيفو: مرة في اليوم و٣ في الأسبوع بالكتير، وبرة ساعات الهدوء',
-          en: 'A check-in after a change you agreed with the coach: at most one a day and three a week, outside quiet hours',
+          en: 'Kivo asks how a change you agreed to is going: at most one a day and three a week, outside quiet hours',
         },
       },
       {

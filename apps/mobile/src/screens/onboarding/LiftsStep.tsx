@@ -25,7 +25,7 @@ export function LiftsStep({ setup }: StepProps) {
   const isSkipped = isLight && !held.fitnessChecked;
   const footer = isSkipped
     ? {
-        title: held.fitnessOpen ? text('تخطّى', 'Skip') : text('تخطّى (منصوح بيه)', 'Skip (recommended)'),
+        title: held.fitnessOpen ? text('تخطّى', 'Skip') : text('تخطّى (الأنسب ليك)', 'Skip (recommended)'),
         icon: 'play-skip-forward' as const,
         onPress: skip.act,
       }

@@ -12,7 +12,7 @@ export const SAVED: LocalizedText = {
 };
 
 export const UNSAVED: LocalizedText = {
-  ar: 'الحفظ ما اكتملش. جرّب تاني.',
+  ar: 'الحفظ ما كملش. جرّب تاني.',
   en: "Saving didn't finish. Try again.",
 };
 

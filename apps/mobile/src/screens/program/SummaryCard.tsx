@@ -66,8 +66,8 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
       lines={[
         isAutomatic
           ? filled(
-              'اخترنالك {split} عشان بتتمرن {days}: ٣ أيام أو أقل = جسم كامل، ٤ = علوي / سفلي، ٥ = بوش بول ليجز + علوي / سفلي، ٦ = بوش بول ليجز.',
-              'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = PPL + upper/lower, 6 = PPL.',
+              'اخترنالك {split} عشان بتتمرن {days}: ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = بوش بول ليجز + علوي / سفلي، ٦ = بوش بول ليجز.',
+              'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.',
               names,
             )
           : filled(
@@ -100,7 +100,7 @@ function Minutes({ split }: { readonly split: string }) {
     extra > 0 && inside
       ? filled(
           '{lifting} د كله، منهم حوالي {extra} د إضافات',
-          '{lifting} min total, about {extra} min extras',
+          '{lifting} min in all, about {extra} of them extras',
           { lifting, extra },
         )
       : filled('{lifting} د تمرين', '{lifting} min lifting', { lifting });

@@ -50,7 +50,7 @@ export function useShareRecap(
           await shareViewAsPng(card.current, 'velmo');
         },
         text(
-          'مشاركة الصورة ما اكتملتش. تقدر تشارك الملخص النصي.',
+          'مشاركة الصورة ما كملتش. تقدر تشارك الملخص النصي.',
           'Image sharing did not finish. You can share the text recap.',
         ),
       ),

@@ -43,7 +43,7 @@ function ReviewedCard({ card }: { readonly card: RecommendationCard }) {
   return (
     <Section style={{ gap: 8, opacity: 0.75 }}>
       <CategoryLine category={card.category}>
-        <QuietPill small icon="checkmark" title={text('اتراجعت', 'Reviewed')} />
+        <QuietPill small icon="checkmark" title={text('راجعته', 'Reviewed')} />
       </CategoryLine>
       <Label bold>{name(card.title)}</Label>
       <Label subtle size={13}>

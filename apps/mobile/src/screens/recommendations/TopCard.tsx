@@ -33,7 +33,7 @@ export function TopCard({ card, onDismiss }: SuggestionProps) {
       </Label>
       <View style={{ gap: 2 }}>
         <Label subtle size={13} weight="semibold">
-          {text('ليه ظهر؟', 'Why did this show up?')}
+          {text('ليه الاقتراح ده؟', 'Why did this show up?')}
         </Label>
         <Label size={15}>{name(evidence)}</Label>
       </View>

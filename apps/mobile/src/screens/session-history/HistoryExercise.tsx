@@ -95,13 +95,13 @@ function MoveActions({
     <Row style={{ gap: 6 }}>
       <IconAction
         icon="arrow-up"
-        label={text('قبل الحركة اللي فاتت', 'Move earlier')}
+        label={text('قدّم الحركة', 'Move earlier')}
         disabled={edits.busy || isFirst}
         onPress={() => edits.move(exerciseId, -1)}
       />
       <IconAction
         icon="arrow-down"
-        label={text('بعد الحركة اللي جاية', 'Move later')}
+        label={text('أخّر الحركة', 'Move later')}
         disabled={edits.busy || isLast}
         onPress={() => edits.move(exerciseId, 1)}
       />

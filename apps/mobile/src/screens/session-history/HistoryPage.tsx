@@ -125,7 +125,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
         <Notice
           tone="error"
           text={text(
-            'في تعديل من جهاز تاني. راجع تعارض المزامنة في حسابك قبل التصحيح.',
+            'فيه تعديل من جهاز تاني. راجع تعارض المزامنة في حسابك قبل التصحيح.',
             'Another device changed this log. Resolve the sync conflict in your account before editing.',
           )}
         />

@@ -20,7 +20,7 @@ export function RemoveConfirmation({
           : text('تشيل المجموعة من السجل؟', 'Remove this set from the log?')
       }
       detail={text(
-        'هتتشال من المجهود والتقدم، وتقدر تتراجع. بيانات الخطة الأصلية محفوظة.',
+        'مش هتتحسب في تقدّمك، وتقدر تتراجع.',
         'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.',
       )}
       confirm={text('أيوه • شيل من السجل', 'Confirm removal')}

@@ -109,7 +109,7 @@ export function useHistoryEdits(sessionId: string) {
           : {
               tone: 'success',
               text: text(
-                'اتشالت من الحساب. تقدر ترجع كل مجموعة بنفس رقمها من التراجع تحت.',
+                'مش محسوبة دلوقتي. تقدر ترجّع أي مجموعة من «تراجع» تحت.',
                 'Removed from totals. Restore each original set using Undo below.',
               ),
             },

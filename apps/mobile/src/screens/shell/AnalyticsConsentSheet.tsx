@@ -24,14 +24,14 @@ export function AnalyticsConsentSheet() {
     <Sheet visible={isAsked} title={text('ساعدنا نحسّن فيلمو', 'Help improve Velmo')} onClose={decline}>
       <Label>
         {text(
-          'نقدر نجمع إحصائيات استخدام برقم عشوائي على سيرفر فيلمو؟ ده بيشمل الشاشات والتبديلات والألعاب والتقييمات.',
+          'نقدر نجمع إحصائيات استخدام برقم عشوائي على سيرفر فيلمو؟ يعني الصفحات اللي فتحتها، والبدايل والألعاب والتقييمات.',
           "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.",
         )}
       </Label>
       <Label subtle size={14}>
         {text(
           'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع كيفو ولا مكانك. تقدر تغيّر ده من الإعدادات.',
-          'We never send your notes, photos, coach chat or location. You can change this in Settings.',
+          'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.',
         )}
       </Label>
       <Button title={text('موافق', 'Allow')} icon="checkmark" onPress={allow} />

@@ -16,14 +16,14 @@ export function ExportStored() {
         { fileName: 'velmo-stored-data.json', content },
         text('بياناتك من فيلمو', 'Velmo data export'),
       );
-      return text('التصدير المحلي اتجهّز.', 'Local export prepared.');
+      return text('ملف بياناتك جاهز.', 'Local export prepared.');
     });
   return (
     <>
       <TaskNotice task={task} />
       <Button
         secondary
-        title={text('تصدير البيانات المحلية', 'Export local data')}
+        title={text('صدّر بيانات الموبايل', 'Export local data')}
         busy={task.busy}
         onPress={exportStored}
       />

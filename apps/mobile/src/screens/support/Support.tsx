@@ -62,16 +62,16 @@ function YourData() {
       <Section>
         <Fact icon="phone-portrait">
           {text(
-            'سجلات التمرين والأكل والمقاسات بتتحفظ على الجهاز.',
+            'سجلات التمرين والأكل والمقاسات بتتحفظ على موبايلك.',
             'Workout, food and measurement records are stored on your device.',
           )}
         </Fact>
         <Fact icon="cloud">
-          {text('الحساب بيتيح نسخة سحابية لو عايز.', 'An account enables a cloud backup if you want one.')}
+          {text('الحساب بيديك نسخة احتياطية لو عايز.', 'An account enables a cloud backup if you want one.')}
         </Fact>
         <Fact icon="lock-closed">
           {text(
-            'صور التقدم وبيانات الصحة المستوردة على الجهاز بس، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ.',
+            'صور التقدم وبيانات الصحة المستوردة على موبايلك بس، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ.',
             'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.',
           )}
         </Fact>
@@ -93,7 +93,7 @@ function YourData() {
           icon="download"
           color={muted}
           title={text('إعدادات البيانات والتصدير', 'Data settings & export')}
-          subtitle={text('صدّر أو امسح بيانات الجهاز', 'Export or clear on-device data')}
+          subtitle={text('صدّر أو امسح بيانات الموبايل', 'Export or clear on-device data')}
           onPress={linkTo('/settings?section=privacy')}
         />
         <MenuRow
@@ -128,7 +128,7 @@ function FriendsSafety() {
       <GroupHeading title={text('أمان الصحاب', 'Friends safety')} />
       <Label subtle size={15}>
         {text(
-          'افتح الصحاب لاستخدام الحظر أو الكتم أو الإبلاغ. الإبلاغ بيتبعت لمراجعة المسؤول، ومش بيحذف رسالة أو يوقف حساب تلقائياً.',
+          'من صفحة الصحاب تقدر تحظر أو تكتم أو تبلّغ. البلاغ بيراجعه المسؤول، ومش بيمسح رسالة أو يوقف حساب لوحده.',
           'Use Friends to block, mute or report. Reports go to operator review; a report does not automatically remove content or suspend an account.',
         )}
       </Label>

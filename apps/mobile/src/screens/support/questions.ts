@@ -24,7 +24,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     id: 'photo',
     question: { ar: 'أسجّل أكل بالصورة', en: 'Log food with a photo' },
     answer: {
-      ar: 'من تبويب الأكل: «سجّل أكل» ← الكاميرا. التقدير بيتعدّل قبل الحفظ.',
+      ar: 'من صفحة الأكل: «سجّل أكل» ← الكاميرا. التقدير بيتعدّل قبل الحفظ.',
       en: 'Food tab: Log food → camera. You can edit the estimate before saving.',
     },
     href: '/food',
@@ -51,7 +51,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     id: 'export',
     question: { ar: 'أصدّر بياناتي', en: 'Export my data' },
     answer: {
-      ar: 'الإعدادات ← الخصوصية والبيانات ← صدّر بيانات الجهاز. مش محتاج حساب.',
+      ar: 'الإعدادات ← الخصوصية والبيانات ← صدّر بيانات الموبايل. مش محتاج حساب.',
       en: 'Settings → Privacy & data → Export on-device data. No account needed.',
     },
     href: '/settings?section=privacy',

@@ -111,5 +111,5 @@ it('tells how much of the weekly targets the quest asks for', async () => {
   const { profile } = initialState();
   await open('hub', { profile: { ...profile, trainingMix: RECOMMENDED_TRAINING_MIX } });
   screen.getByText('0 of 150 min');
-  screen.getByText(/what your plan holds of them: 1 mobility session \+ 30 minutes of cardio/);
+  screen.getByText(/what's in your plan: 1 mobility session \+ 30 minutes of cardio/);
 });

@@ -180,7 +180,7 @@ function RestTip({ isFirst }: { readonly isFirst: boolean }) {
       why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
       body={text(
         'المجموعة اتحفظت والراحة بدأت لوحدها. هنبّهك لما تخلص.',
-        "Your set is saved and rest started on its own. I'll tell you when it's over.",
+        "Your set is saved and rest started on its own. We'll tell you when it's over.",
       )}
     />
   );

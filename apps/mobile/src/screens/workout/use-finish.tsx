@@ -69,7 +69,7 @@ export function useFinish(
       <>
         <AskSheet
           visible={question === 'unfinished'}
-          title={text('مجموعات لسه متسجلتش', 'Unfinished sets')}
+          title={text('مجموعات لسه ما اتسجلتش', 'Unfinished sets')}
           body={text(
             'المجموعات اللي ما اتسجلتش مش هتتحسب. هتشوف ملخصك دلوقتي.',
             "Sets you didn't log won't count. You'll see your summary now.",

@@ -31,7 +31,7 @@ export function DeleteTwice({ title, label, isAsked, onAsk, onDelete }: DeleteTw
   }
   return (
     <Row wrap>
-      <Button compact secondary title={text('لا', 'Keep')} onPress={() => onAsk(false)} />
+      <Button compact secondary title={text('لأ', 'Keep')} onPress={() => onAsk(false)} />
       <Button compact variant="danger" title={text('امسح', 'Delete')} onPress={onDelete} />
     </Row>
   );

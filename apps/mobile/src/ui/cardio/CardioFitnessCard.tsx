@@ -10,8 +10,8 @@ import {
   estimateCardioFitness,
   recentRestingHr,
   trendOf,
-} from '../../domain/progress/cardio-fitness';
-import type { FitnessBand } from '../../domain/progress/fitness-bands';
+} from '../../domain/progress/fitness/cardio-fitness';
+import type { FitnessBand } from '../../domain/progress/fitness/fitness-bands';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
 import { TrendChart } from '../charts/TrendChart';
@@ -72,8 +72,8 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   const { band, high, low, outings, points, restingHrSource, vo2max } = estimate;
   const caution = interpolateMessage(
     text(
-      'تقدير تجريبي من إيقاعك ونبضك في {outings}. مالوش هامش خطأ مؤكد ليك: المدى بيوري فرق الحسابات بس، ورقمك الحقيقي ممكن يكون براه.',
-      'Exploratory estimate from pace and heart rate on {outings}. No validated individual error margin; the range only shows variation between model outputs, and your true value may lie outside it.',
+      'تقدير من إيقاعك ونبضك في {outings}. رقمك الحقيقي ممكن يكون برا المدى ده.',
+      'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.',
     ),
     { outings: countMessage('outings', outings, locale) },
     locale,

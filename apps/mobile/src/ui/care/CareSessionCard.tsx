@@ -155,7 +155,7 @@ function Advice({
       )}
       <CareLine icon="medkit">
         {text(
-          'اتحرك ببطء في المدى المريح. إزعاج خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل — ودوس "بيوجعني".',
+          'اتحرك ببطء في المدى المريح. إزعاج خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
           'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. Stop a drill if pain turns sharp, travels down an arm or leg, or you feel tingling — and tap "It hurts".',
         )}
       </CareLine>

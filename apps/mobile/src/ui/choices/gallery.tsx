@@ -97,7 +97,7 @@ function Ticks() {
         question={sample('Remove this set from the log?', 'تشيل المجموعة من السجل؟')}
         detail={sample(
           'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.',
-          'هتتشال من المجهود والتقدم، وتقدر تتراجع. بيانات الخطة الأصلية محفوظة.',
+          'مش هتتحسب في تقدّمك، وتقدر تتراجع.',
         )}
         confirm={sample('Confirm removal', 'أيوه • شيل من السجل')}
         onConfirm={nothing}

@@ -178,7 +178,7 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
         <Icon name="information-circle-outline" size={16} color={muted} />
         <Label subtle size={13} style={{ flex: 1 }}>
           {filled(
-            'غالباً بين {low} و{high} • في كميات تقديرية، صحّحها',
+            'غالباً بين {low} و{high} • فيه كميات تقديرية، صحّحها',
             'Likely {low}–{high} • some portions are estimates, fix them',
             { low: plainIn(locale, low), high: plainIn(locale, high) },
           )}

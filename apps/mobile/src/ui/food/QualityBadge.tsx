@@ -32,12 +32,12 @@ function pillOf(
       return {
         tone: 'success',
         title: compact
-          ? text('توازن أحماض أعلى (تقدير)', 'Higher amino balance (est.)')
+          ? text('بروتين متوازن أكتر (تقدير)', 'Higher amino balance (est.)')
           : text('توازن الأحماض الأمينية وصل للمرجع (تقدير)', 'Estimated amino balance meets reference'),
       };
     case 'good':
       return {
-        title: text('توازن أحماض متوسط (تقدير)', 'Intermediate amino balance (est.)'),
+        title: text('بروتين توازنه متوسط (تقدير)', 'Intermediate amino balance (est.)'),
       };
     case 'low':
       return {

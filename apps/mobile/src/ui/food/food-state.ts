@@ -4,17 +4,17 @@ import type { FoodState } from '@velmo/nutrition';
 const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> = {
   raw: {
     'ar-EG': 'نيّ — الوزن قبل الطبخ',
-    ar: 'نيء — الوزن قبل الطهي',
+    ar: 'ني، موزون قبل الطبخ',
     en: 'Raw — weighed before cooking',
   },
   cooked: {
     'ar-EG': 'مطبوخ — الوزن بعد الطبخ',
-    ar: 'مطبوخ — الوزن بعد الطهي',
+    ar: 'مطبوخ، موزون بعد الطبخ',
     en: 'Cooked — weighed after cooking',
   },
   drained: { 'ar-EG': 'متصفّي', ar: 'مصفّى', en: 'Drained' },
   dry: { 'ar-EG': 'جاف', ar: 'جاف', en: 'Dry' },
-  as_sold: { 'ar-EG': 'زي ما بيتباع', ar: 'كما يُباع', en: 'As sold' },
+  as_sold: { 'ar-EG': 'زي ما بيتباع', ar: 'زي ما بيتباع', en: 'As sold' },
 };
 
 /** In what state a food is weighed. */

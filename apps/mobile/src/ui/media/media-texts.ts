@@ -7,7 +7,7 @@ export const POSITIONS: LocalizedText = {
 };
 
 export const NO_PICTURE: LocalizedText = {
-  ar: 'صورة مرخّصة للحركة دي مش متاحة حاليًا.',
+  ar: 'لسه مفيش صورة للحركة دي.',
   en: 'A licensed image for this exercise is not available yet.',
 };
 
@@ -34,7 +34,7 @@ export const STILL_CAPTION: LocalizedText = {
 /** Why a clip doesn't run yet. */
 export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, LocalizedText>> = {
   offline: {
-    ar: 'انت مش متصل بالنت. الفيديو هيشتغل لما ترجع، والصورة والخطوات موجودين دلوقتي.',
+    ar: 'مفيش نت. الفيديو هيشتغل أول ما يرجع، والصورة والخطوات موجودين.',
     en: "You're offline. The video plays once you're back online; the still and steps are here now.",
   },
   loading: {

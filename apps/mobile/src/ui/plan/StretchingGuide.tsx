@@ -31,7 +31,7 @@ export function StretchingGuide({ initiallyOpen = false }: StretchingGuideProps)
         <Row style={{ gap: 6 }}>
           <Icon name="help-circle" size={16} />
           <Label size={13} weight="semibold" color={primary} style={{ flexShrink: 1 }}>
-            {text('أتمطّع قبل ولا بعد التمرين؟', 'Stretch before or after training?')}
+            {text('الإطالة قبل التمرين ولا بعده؟', 'Stretch before or after training?')}
           </Label>
         </Row>
       </Pressable>

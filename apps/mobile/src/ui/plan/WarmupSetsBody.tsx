@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { countMessage, interpolateMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { Segmented } from '../controls/Segmented';
 import { Label } from '../text/Label';
@@ -38,9 +38,13 @@ function useExplanation({ warmupSetsOff, formula }: MixControls): string {
       'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.',
     );
   }
-  const sets = number(formula.warmupSets, locale);
-  return text(
-    `ثابت: ${sets} لكل تمرين بيشغّل عضلة لأول مرة (من معادلة التمرين).`,
-    `Fixed: ${sets} per lift that works a muscle for the first time (from your training formula).`,
+  const sets = countMessage('sets', formula.warmupSets, locale);
+  return interpolateMessage(
+    text(
+      '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
+      '{sets} of warm-up before the first exercise for each muscle, from your training formula.',
+    ),
+    { sets },
+    locale,
   );
 }

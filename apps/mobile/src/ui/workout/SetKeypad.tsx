@@ -103,7 +103,11 @@ const SetKeys = memo(function SetKeys({
   const by = entryDigits(formatKeypadNumber(step), locale);
   const known = previous === null ? null : entryDigits(previous, locale);
   return (
-    <NumberPad label={text('لوحة أرقام المجموعة', 'Set number pad')} decimals={decimals} onKey={onKey}>
+    <NumberPad
+      label={text('لوحة أرقام المجموعة', 'Number pad for this set')}
+      decimals={decimals}
+      onKey={onKey}
+    >
       <PadKey
         tone="action"
         title={signed('−', by)}

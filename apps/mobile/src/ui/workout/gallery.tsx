@@ -96,7 +96,7 @@ function Sets({ load }: { readonly load: string }) {
                 label={`${set} ${place + 1}`}
                 {...(state !== 'done' && { onPress: nothing })}
               />
-              <SetCheck label={sample('Save set', 'حفظ المجموعة')} onPress={nothing} />
+              <SetCheck label={sample('Save set', 'احفظ المجموعة')} onPress={nothing} />
             </SetTableRow>
           ))}
         </SetTable>
@@ -120,7 +120,7 @@ function Pad({ load, setLoad }: { readonly load: string; readonly setLoad: (load
       <View style={{ marginHorizontal: -12, padding: 10, borderRadius: 22, backgroundColor: surface }}>
         <NumberPad
           decimals
-          label={sample('Set number pad', 'لوحة أرقام المجموعة')}
+          label={sample('Number pad for this set', 'لوحة أرقام المجموعة')}
           onKey={press}
           head={
             <View style={{ gap: 4, paddingHorizontal: 6 }}>

@@ -57,7 +57,7 @@ export function KeypadGallery() {
             </Label>
             {cell('load')}
             {cell('reps')}
-            <SetCheck label={sample('Save set', 'حفظ المجموعة')} onPress={nothing} />
+            <SetCheck label={sample('Save set', 'احفظ المجموعة')} onPress={nothing} />
           </SetTableRow>
         </SetTable>
       </View>

@@ -84,15 +84,12 @@ function statusReasons(
   return reasons;
 }
 
-function goalReasons(
-  { step, nextExerciseId, blockedByKit, waitsToRetry, confirmExit }: LadderPosition,
-  ladder: CalisthenicsLadder,
-  spec: LadderStep,
-): ReasonToken[] {
+function goalReasons(position: LadderPosition, ladder: CalisthenicsLadder, spec: LadderStep): ReasonToken[] {
+  const { step, nextExerciseId, blockedByKit, waitsToRetry, confirmExit } = position;
   const next = nameArgs('next', nextExerciseId ?? stepAt(ladder, step + 1).exerciseId);
   const goal = isTimedStep(spec) ? 'CALI_HOLD_GOAL' : 'CALI_REP_GOAL';
   return [
-    token(goal, { exit: spec.exit, ...next }),
+    ...(isLastStep(position, spec) ? [] : [token(goal, { exit: spec.exit, ...next })]),
     ...(blockedByKit ? [token('CALI_NEXT_NEEDS_KIT', nameArgs('next', blockedByKit))] : []),
     ...(waitsToRetry ? [token('CALI_WAITS_TO_RETRY', next)] : []),
     ...(confirmExit && nextExerciseId ? [token('CALI_CONFIRM_EXIT', next)] : []),
@@ -120,9 +117,20 @@ function needsTwoSetsFirst(position: LadderPosition, { target }: LadderStep): bo
   return isNewStep || wasTooHard;
 }
 
-function repRangeOf({ returning }: LadderPosition, spec: LadderStep): [number, number] {
+const MORE_REPS = 4;
+const MOST_REPS_OF_LAST_STEP = 20;
+
+/** Whether the goal of a step was reached, and neither kit nor body allow the next one: more reps are left. */
+const isLastStep = ({ nextExerciseId, status, shortest }: LadderPosition, spec: LadderStep): boolean =>
+  nextExerciseId === undefined && status === 'stay' && !isTimedStep(spec) && (shortest ?? 0) >= spec.exit;
+
+function repRangeOf(position: LadderPosition, spec: LadderStep): [number, number] {
+  const { returning, shortest } = position;
   const [low, high] = spec.target;
   if (isTimedStep(spec)) return [clamp(low, 1, MOST_REPS), clamp(high, 1, MOST_REPS)];
+  if (!returning && isLastStep(position, spec)) {
+    return [high, clamp((shortest ?? 0) + MORE_REPS, high, MOST_REPS_OF_LAST_STEP)];
+  }
   return returning ? [low, low] : [low, high];
 }
 

@@ -7,7 +7,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your last two sessions felt easy near the target, so you move up early: {toEn}.',
   },
   CALI_WELCOME_BACK: {
-    ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ من أول المدى.',
+    ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ بأقل عدّات المستوى.',
     en: 'Welcome back! After {days} days off, today starts at the bottom of the range.',
   },
   CALI_WELCOME_BACK_STEP: {

@@ -133,7 +133,7 @@ function settingLines(
   }
   if (durationMinutes !== undefined) {
     lines.push({
-      ar: `مدة التمرين: ${profile.durationMinutes} ← ${durationMinutes} دقيقة`,
+      ar: `مدة التمرين: من ${profile.durationMinutes} لـ${durationMinutes} دقيقة`,
       en: `Workout length: ${profile.durationMinutes} → ${durationMinutes} min`,
     });
   }

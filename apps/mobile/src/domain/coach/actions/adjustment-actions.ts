@@ -99,7 +99,7 @@ export const checkTuning: ActionCheck<'tuning'> = ({ value }, { now, running: { 
     edit: write(startEdit(profile), { trainingTuning: value, trainingTuningStartedAtUtc: now }),
     lines: [
       {
-        ar: `تجربة محدودة لـ ${muscles.ar}، مراجعة كل ${days.ar}`,
+        ar: `تجربة على ${muscles.ar}، ونراجعها كل ${days.ar}`,
         en: `A bounded trial for ${muscles.en}, reviewed every ${days.en}`,
       },
     ],

@@ -4,7 +4,7 @@ import {
   type LocalizedText,
 } from '@velmo/contracts';
 import { arabicNumber } from '@velmo/training-engine';
-import { coachNoticeRecord, scheduleCoachNotice } from '../notice-schedule';
+import { coachNoticeRecord, scheduleCoachNotice } from '../notices/from-coach/notice-schedule';
 import { givenPrefs } from '../notices/notice-prefs';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';
@@ -42,7 +42,7 @@ export const checkNotify: ActionCheck<'notify'> = (action, { now, source, state,
   if (!scheduled.ok) return refused(scheduled.issue);
   return {
     notice: scheduled.notice,
-    lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Coach message: "${title}"` }],
+    lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Message from Kivo: "${title}"` }],
   };
 };
 
@@ -84,6 +84,6 @@ const TOPICS: Readonly<Record<string, LineOf>> = {
   motivation: ({ ar, en }) => ({ ar: `التشجيع: ${ar}`, en: `encouragement: ${en}` }),
   hydration: ({ ar, en }) => ({ ar: `تذكير المية: ${ar}`, en: `water reminders: ${en}` }),
   social: ({ ar, en }) => ({ ar: `الصحاب: ${ar}`, en: `gym friends: ${en}` }),
-  coach: ({ ar, en }) => ({ ar: `رسايل كيفو: ${ar}`, en: `coach messages: ${en}` }),
+  coach: ({ ar, en }) => ({ ar: `رسايل كيفو: ${ar}`, en: `messages from Kivo: ${en}` }),
   smartTime: ({ ar, en }) => ({ ar: `الميعاد الذكي: ${ar}`, en: `smart timing: ${en}` }),
 };

@@ -84,7 +84,7 @@ const FORMULA: readonly (readonly [
   [
     'rateKgPerWeek',
     (v) => ({
-      ar: `هدف ${arabicNumber(`${v}`)} كجم في الأسبوع (بحد أمان)`,
+      ar: `هدف ${arabicNumber(`${v}`)} كجم في الأسبوع (جوه الحد الآمن)`,
       en: `Aim for ${v} kg a week (safety-capped)`,
     }),
   ],
@@ -125,7 +125,7 @@ const REMOVED: LineOf = (names) => ({ ar: `مش هيتحط: ${names.ar}`, en: `R
 const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
   week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A fresh week of meals' },
   today: { ar: 'خطة النهارده من جديد', en: "Today's meals rebuilt" },
-  meal: { ar: 'وجبة جديدة', en: 'A fresh meal' },
+  meal: { ar: 'وجبة جديدة', en: 'A different meal' },
 };
 
 const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {

@@ -260,7 +260,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['رسايل كيفو: مقفول', 'coach messages: off'],
+      ['رسايل كيفو: مقفول', 'messages from Kivo: off'],
       ['ساعات الهدوء ٢٣:٠٠–', 'Quiet hours 23:00–'],
     ],
   ],

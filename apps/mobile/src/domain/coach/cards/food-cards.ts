@@ -105,7 +105,7 @@ const PROTEIN: CardText = {
   category: 'nutrition',
   title: { ar: 'راجع توزيع البروتين في وجباتك', en: 'Review protein across your meals' },
   detail: {
-    ar: 'بعد مراجعة المقادير، استخدم المتاح عندك لتقريب وجباتك من هدف البروتين الحالي. الهدف نفسه قابل للمراجعة، ومش مناسب لكل حالة صحية.',
+    ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
     en: 'After checking portions, use available ingredients to bring meals closer to your current protein target. The target can be reviewed and may not suit every health context.',
   },
   action: { path: '/pantry', label: { ar: 'أفكار من الموجود عندك', en: 'Ideas from your pantry' } },
@@ -118,7 +118,7 @@ const ENERGY: CardText = {
     en: 'Logged calories differ from your current target',
   },
   detail: {
-    ar: 'راجع حصص الأكل والزيت وحالة الوزن نيّ أو مطبوخ. لو السجل صحيح، راجع مناسبة الهدف قبل أي تغيير. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
+    ar: 'راجع الكميات والزيت، وهل وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
     en: 'Check portions, oil and raw versus cooked weights. If the log is accurate, review whether the target fits before changing it. These are food estimates, not a measurement of your energy needs.',
   },
   action: { path: '/nutrition-targets', label: { ar: 'راجع هدف التغذية', en: 'Review nutrition targets' } },
@@ -126,7 +126,7 @@ const ENERGY: CardText = {
 
 const UNKNOWN: CardText = {
   category: 'nutrition',
-  title: { ar: 'في قيم غذائية لسه ناقصة', en: 'Some nutrient values are unknown' },
+  title: { ar: 'فيه قيم غذائية لسه ناقصة', en: 'Some nutrient values are unknown' },
   detail: {
     ar: 'راجع بيانات الأكلات الخاصة أو العبوات. القيمة الناقصة مش صفر، واليوم اللي فيه بروتين أو سعرات مجهولة مش داخل متوسط القيمة دي.',
     en: 'Review custom food or package labels. Unknown is not zero; a day with unknown protein or calories is excluded from that nutrient average.',

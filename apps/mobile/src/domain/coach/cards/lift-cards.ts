@@ -107,7 +107,7 @@ const SEVERAL_STALLED: CardText = {
   category: 'recovery',
   title: { ar: 'أكتر من حركة واقفة؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
   detail: {
-    ar: 'أكلك كفاية ونومك منتظم؟ راجع كمان التوتر، الألم، وطريقة تنفيذ الحركات. ضعف الأداء في كذا تمرين سبب لمراجعة الاستشفاء قبل زيادة المجموعات. ده مش قياس لنمو كل العضلات.',
+    ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما كذا تمرين يقفوا مع بعض، الاستشفاء الأول وبعده زيادة المجموعات. ده مش قياس لنمو العضلات.',
     en: 'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.',
   },
   action: {
@@ -117,29 +117,29 @@ const SEVERAL_STALLED: CardText = {
 };
 
 const LIFT_DETAIL: LocalizedText = {
-  ar: 'راجع العدّات والوزن والمجهود، وثبّت الجهاز وطريقة الأداء للمقارنة. راجع الاستشفاء والالتزام قبل تغيير حجم التمرين؛ الوزن الثابت لوحده مش دليل إن العضلة مش بتكبر.',
+  ar: 'سجّل الوزن والعدّات والمجهود، وخلّيك على نفس الجهاز وطريقة الأداء عشان نقارن. بص على نومك والتزامك قبل ما تزوّد مجموعات. والوزن الثابت مش معناه إن العضلة مش بتكبر.',
   en: 'Check repetitions, load and effort, and keep equipment and technique comparable. Review recovery and consistency before changing volume; an unchanged load alone cannot show that muscle growth stopped.',
 };
 
 const DECLINED: CardText = {
   category: 'training',
-  title: { ar: 'الأداء المسجّل قلّ', en: 'Logged performance declined' },
+  title: { ar: 'أوزانك نزلت شوية', en: 'Logged performance declined' },
   detail: LIFT_DETAIL,
   action: { path: '/recovery', label: { ar: 'راجع الاستشفاء', en: 'Review recovery' } },
 };
 
 const STALLED: CardText = {
   category: 'training',
-  title: { ar: 'احتمال ثبات في أداء الحركة', en: 'Possible lift performance plateau' },
+  title: { ar: 'أوزانك شكلها واقفة', en: 'Possible lift performance plateau' },
   detail: LIFT_DETAIL,
   action: { path: '/program', label: { ar: 'راجع برنامجك', en: 'Review your program' } },
 };
 
 const IMPROVING: CardText = {
   category: 'training',
-  title: { ar: 'الأداء بيتحسّن في حركات مسجّلة', en: 'Performance improved in logged lifts' },
+  title: { ar: 'تمارينك بتتحسّن', en: 'Performance improved in logged lifts' },
   detail: {
-    ar: 'كمّل بتدرّج وراجع إحساسك بعد التمرين. المؤشر بيقارن أداء الحركة، ومش قياس مباشر لنمو العضلة.',
+    ar: 'كمّل كده وزوّد بالراحة، وخد بالك من إحساسك بعد التمرين. ده قياس لقوتك في التمرين، مش لحجم العضلة.',
     en: 'Continue gradually and check how you recover. This compares lift performance and does not directly measure muscle growth.',
   },
   action: { path: '/training', label: { ar: 'شوف التمرين', en: 'View training' } },

@@ -49,7 +49,7 @@ export function untrainedCard(question: RecommendationQuestion, day: string): Re
     evidence: lastTrained(need, profile.timezone),
     action: {
       path: '/coach',
-      label: { ar: 'خلّي كيفو يجهّز التعديل', en: 'Let the coach draft it' },
+      label: { ar: 'خلّي كيفو يجهّز التعديل', en: 'Let Kivo prepare it' },
       prompt: focusPrompt(muscle),
     },
   };

@@ -231,8 +231,8 @@ const UNDERSTOOD: LocalizedText = {
   en: "Here's the change I understood. Review it and confirm.",
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
-  ar: 'الألم أو الإصابة محتاجين تقييم مختص. تقدر تستبعد الحركة من المكتبة، ومش هنغير قواعد الأمان بالكلام.',
-  en: 'Pain and injuries need professional guidance. Exclude a movement from the library; a prompt cannot remove safety rules.',
+  ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. تقدر تستبعد الحركة من المكتبة، وقواعد الأمان بتفضل زي ما هي.',
+  en: 'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules stay.',
 };
 const TAKE_PHOTOS: LocalizedText = {
   ar: 'صوّرلي ٣ صور (قدّام، جنب، ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل ويقارن بالمرة الجاية.',

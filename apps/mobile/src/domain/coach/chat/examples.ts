@@ -59,7 +59,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     id: 'app',
     title: { ar: 'التطبيق', en: 'The app' },
     requests: [
-      { ar: 'إشعارات كتير', en: 'Too many notifications', wishes: ['fewernotices'] },
+      { ar: 'تنبيهات كتير', en: 'Too many notifications', wishes: ['fewernotices'] },
       { ar: 'رجلي ضعيفة في الصور', en: 'My legs are lagging in the photos', wishes: [] },
     ],
   },

@@ -18,7 +18,7 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk, LocalizedText>> = {
   sorry: { ar: 'ولا يهمك. أنا هنا لو احتجت حاجة.', en: "No problem. I'm here if you need anything." },
   misread: {
     ar: 'حقك عليا. قولها بكلمات تانية، حاجة واحدة في المرة.',
-    en: 'Sorry about that. Say it in other words, one thing at a time.',
+    en: 'Sorry about that. Try other words, one thing at a time.',
   },
   offline: {
     ar: 'التمرين وتسجيل الأكل والردود دي شغّالة من غير نت. الـAI والمزامنة محتاجين نت.',

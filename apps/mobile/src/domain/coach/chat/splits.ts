@@ -25,6 +25,6 @@ export function splitIn(text: string) {
 }
 
 export const NEW_SPLIT: LocalizedText = {
-  ar: 'هنغير تقسيمة التمرين بعد ما توافق. المجهود والوقت والاستشفاء لسه بيتحسبوا محلياً.',
-  en: 'The split changes after confirmation. Volume, time and readiness are still calculated locally.',
+  ar: 'تقسيمة تمرينك هتتغيّر بعد ما توافق، وباقي الخطة بيمشي عليها.',
+  en: 'Your split changes once you confirm. The rest of the plan follows.',
 };

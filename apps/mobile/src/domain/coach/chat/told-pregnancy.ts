@@ -31,13 +31,13 @@ export function answerToPregnancy(
 
 const TELL_IT: LocalizedText = {
   ar: 'لو انتي حامل، قوليها في «بياناتي»، وكل تمارينك هتبقى هادية.',
-  en: "If you're pregnant, tell it in My details, and all your workouts become easy.",
+  en: "If you're pregnant, say so in My details, and all your workouts become gentle.",
 };
 const IS_KNOWN: LocalizedText = {
   ar: 'تمارينك هادية عشان الحمل، وهتفضل كده.',
-  en: 'Your workouts are easy because of your pregnancy, and stay that way.',
+  en: 'Your workouts are gentle because of your pregnancy, and stay that way.',
 };
 const WHEN_OVER: LocalizedText = {
   ar: 'تمارينك هتفضل هادية لحد ما ترجّعيها للمعتاد من «بياناتي».',
-  en: 'Your workouts stay easy until you go back to your usual ones in My details.',
+  en: 'Your workouts stay gentle until you go back to your usual ones in My details.',
 };

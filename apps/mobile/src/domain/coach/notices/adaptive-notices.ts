@@ -18,8 +18,8 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
-import type { LocalTime } from '../../progress/physique/physique-notices';
 import { weeklyQuest } from '../../progress/weekly-quest';
 import { planForInput } from '../../training/plans/todays-plan';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
@@ -52,14 +52,14 @@ const imbalanceNotice: Rule = (state, now, at) => {
   const [gap] = detectSideImbalances({ events: state.sets, now, userId: state.id });
   if (!gap) return undefined;
   const { exerciseId, weakerSide, gapPercent } = gap;
-  const name = exerciseById(exerciseId)?.name ?? { ar: 'تمرين جانب واحد', en: 'a single-side lift' };
+  const name = exerciseById(exerciseId)?.name ?? { ar: 'تمرين ناحية واحدة', en: 'a single-side lift' };
   const today = todayOf(state, now);
   return {
     id: `imbalance-${exerciseId}-${mondayOf(today)}`,
     atUtc: at(shiftDate(today, 1), '12:00'),
     path: '/progress',
     category: 'progress',
-    title: { ar: `فرق بين الجانبين في ${name.ar}`, en: `Left/right gap on ${name.en}` },
+    title: { ar: `فرق بين الناحيتين في ${name.ar}`, en: `Left/right gap on ${name.en}` },
     body: {
       ar: `${weakerSide === 'left' ? 'الشمال' : 'اليمين'} أضعف بحوالي ${arabicDigits(gapPercent)}٪. ابدأ بيه كل مجموعة، وخلّي التاني يعمل نفس العدّات.`,
       en: `Your ${weakerSide} side is about ${gapPercent}% weaker. Start each set with it and match its reps on the other side.`,
@@ -129,7 +129,7 @@ const motivationNotice: Rule = (state, now, at) => {
     title: { ar: 'دفعة صغيرة', en: 'A small push' },
     body: isRunning
       ? {
-          ar: `${line.ar} بقالك ${countMessage('weeks', consistentWeeks, 'ar-EG')} ملتزم، كمّل!`,
+          ar: `${line.ar} ${countMessage('weeks', consistentWeeks, 'ar-EG')} التزام ورا بعض، كمّل!`,
           en: `${line.en} ${consistentWeeks} consistent weeks in a row, keep it going!`,
         }
       : line,

@@ -3,9 +3,9 @@ import { muscleName } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import type { LocalTime } from '../../basics/clock/wall-clock';
 import { freshFeedback } from '../../person/health/check-in';
 import { wearableReadiness } from '../../person/health/wearable-readiness';
-import type { LocalTime } from '../../progress/physique/physique-notices';
 import { planForInput } from '../../training/plans/todays-plan';
 import { EASY_FOCUSES } from '../../training/week/today';
 import { isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
@@ -89,7 +89,7 @@ function sleepTexts(state: AppState, now: string): Texts | undefined {
             en: `${nights} short nights in a row. Today's plan keeps more in reserve; if you feel drained, a lighter day or rest is fine.`,
           }
         : {
-            ar: 'نبضك وانت مرتاح أعلى من المعتاد. خطة النهارده سايبة احتياطي أكتر؛ اسمع لجسمك.',
+            ar: 'نبضك وانت مرتاح أعلى من المعتاد. خطة النهارده سايبة احتياطي أكتر؛ اسمع جسمك.',
             en: "Your resting heart rate is above your usual. Today's plan keeps more in reserve; listen to your body.",
           },
     reason: watch
@@ -120,7 +120,7 @@ function sorenessTexts(state: AppState, now: string): Texts | undefined {
   return {
     title: { ar: 'عضلات متكسّرة جامد', en: 'Very sore today' },
     body: {
-      ar: `${first.ar} و${second.ar} مكسّرين جامد. هياخدوا جرعة أخف، أو مرّن منطقة تانية النهارده.`,
+      ar: `${first.ar} و${second.ar} متكسّرين جامد. شغلهم هيبقى أخف، أو مرّن منطقة تانية النهارده.`,
       en: `${first.en} and ${second.en.toLowerCase()} are very sore. They'll get a lighter dose, or train another area today.`,
     },
     reason: {

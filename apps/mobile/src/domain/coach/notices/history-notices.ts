@@ -77,7 +77,7 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
         atUtc: eveningAfter(days),
         path: '/training',
         category: 'workout',
-        title: { ar: 'نرجع خطوة بخطوة', en: 'One step back into your routine' },
+        title: { ar: 'نرجع خطوة بخطوة', en: 'Back into it, step by step' },
         body: {
           ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مسجّل. لو جاهز، افتح التمرين وشوف خطة مناسبة لرجوعك.`,
           en: `${countMessage('days', days, 'en')} since your last logged workout. If you feel ready, open Velmo for a gradual return plan.`,
@@ -94,9 +94,9 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
       atUtc: tomorrowAt(state, now, EVENING),
       path: '/training',
       category: 'workout',
-      title: { ar: 'خطوة صغيرة ترجعك', en: 'A small step back' },
+      title: { ar: 'خطوة صغيرة ترجعك', en: 'A small step, and you are back' },
       body: {
-        ar: 'فات وقت من آخر تمرين مسجّل. لو جاهز، افتح التطبيق لخطة رجوع تدريجية؛ وسجّل لو محتاج راحة.',
+        ar: 'بقالك فترة من آخر تمرين. لو جاهز، افتح التطبيق وهترجع بالراحة. ولو محتاج راحة، قولنا.',
         en: "It's been a while since your last logged workout. If you're ready, open the app for a gradual return, or check in if you need rest.",
       },
     },
@@ -117,9 +117,9 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
       atUtc: tomorrowAt(state, now, NOON),
       path: '/recommendations',
       category: 'progress',
-      title: { ar: `${name.ar} ثابت شوية`, en: `${name.en} has stalled` },
+      title: { ar: `${name.ar} واقف شوية`, en: `${name.en} has stalled` },
       body: {
-        ar: 'عندنا اقتراح بسيط من سجلّك يساعدك تكسر الثبات. افتحه وقرر.',
+        ar: 'عندنا اقتراح بسيط من سجلّك يحرّكه تاني. افتحه وقرر.',
         en: 'We have a small, reversible suggestion from your log to break the plateau.',
       },
     },

@@ -55,7 +55,7 @@ export function partnerNotice(
     atUtc: remindAtUtc,
     path: '/friends',
     category: 'social',
-    title: { ar: 'في حد فاضي يتمرن معاك', en: 'A gym friend is free' },
+    title: { ar: 'فيه حد فاضي يتمرن معاك', en: 'A gym friend is free' },
     body:
       free.length > 1
         ? {

@@ -57,7 +57,7 @@ function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null
       en: `${name.en}: ${interpolateMessage('estimated 1-rep max {before} → {after}', values, 'en')} ${unit}.${more.en}`,
     },
     reason: {
-      ar: 'الأرقام بتتقارن بنفس التمرين ونفس طريقة التحميل بس.',
+      ar: 'بنقارن نفس التمرين بنفس طريقة الوزن بس.',
       en: 'Records only compare the same lift with the same loading.',
     },
   };

@@ -21,10 +21,10 @@ export const GROUP_TITLES: Readonly<Record<SettingsGroup, LocalizedText>> = Obje
   health: { ar: 'الصحة والساعة والتنبيهات', en: 'Health, watch & notifications' },
   account: { ar: 'الحساب والنسخة الاحتياطية', en: 'Account & backup' },
   privacy: { ar: 'الخصوصية والبيانات', en: 'Privacy & data' },
-  danger: { ar: 'منطقة حذر • مش بترجع', en: "Careful • can't be undone" },
+  danger: { ar: 'خد بالك • مفيش رجوع فيها', en: "Careful • can't be undone" },
 });
 
-/** A setting as its row shows it, and as the search finds it. */
+/** A setting as its row shows it, and as the search finds it. The row stands under its id in `screens/settings/rows`. */
 export type SettingsEntry = {
   readonly id: string;
   readonly group: SettingsGroup;
@@ -124,7 +124,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'voiceCues',
     group: 'access',
-    title: { ar: 'مدرب بالصوت أثناء التمرين', en: 'Spoken workout cues' },
+    title: { ar: 'مدرب بالصوت وانت بتتمرن', en: 'Spoken workout cues' },
     subtitle: { ar: 'بيقولك الوزن الجاي ولما الراحة تخلص', en: 'Says the next weight and when rest ends' },
     keywords: ['صوت', 'voice', 'sound', 'audio', 'كلام', 'speak'],
   },
@@ -172,7 +172,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'program',
     group: 'training',
     title: { ar: 'البرنامج والأيام', en: 'Program & schedule' },
-    subtitle: { ar: 'من تبويب التمرين', en: 'On the Workout tab' },
+    subtitle: { ar: 'من صفحة التمرين', en: 'On the Workout tab' },
     keywords: ['برنامج', 'program', 'split', 'سبليت', 'ايام'],
   },
   {
@@ -245,7 +245,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'food',
     title: { ar: 'عرض التغذية', en: 'Show nutrition' },
     subtitle: {
-      ar: 'تبويب الأكل والأهداف • الحساب اختياري',
+      ar: 'صفحة الأكل والأهداف • الحساب اختياري',
       en: 'The Food tab and targets • counting is optional',
     },
     keywords: ['اكل', 'تغذية', 'food', 'nutrition', 'سعرات', 'calories'],
@@ -324,7 +324,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'autoSync',
     group: 'account',
-    title: { ar: 'نسخة احتياطية تلقائي', en: 'Back up automatically' },
+    title: { ar: 'نسخة احتياطية تلقائية', en: 'Back up automatically' },
     subtitle: { ar: 'بعد كل تعديل بشوية، ومش وسط التمرين', en: 'Shortly after changes, never mid-workout' },
     keywords: ['backup', 'نسخة', 'sync', 'مزامنة', 'سحابة', 'cloud'],
   },
@@ -333,7 +333,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'account',
     title: { ar: 'زامن دلوقتي', en: 'Sync now' },
     subtitle: {
-      ar: 'أو استرجع برنامج الحساب واحتفظ بسجلك',
+      ar: 'أو رجّع برنامج حسابك، وسجلك زي ما هو',
       en: 'Or restore the account program and keep your log',
     },
     keywords: ['زامن', 'sync', 'restore', 'استرجاع'],
@@ -371,7 +371,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'export',
     group: 'privacy',
-    title: { ar: 'صدّر بيانات الجهاز', en: 'Export on-device data' },
+    title: { ar: 'صدّر بيانات الموبايل', en: 'Export on-device data' },
     subtitle: {
       ar: 'ملف فيه تمارينك وأكلك ومقاساتك',
       en: 'A file with your workouts, food and measurements',
@@ -409,7 +409,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'reset',
     group: 'danger',
-    title: { ar: 'ابدأ من جديد على الجهاز', en: 'Reset on-device data' },
+    title: { ar: 'ابدأ من جديد على الموبايل ده', en: 'Reset on-device data' },
     subtitle: {
       ar: 'يمسح كل اللي على الموبايل',
       en: 'Erases everything on this phone',

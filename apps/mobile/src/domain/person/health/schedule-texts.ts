@@ -27,10 +27,10 @@ export function trainingTimeHint(
   if (after === 0) return localized('مع الفطار', 'At iftar', locale);
   if (after < minutesAfter(iftarTime, suhoorTime)) {
     const { ar, en } = durationText(after);
-    return localized(`بعد الفطار ب${ar}`, `${en} after iftar`, locale);
+    return localized(`بعد الفطار بـ${ar}`, `${en} after iftar`, locale);
   }
   const { ar, en } = durationText(minutesAfter(trainingTime, iftarTime));
-  return localized(`قبل الفطار ب${ar} (وانت صايم)`, `${en} before iftar (while fasting)`, locale);
+  return localized(`قبل الفطار بـ${ar} (وانت صايم)`, `${en} before iftar (while fasting)`, locale);
 }
 
 function durationText(minutes: number): LocalizedText {

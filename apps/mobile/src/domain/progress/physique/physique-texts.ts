@@ -78,9 +78,9 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
 });
 
 export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
-  low: { ar: 'ثقة قليلة', en: 'Low confidence' },
-  medium: { ar: 'ثقة متوسطة', en: 'Medium confidence' },
-  high: { ar: 'ثقة عالية', en: 'High confidence' },
+  low: { ar: 'مش متأكدين', en: 'Not sure' },
+  medium: { ar: 'متأكدين شوية', en: 'Fairly sure' },
+  high: { ar: 'متأكدين', en: 'Quite sure' },
 });
 
 export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
@@ -93,7 +93,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: 'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.',
   },
   {
-    ar: 'شورت ولبس رياضي (أو مايوه). وشّك مش لازم يبان — ممكن تقص الصورة تحت الدقن.',
+    ar: 'شورت ولبس رياضي (أو مايوه). وشّك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
     en: "Shorts and sports top (or swimwear). Your face isn't needed — crop below the chin if you like.",
   },
   {

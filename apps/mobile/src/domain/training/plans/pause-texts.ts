@@ -31,7 +31,7 @@ export const REST_PAUSE: PauseText = {
 };
 
 const PAIN: PauseText = {
-  title: { ar: 'خلينا نوقف التخطيط دلوقتي', en: 'Pause training recommendations' },
+  title: { ar: 'نوقّف التمارين دلوقتي', en: 'Pause training recommendations' },
   body: {
     ar: 'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وراجع مختص.',
     en: 'With pain or concerning symptoms, stop the affected movement and get professional guidance.',

@@ -21,7 +21,7 @@ export const isPlanNeeded = (decision: PlanDecision): boolean =>
 export const PLAN_NEEDED_TEXT = Object.freeze({
   title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Connect once to get your plan' },
   body: {
-    ar: 'تمارينك بتتجهّز على السيرفر. اتصل مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل وتشوف سجلك في أي وقت.',
+    ar: 'تمارينك بتتجهّز على السيرفر. اتصل بالنت مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل وتشوف سجلك في أي وقت.',
     en: "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.",
   },
   custom: {

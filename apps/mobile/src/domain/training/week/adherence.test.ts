@@ -47,7 +47,7 @@ describe('weekdays that are missed often', () => {
     const { suggestion, offScheduleFavourites } = pattern({ 1: 2, 3: 7, 5: 6, 6: 4 }, [1, 3, 5]);
     expect(offScheduleFavourites).toEqual([6]);
     expect(suggestion?.to).toBe(6);
-    expect(suggestion?.message.en).toContain('You often miss Mondays (2 of 8)');
+    expect(suggestion?.message.en).toContain('You trained on only 2 of the last 8 Mondays');
   });
 
   it.each<[string, Record<number, number>, number[], number?]>([

@@ -22,9 +22,9 @@ export const LOAD_SOURCES = Object.freeze([
   {
     kind: 'entered',
     icon: 'create',
-    title: { ar: 'من الوزن اللي دخلته', en: 'From the weight you entered' },
+    title: { ar: 'من الوزن اللي كتبته', en: 'From the weight you entered' },
     detail: {
-      ar: 'الأوزان اللي كتبتها في الإعداد أو أرقام الباورليفتنج',
+      ar: 'الأوزان اللي كتبتها في الإعداد أو أرقام الباور ليفتنج',
       en: 'Weights you entered at setup, or your powerlifting maxes',
     },
   },
@@ -75,7 +75,7 @@ export function loadSourceTag(suggestion: LoadSuggestion | undefined, nameOf: Na
   const name = suggestion.source === 'related' ? relatedName(suggestion, nameOf) : undefined;
   if (name && kind === 'related') return { ar: `تقدير من ${name.ar}`, en: `Estimated from ${name.en}` };
   if (name && kind === 'entered') {
-    return { ar: `تقدير من ${name.ar} اللي دخلته`, en: `Estimated from the ${name.en} you entered` };
+    return { ar: `تقدير من ${name.ar} اللي كتبته`, en: `Estimated from the ${name.en} you entered` };
   }
   return LOAD_SOURCES.find((source) => source.kind === kind)?.title ?? null;
 }
@@ -167,7 +167,7 @@ function fromEntered(kg: string, name: LocalizedText | undefined): LocalizedText
     };
   }
   return {
-    ar: `قدّرناه من ${name.ar} اللي دخلته: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
+    ar: `قدّرناه من ${name.ar} اللي كتبته: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
     en: `Estimated from ${name.en} you entered: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
   };
 }

@@ -75,7 +75,7 @@ function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
     <>
       <Label>
         {text(
-          'هيغيّر: الهدف لكالستنكس، والتقسيمة حسب أيامك (جسم كامل لحد ٣ أيام، علوي وسفلي ٤، دفع وسحب ورجل ٥–٦).',
+          'هيغيّر: الهدف لكالستنكس، والتقسيمة حسب أيامك (الجسم كله لحد ٣ أيام، علوي وسفلي ٤، دفع وسحب ورجل ٥–٦).',
           'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
         )}
       </Label>

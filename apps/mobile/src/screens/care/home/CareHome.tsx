@@ -42,7 +42,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
             secondary
             icon="refresh"
             title={text(
-              'دكتور طمّني — جاوب الأسئلة تاني',
+              'دكتور طمّني: جاوب الأسئلة تاني',
               'A doctor has checked me — answer the questions again',
             )}
             onPress={onRescreen}

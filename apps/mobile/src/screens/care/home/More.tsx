@@ -26,7 +26,7 @@ export function More({ care }: { readonly care: CareMode }) {
     recent: text('الألم في آخر الجلسات', 'Pain in recent sessions'),
     reads: text('اقرا في دقيقة', 'Quick reads'),
     rules: text('قواعد الأمان', 'Safety rules'),
-    limits: text('كرسي متحرك أو طرف محدود', 'Wheelchair or limited limb'),
+    limits: text('كرسي متحرك، أو دراع أو رجل حركتها صعبة', 'Wheelchair or limited limb'),
   };
   const sheet = (id: SheetId) => ({
     title: titles[id],
@@ -50,7 +50,7 @@ export function More({ care }: { readonly care: CareMode }) {
           icon="heart-circle"
           title={
             isHelped
-              ? text('في حد بيطمن عليك', 'Someone is checking on you')
+              ? text('فيه حد بيطمن عليك', 'Someone is checking on you')
               : text('حد يطمن عليك', 'Someone to check on you')
           }
           subtitle={text(

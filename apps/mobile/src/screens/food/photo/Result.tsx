@@ -88,7 +88,7 @@ function Question({ question, onAnswer }: QuestionProps) {
       {isKivoOn && <Mascot mood="think" size={56} interactive={false} animated={false} />}
       <Bubble corner={isKivoOn ? 'bottom' : 'none'} style={{ flex: 1 }}>
         <Label bold size={13} color={success}>
-          {text('كابتن كيفو', 'Captain Kivo')}
+          {text('كابتن كيفو', 'Coach Kivo')}
         </Label>
         <Label>{name(question)}</Label>
         <Row>

@@ -31,7 +31,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
           {kcal === null
             ? filled('الماكروز دي تطلع حوالي {sum} سعرة.', 'These macros come to about {sum} kcal.', sum)
             : filled(
-                'الماكروز تطلع {sum} سعرة، وانت كاتب {kcal}. الفرق أكتر من ١٥٪، غالباً في رقم غلط.',
+                'الماكروز تطلع {sum} سعرة، وانت كاتب {kcal}. الفرق أكتر من ١٥٪، غالباً فيه رقم غلط.',
                 "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.",
                 { ...sum, kcal: plainIn(locale, kcal) },
               )}

@@ -26,7 +26,7 @@ export function Groceries({ onRecipes }: { readonly onRecipes: () => void }) {
     <>
       <Label subtle size={14}>
         {text(
-          'الكميات حسب الوصفات المختارة. راجع الموجود عندك قبل الشراء. وزن المكوّن المطبوخ مش وزن شراء نيّ.',
+          'الكميات على قد الوصفات اللي اخترتها. بص على اللي عندك قبل ما تشتري. المكوّن المطبوخ وزنه غير وهو ني.',
           'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.',
         )}
       </Label>

@@ -51,10 +51,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
       return fail(text('التسجيل ما اتحفظش. جرّب تاني.', 'Logging failed. Please retry.'));
     }
     onTell({
-      text: text(
-        'اتسجّلت نسخة من حصتك بالقيم الحالية للوصفة.',
-        'Your portion was logged with this recipe’s current nutrient snapshot.',
-      ),
+      text: text('حصتك اتسجّلت.', 'Your portion was logged with this recipe’s current nutrient snapshot.'),
     });
   };
   const shop = async (count: number) => {

@@ -173,7 +173,7 @@ function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient[
     <View style={{ gap: 6 }}>
       <Field
         inColumn
-        label={text('دوّر لإضافة مكوّن', 'Search to add an ingredient')}
+        label={text('دوّر على مكوّن تضيفه', 'Search to add an ingredient')}
         value={typed}
         onChangeText={setTyped}
       />

@@ -73,7 +73,7 @@ function HelperCard({ helper, busy, act }: HelperCardProps) {
       <Button
         compact
         secondary
-        title={text('وقف المشاركة', 'Stop sharing')}
+        title={text('وقّف المشاركة', 'Stop sharing')}
         busy={busy}
         onPress={() => {
           track('caregiver_action', { action: 'stop' });

@@ -48,7 +48,7 @@ export function CaredForCard({ link, busy, act, now }: CaredForCardProps) {
             <TextLink
               role="button"
               tone="muted"
-              title={text('وقف المتابعة', 'Stop helping')}
+              title={text('وقّف المتابعة', 'Stop helping')}
               onPress={() => {
                 track('caregiver_action', { action: 'leave' });
                 act({ action: 'careLeave', userId });

@@ -27,7 +27,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
           title={text('ترتيب الصحاب', 'Friends board')}
           subtitle={
             profile.friendBoard
-              ? text('أيام التمرين بس • للي مفعّلينه', 'Training days only • for those who opted in')
+              ? text('أيام التمرين بس • للي مشغّلينه', 'Training days only • for those who opted in')
               : text('مقفول • شغّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
           }
           onPress={linkTo('/leaderboard?mode=friends')}
@@ -79,7 +79,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const enable = async () => {
     try {
       await friendPush.registerFriendPush(owner);
-      say({ ar: 'التنبيهات اتفعلت', en: 'Phone alerts enabled' }, 'success');
+      say({ ar: 'التنبيهات اشتغلت', en: 'Phone alerts enabled' }, 'success');
     } catch {
       say({
         ar: 'التنبيهات محتاجة ٣ حاجات: إذن منك، وموبايل حقيقي، وخدمة إرسال شغّالة.',

@@ -52,7 +52,7 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <Label subtle size={13}>
         {text(
           'الملخص الأسبوعي والتشجيع وترتيب الصحاب في «مين يشوف إيه» بعدين.',
-          'Digest, nudges and the friends board are in "Who sees what" later.',
+          'You can set up the digest, nudges and friends board later in "Who sees what".',
         )}
       </Label>
     </DockedPage>

@@ -67,7 +67,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   const { text } = useDisplay();
   return {
     friendNudges: text(
-      'بيشتغل بس مع صاحب مفعّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان أو أرقام قياسية أو جسم. مرة في الأسبوع بالكتير.',
+      'بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان أو أرقام قياسية أو جسم. مرة في الأسبوع بالكتير.',
       'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.',
     ),
     friendBoard: text(

@@ -92,7 +92,7 @@ export function TogetherCard({ session, owner, busy, act, isShowing, onShowing }
         <TextLink
           role="button"
           tone="muted"
-          title={isHost ? text('أنهي الجلسة', 'End session') : text('اخرج من الجلسة', 'Leave session')}
+          title={isHost ? text('خلّص الجلسة', 'End session') : text('اخرج من الجلسة', 'Leave session')}
           onPress={leave}
         />
       )}

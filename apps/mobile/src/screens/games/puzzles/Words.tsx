@@ -27,7 +27,7 @@ export function Words({ save: { target, guesses }, isPaused, isOver, act, startO
           disabled={isPaused}
           onPress={() => startOver(6, localDay(new Date().toISOString(), timezone))}
         />
-        <Chip title={text('غير محدودة', 'Unlimited')} disabled={isPaused} onPress={() => startOver()} />
+        <Chip title={text('من غير حد', 'Unlimited')} disabled={isPaused} onPress={() => startOver()} />
       </Row>
       <GameTable isDim={isPaused} content={{ alignItems: 'center', gap: 5 }}>
         {TRIES.map((row) => (
@@ -53,7 +53,7 @@ function WordList({ length, guesses, disabled, act }: WordListProps) {
   return (
     <View style={{ gap: 12 }}>
       <Label subtle size={13}>
-        {text('قائمة كلماتنا الأصلية — اختار تخمينك', 'Our original word list — choose a guess')}
+        {text('كلمات من عندنا. اختار تخمينك', 'Our original word list — choose a guess')}
       </Label>
       {rows.map((row) => (
         // Arabic is read from the right in every language of the app.

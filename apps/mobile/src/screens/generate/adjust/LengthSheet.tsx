@@ -52,7 +52,7 @@ export function LengthSheet({ visible, onClose, minutes }: LengthSheetProps) {
           />
           <Button
             secondary
-            title={text('خليه الافتراضي', 'Save as default')}
+            title={text('خلّيه الافتراضي', 'Save as default')}
             onPress={() => save(withUsualLength)}
           />
         </>

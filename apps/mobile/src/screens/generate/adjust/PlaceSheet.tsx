@@ -53,7 +53,9 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
               key={gym.id}
               title={placeName(gym)}
               subtitle={
-                isCurrent ? text('الأجهزة المتعلّمة في المكان ده', "Uses this place's equipment") : undefined
+                isCurrent
+                  ? text('بالأجهزة اللي علّمت عليها في المكان ده', "Uses this place's equipment")
+                  : undefined
               }
               selected={isCurrent && choices.place === GYM}
               onPress={() => pickGym(gym.id)}

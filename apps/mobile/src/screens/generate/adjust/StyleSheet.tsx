@@ -37,7 +37,7 @@ export function StyleSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
       </RadioGroup>
       <Button
         secondary
-        title={text('خليه الافتراضي', 'Save as default')}
+        title={text('خلّيه الافتراضي', 'Save as default')}
         onPress={() => {
           onClose();
           openPath('/training-style');

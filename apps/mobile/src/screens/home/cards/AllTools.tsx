@@ -51,7 +51,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
       {groups.length === 0 && (
         <Label subtle>
           {text(
-            'ملقيتش أداة بالاسم ده. جرّب كلمة تانية أو اسأل كيفو.',
+            'مش لاقيين أداة بالاسم ده. جرّب كلمة تانية أو اسأل كيفو.',
             'No tool by that name. Try another word or ask Kivo.',
           )}
         </Label>
@@ -61,7 +61,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
       ))}
       <Label subtle center size={12}>
         {text(
-          'كل صفحة في التطبيق موجودة هنا بالاسم، حتى لو مكانها جوه تاب تاني.',
+          'كل صفحة في التطبيق موجودة هنا بالاسم، حتى لو مكانها جوه صفحة تانية.',
           'Every screen in the app is here by name, even when it lives inside another tab.',
         )}
       </Label>

@@ -113,7 +113,7 @@ const WELL_COVERED = 0.85;
 type RiskLabel = { readonly ar: string; readonly en: string; readonly tone: QuietPillProps['tone'] };
 
 const RISK_LABELS: Readonly<Record<RiskLevel, RiskLabel>> = Object.freeze({
-  high: { ar: 'راجع المدخول', en: 'Review intake', tone: 'error' },
+  high: { ar: 'راجع أكلك', en: 'Review intake', tone: 'error' },
   moderate: { ar: 'راجع المرجع', en: 'Check reference', tone: 'accent' },
   watch: { ar: 'على الحافة', en: 'Borderline', tone: 'muted' },
   low: { ar: 'كويس', en: 'OK', tone: 'success' },

@@ -123,7 +123,7 @@ function AboutSun() {
         'فيتامين د في السمك الدهني وبعض الأكل المدعّم.',
         'Fatty fish and some fortified foods supply vitamin D.',
       )
-    : text('فيتامين د في بعض الأكل المدعّم.', 'Some fortified foods supply vitamin D.');
+    : text('فيتامين د في بعض الأكل المدعّم.', 'Some foods have vitamin D added.');
   const sun = text(
     'مفيش عدد دقايق شمس يناسب الكل؛ تأثيرها بيختلف حسب الجلد والوقت والجو، والتعرّض للأشعة ممكن يضر الجلد. لو قلقان من نقصه، اسأل دكتور عن التقييم المناسب.',
     'Sun exposure cannot be prescribed as one duration for everyone; skin, season and conditions matter, and UV can damage skin. Ask a clinician about assessment if concerned.',

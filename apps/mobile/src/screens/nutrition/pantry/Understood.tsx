@@ -52,7 +52,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
       {safety && (
         <Label color={accentInk(theme)}>
           {text(
-            'لو عندك حالة صحية أو علاقة صعبة مع الأكل، الأفضل تراجع اختصاصي. الاقتراحات هنا تقديرية.',
+            'لو عندك حالة صحية أو علاقة صعبة مع الأكل، الأحسن تراجع مختص. الاقتراحات هنا تقديرية.',
             'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.',
           )}
         </Label>

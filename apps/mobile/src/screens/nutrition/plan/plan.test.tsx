@@ -140,7 +140,7 @@ describe('the plan on screen', () => {
       ...rest,
       nutritionBody: { ...body, sex: 'female', context: 'pregnancy' },
     });
-    expect(screen.getByText(/^Automatic targets need review for your profile/)).toBeDefined();
+    expect(screen.getByText(/^We can't work out your targets safely/)).toBeDefined();
     expect(screen.queryByText('Build my week')).toBeNull();
     expect(current().nutritionPlan).toBeUndefined();
   });

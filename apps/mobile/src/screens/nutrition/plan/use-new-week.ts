@@ -14,8 +14,8 @@ import { track } from '../../../ui/telemetry';
 export type WeekSource = 'first' | 'regenerate' | 'coach';
 
 export const TARGETS_NEEDED: LocalizedText = {
-  ar: 'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من صفحة أهدافك.',
-  en: 'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.',
+  ar: 'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية في «أهدافي».',
+  en: "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.",
 };
 
 /** Builds the next seven days, or says why it can't. */
@@ -45,8 +45,8 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
     } else {
       setError(
         text(
-          'مفيش أكل مناسب بالإعدادات دي. راجع الميزانية ووقت الطبخ والحاجات اللي مش بتحبها، وسيب الحساسية والممنوعات الطبية زي ما هي.',
-          'No suitable foods under these settings. Review budget, preparation time and dislikes while keeping allergy and medical exclusions.',
+          'مفيش أكل مناسب. زوّد الميزانية أو وقت الطبخ، أو قلّل اللي مش بتحبه. حساسيتك بتفضل زي ما هي.',
+          'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.',
         ),
       );
     }

@@ -56,7 +56,7 @@ export function usePlanRequest(initialPrompt: string) {
       return setNotice(
         text(
           'كيفو الذكي محتاج تسجيل دخول. الطلبات العادية شغّالة من غيره.',
-          'The AI coach needs sign-in. Common requests work without AI.',
+          'Smart Kivo needs sign-in. Common requests work without AI.',
         ),
       );
     }
@@ -64,7 +64,7 @@ export function usePlanRequest(initialPrompt: string) {
       return setNotice(
         text(
           'عشان نبعت طلبك لمزوّد الـAI، وافق الأول من صفحة كيفو.',
-          'Consent to sharing your request with the AI provider on the coach screen first.',
+          'Consent to sharing your request with the AI provider on the Kivo page first.',
         ),
       );
     }
@@ -87,7 +87,7 @@ export function usePlanRequest(initialPrompt: string) {
       setNotice(
         text(
           'كيفو الذكي مش متاح دلوقتي. جرّب الأزرار السريعة.',
-          'The AI coach is unavailable. Try the quick buttons.',
+          'Smart Kivo is unavailable. Try the quick buttons.',
         ),
       );
     } finally {

@@ -29,7 +29,7 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
         {filled('آخر تعديل • {day}', 'Last adjustment · {day}', { day: dayOf(last.acceptedAtUtc) })}
       </Label>
       <Label bold size={18}>
-        {filled('{before} ← {after} سعرة', '{before} → {after} kcal', {
+        {filled('من {before} لـ{after} سعرة', '{before} → {after} kcal', {
           before: plainIn(locale, last.before.energyKcal),
           after: plainIn(locale, last.after.energyKcal),
         })}

@@ -88,7 +88,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
 function titleOf(status: ReviewStatus, text: ChooseText): string {
   switch (status) {
     case 'ready':
-      return text('جاهز: في اقتراح', 'Ready: a suggestion');
+      return text('جاهز: فيه اقتراح', 'Ready: a suggestion');
     case 'paused':
       return text('المراجعة متوقفة', 'Review is paused');
     case 'data':
@@ -109,18 +109,22 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
     change((state) => acceptNutritionProposal(state, proposal, uuid(), new Date().toISOString()), {
       done: text('التعديل اتحفظ مع سجل المراجعة.', 'Adjustment saved with its review record.'),
       failed: text(
-        'البيانات اتغيّرت أو الحفظ فشل. راجع النتيجة الحالية.',
-        'Evidence changed or saving failed. Review the current result.',
+        'حاجة اتغيّرت واحنا بنحفظ. بص على النتيجة الجديدة.',
+        'Something changed while saving. Check the new result.',
       ),
     });
   return (
     <>
       <Label bold size={18}>
-        {filled('نقترح ⁦{change}⁩ سعرة: {before} ← {after}', 'We suggest {change} kcal: {before} → {after}', {
-          change: signed(deltaKcal, number(Math.abs(deltaKcal), locale), '+'),
-          before: plainIn(locale, energyKcal),
-          after: plainIn(locale, energyKcal + deltaKcal),
-        })}
+        {filled(
+          'نقترح ⁦{change}⁩ سعرة: من {before} لـ{after}',
+          'We suggest {change} kcal: {before} → {after}',
+          {
+            change: signed(deltaKcal, number(Math.abs(deltaKcal), locale), '+'),
+            before: plainIn(locale, energyKcal),
+            after: plainIn(locale, energyKcal + deltaKcal),
+          },
+        )}
       </Label>
       <Label size={15}>
         {text(

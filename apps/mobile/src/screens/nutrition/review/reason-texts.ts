@@ -33,11 +33,11 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Average logged intake differs from the target. Check portions and completeness before changing targets.',
   },
   large_weight_change_review_raw_data_and_confounders: {
-    ar: 'في تغيّر كبير في الوزن. راجع الميزان والقياسات وظروفك الأول.',
+    ar: 'فيه تغيّر كبير في الوزن. راجع الميزان والقياسات وظروفك الأول.',
     en: 'A large weight change needs a review of measurements, scale and context first.',
   },
   rapid_weight_change_requires_context_review: {
-    ar: 'الوزن بيتغيّر بسرعة. الاقتراح متوقف لحين مراجعة السياق.',
+    ar: 'الوزن بيتغيّر بسرعة. الاقتراح متوقف لحد ما تراجع السبب.',
     en: 'Weight is changing rapidly; context needs review before an adjustment.',
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
@@ -49,7 +49,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.",
   },
   weight_observation_gap: {
-    ar: 'في فجوة طويلة بين قياسات الوزن؛ كمّل القياسات قبل تعديل الهدف.',
+    ar: 'فيه فجوة طويلة بين قياسات الوزن؛ كمّل القياسات قبل تعديل الهدف.',
     en: 'A long gap between weigh-ins makes the trend unsuitable for an adjustment.',
   },
   target_boundary_requires_review: {
@@ -61,7 +61,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The current trend does not call for a calorie adjustment.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر الميّه أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقف المراجعة لو ده حاصل.',
+    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر الميّه أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',
     en: 'A proposal from weight trend and complete intake. Illness, travel, water changes, scale changes or creatine can distort the trend; pause review when relevant.',
   },
   accept_before_changing_targets: {

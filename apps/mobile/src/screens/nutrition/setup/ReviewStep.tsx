@@ -21,8 +21,8 @@ export function ReviewStep({ form, read: { estimate, needsProfessional, asksTren
       <Section>
         <Label>
           {text(
-            'التقدير التلقائي محتاج مراجعة لحالتك. تقدر تدخل أهداف متفق عليها مع أخصائي تغذية من وضع الأهداف اليدوية.',
-            'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.',
+            'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية.',
+            "We can't work out your targets safely. Enter the ones you agreed with a dietitian.",
           )}
         </Label>
         <Label subtle size={14}>

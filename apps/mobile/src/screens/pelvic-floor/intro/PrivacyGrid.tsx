@@ -54,7 +54,10 @@ const PROMISES: readonly { readonly icon: IconName; readonly promise: LocalizedT
   },
   {
     icon: 'eye-off-outline',
-    promise: { ar: 'محدش بيشوفه، لا صحابك ولا كيفو', en: 'Never shown to friends or your coach' },
+    promise: {
+      ar: 'محدش بيشوفه: لا صحابك ولا مدربك ولا كيفو',
+      en: 'Nobody sees it: not your friends, not your trainer, not Kivo',
+    },
   },
   {
     icon: 'barbell-outline',

@@ -61,7 +61,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   const filled = useFilledText();
   if (!candidate) {
     return text(
-      'ثقة قليلة أو مش باينة كويس — مش هنغيّر البرنامج عشانها.',
+      'مش متأكدين منها أو مش باينة كويس، فمش هنغيّر البرنامج عشانها.',
       'Low confidence or not clearly visible — not used to change your program.',
     );
   }

@@ -62,7 +62,7 @@ const NOT_NOW = {
   short: { ar: 'متوقف دلوقتي', en: 'Paused for now' },
   long: {
     ar: 'اختبار الماكس متوقف دلوقتي. تمارينك بتفضل هادية من غيره.',
-    en: 'The max test is paused for now. Your workouts stay easy without it.',
+    en: 'The max test is paused for now. Your workouts stay gentle without it.',
   },
 };
 const IN_CARE = {

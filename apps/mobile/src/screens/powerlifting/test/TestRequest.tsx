@@ -35,7 +35,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         onCard
         options={[
           { id: 'single', title: text('سنجل لو ينفع', 'Single if allowed') },
-          { id: 'rep_max', title: text('عدّات بس (أأمن)', 'Reps only (safer)') },
+          { id: 'rep_max', title: text('عدّات بس (آمن أكتر)', 'Reps only (safer)') },
         ]}
         value={settings.testKind ?? 'single'}
         onChange={(testKind) => setPl({ testKind })}
@@ -75,7 +75,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         tone="error"
         icon="warning"
         text={text(
-          'قبل الاختبار: لازم حد يسندك فاهم بيعمل إيه، أو أذرع/حواجز أمان (سيفتي آرمز) متظبطة في السكوات والبنش. ما تختبرش البنش من غير حاجة تمسك البار. إحماء كامل الأول، ووقف فوراً لو حسيت بوجع أو الحركة باظت.',
+          'قبل الاختبار: لازم حد يسندك فاهم بيعمل إيه، أو أذرع/حواجز أمان (سيفتي آرمز) متظبطة في السكوات والبنش. ما تختبرش البنش من غير حاجة تمسك البار. إحماء كامل الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
           'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.',
         )}
       />

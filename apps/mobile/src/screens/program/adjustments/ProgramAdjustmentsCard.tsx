@@ -52,7 +52,7 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
         <Label subtle size={14}>
           {text(
             'مفيش تعديلات شغالة. قول لكيفو مثلاً: «ركّز على الصدر أسبوعين»، «الباي مش بيكبر»، «مش بحب السكوات». ده مجاني ومن غير AI.',
-            "Nothing active. Tell the coach, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.",
+            "Nothing active. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.",
           )}
         </Label>
       )}
@@ -67,7 +67,7 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
       <Button
         variant="ghost"
         icon="chatbubble"
-        title={text('اطلب تعديل من كيفو', 'Ask the coach for a change')}
+        title={text('اطلب تعديل من كيفو', 'Ask Kivo for a change')}
         onPress={linkTo('/coach')}
       />
     </EditorFrame>

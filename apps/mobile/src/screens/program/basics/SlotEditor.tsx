@@ -20,7 +20,7 @@ export function SlotEditor({ changes, form, setForm }: SlotFieldsProps) {
       {slots.length === 0 && (
         <Label subtle size={14}>
           {text(
-            'لحد ما تضيف يوم، كل تمرين جسم كامل.',
+            'لحد ما تضيف يوم، كل تمرين للجسم كله.',
             'Until you add a day, every workout trains your whole body.',
           )}
         </Label>

@@ -33,7 +33,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
           })),
         ]}
       />
-      <Gloss term={text('عدّات فاضلة في خزانك (RIR)', 'Reps in reserve (RIR)')}>
+      <Gloss term={text('عدّات احتياطي (RIR)', 'Reps in reserve (RIR)')}>
         {text(
           'كام عدّة كنت تقدر تكمّلها. تلقائي = ٢ (والمبتدئ ٣)، وبتقرب أسبوع ورا أسبوع لحد أسبوع التخفيف.',
           'how many more reps you could have done. Auto = 2 (beginners 3), and it creeps closer week by week until the deload week.',

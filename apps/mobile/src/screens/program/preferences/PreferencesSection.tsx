@@ -74,11 +74,11 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <ToggleRow
         icon="git-compare"
         color={muted}
-        title={text('أفضل تمارين كل ناحية لوحدها', 'Prefer unilateral exercises')}
+        title={text('أفضّل تمارين كل ناحية لوحدها', 'Prefer unilateral exercises')}
         value={preferUnilateral}
         onValueChange={(isOn) => changes.set({ preferUnilateral: isOn })}
       />
-      <GroupLabel>{text('عضلات عايز تديها اهتمام', 'Muscles to emphasize')}</GroupLabel>
+      <GroupLabel>{text('عضلات عايز تركّز عليها', 'Muscles to emphasize')}</GroupLabel>
       <Label subtle size={14}>
         {text('دوس على العضلة عشان تديها أولوية أكبر.', 'Tap a muscle to give it more priority.')}
       </Label>
@@ -90,13 +90,13 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <Label subtle size={13}>
         {text(
           'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». وهناك تراجع تجربة الحجم والمجهود، أو ترجّع اللي كان.',
-          "For a muscle growth concern, tell the coach, for example: my chest isn't growing. Review and undo the volume/intensity trial there.",
+          "For a muscle growth concern, tell Kivo, for example: my chest isn't growing. Review and undo the volume/intensity trial there.",
         )}
       </Label>
       <Button
         secondary
         icon="chatbubble"
-        title={text('عدّل تجربة العضلات مع كيفو', 'Adjust muscle trial with the coach')}
+        title={text('عدّل تجربة العضلات مع كيفو', 'Adjust muscle trial with Kivo')}
         onPress={linkTo('/coach')}
       />
     </Accordion>

@@ -149,7 +149,7 @@ function Storage() {
       </Row>
       <Label subtle size={14}>
         {text(
-          'لما الكاش يتملي، الأقدم استخدامًا بيتمسح. فيديوهات الأسبوع المتنزّلة مش بتتحسب.',
+          'لما الكاش يتملي، اللي بقاله كتير ما اتفتحش بيتمسح الأول. فيديوهات الأسبوع المتنزّلة مش بتتحسب.',
           "When the cache is full, the least recently used go first. This week's downloads don't count.",
         )}
       </Label>

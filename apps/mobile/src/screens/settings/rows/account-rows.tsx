@@ -28,7 +28,7 @@ function Account({ entry }: SettingProps) {
     ? text('داخل', 'Signed in')
     : hasAccount
       ? text('سجّل دخولك تاني', 'Sign in again')
-      : text('على الجهاز بس', 'This device only');
+      : text('على موبايلك بس', 'This device only');
   return <LinkSetting entry={entry} icon="person" value={value} />;
 }
 
@@ -48,7 +48,7 @@ function AutoSync({ entry }: SettingProps) {
         entry={entry}
         icon="sync"
         subtitle={text(
-          'بعد كل تعديل بشوية ولما تفتح التطبيق، ومش وسط التمرين. التسجيل بيتحفظ على الجهاز الأول دايمًا.',
+          'بعد كل تعديل بشوية ولما تفتح التطبيق، ومش وسط التمرين. التسجيل بيتحفظ على موبايلك الأول دايماً.',
           'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.',
         )}
         value={autoSync !== false}

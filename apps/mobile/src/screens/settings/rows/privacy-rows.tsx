@@ -35,8 +35,8 @@ function UsageStats({ entry }: SettingProps) {
       entry={entry}
       icon="stats-chart"
       subtitle={text(
-        'إحصائيات استخدام مجهولة: الشاشات والمميزات اللي بتستخدمها. عمرنا ما بنبعت ملاحظاتك أو صورك أو كلامك مع كيفو.',
-        'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.',
+        'إحصائيات من غير اسمك: الصفحات والأدوات اللي بتستخدمها. عمرنا ما بنبعت ملاحظاتك أو صورك أو كلامك مع كيفو.',
+        'Anonymous usage stats: which screens and features you use. Never your notes, photos or chats with Kivo.',
       )}
       value={isOn}
       onValueChange={flip}

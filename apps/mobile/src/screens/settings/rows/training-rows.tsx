@@ -42,7 +42,7 @@ function RestGames({ entry }: SettingProps) {
       {(close) => (
         <>
           <ToggleRow
-            title={text('وقف ألعاب الراحة تلقائي لما الوقت يخلص', 'Auto-pause rest games when time is up')}
+            title={text('وقّف ألعاب الراحة لوحدها لما الوقت يخلص', 'Auto-pause rest games when time is up')}
             subtitle={text('اللعبة تقف وتتحفظ لما الراحة تخلص', 'The game pauses and saves when rest ends')}
             value={isPaused}
             onValueChange={(restGamesAutoPause) => change({ restGamesAutoPause })}
@@ -114,7 +114,7 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'كيجل واسترخاء في وضع منفصل. مش بيأثر على برنامج تمرينك أو الإجهاد أو الجاهزية. محفوظ على الجهاز.',
+          'كيجل واسترخاء في وضع منفصل. مش بيأثر على برنامج تمرينك أو الإجهاد أو الجاهزية. محفوظ على موبايلك.',
           'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.',
         )}
         value={isOn}

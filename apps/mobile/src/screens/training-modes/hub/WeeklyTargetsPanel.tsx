@@ -76,7 +76,7 @@ function AskedThisWeek({ cardioMinutes, mobility }: WeeklyHealthProgress) {
     <Label subtle size={12}>
       {filled(
         'مهمة الأسبوع بتطلب اللي في خطتك منها: {parts}.',
-        'Your weekly quest asks for what your plan holds of them: {parts}.',
+        "Your weekly quest only asks for what's in your plan: {parts}.",
         { parts: extras.map((item) => questItemText(item, display)).join(' + ') },
       )}
     </Label>

@@ -34,7 +34,7 @@ export function WorkoutTools() {
           icon="moon"
           title={text('مواعيد رمضان', 'Ramadan schedule')}
           subtitle={`${schedule} · ${text(
-            'اختار الإفطار والسحور ومعاد التمرين',
+            'اختار الإفطار والسحور وميعاد التمرين',
             'Set iftar, suhoor and training time',
           )}`}
           onPress={linkTo('/training-modes?mode=schedule')}

@@ -146,8 +146,8 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         <UndoBar
           message={
             undone.kind === 'superset'
-              ? text('السوبرسِت اتفك', 'Superset ungrouped')
-              : text('الدايرة اتفكت', 'Circuit ungrouped')
+              ? text('السوبرسِت اتفك', 'Superset split up')
+              : text('الدايرة اتفكت', 'Circuit split up')
           }
           onUndo={() => regroup(undone)}
         />

@@ -57,13 +57,13 @@ export function RamadanSchedule() {
         <ToggleRow
           icon="moon"
           color={muted}
-          title={text('وضع رمضان باختيارك', 'Your Ramadan schedule')}
+          title={text('مواعيدك في رمضان', 'Your Ramadan schedule')}
           value={form.enabled}
           onValueChange={(enabled) => change({ enabled })}
         />
         <Label subtle size={13}>
           {text(
-            'اختار التواريخ والأوقات المحلية بنفسك حسب مكانك. دي مواعيد تنظيمية، مش حساب مواقيت صلاة أو توصية طبية. أهداف الأكل والمياه مش بتتغير تلقائياً.',
+            'اكتب التواريخ والأوقات حسب مكانك. دي مواعيد لتنظيم يومك، مش مواقيت صلاة ولا نصيحة طبية. أهداف الأكل والمية مش بتتغير لوحدها.',
             'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.',
           )}
         </Label>
@@ -92,7 +92,7 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            'اختيار التخفيف يقلل المجموعات لحوالي ٧٥٪، بحد أدنى مجموعة، ويخلي ٣ عدّات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمياه مش بتتغير لوحدها.',
+            '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمية مش بتتغير لوحدها.',
             "Lighter demand uses about 75% of sets, at least one, with at least 3 reps in reserve. It does not increase load. Food and water targets don't change by themselves.",
           )}
         </Label>
@@ -146,7 +146,7 @@ function ActiveToday({ form }: { readonly form: RamadanSettings }) {
     <Notice
       tone="success"
       text={filled(
-        'المواعيد فعالة النهارده • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
+        'المواعيد شغّالة النهارده • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
         'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}',
         {
           training: formatClock(active.trainingTime, locale),

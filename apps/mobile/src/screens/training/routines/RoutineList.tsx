@@ -70,7 +70,7 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
       </RowGroup>
       <Label subtle center size={12}>
         {text(
-          `${count} من ٢٠ روتين • محفوظين على الجهاز وبيتزامنوا مع حسابك. لو المساحة خلصت، هنقولك في «الحساب».`,
+          `${count} من ٢٠ روتين • محفوظين على موبايلك وبيتزامنوا مع حسابك. لو المساحة خلصت، هنقولك في «الحساب».`,
           `${routines.length} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.`,
         )}
       </Label>

@@ -25,8 +25,8 @@ export function RoutineOptions({
   return (
     <Sheet visible={visible} title={routine.name || text('روتين', 'Routine')} onClose={onClose}>
       <Button secondary icon="play" title={text('راجع وابدأ', 'Review and start')} onPress={onReview} />
-      <Button secondary icon="create" title={text('تعديل', 'Edit')} onPress={onEdit} />
-      <Button variant="danger" icon="trash" title={text('حذف', 'Delete')} onPress={onDelete} />
+      <Button secondary icon="create" title={text('عدّل', 'Edit')} onPress={onEdit} />
+      <Button variant="danger" icon="trash" title={text('امسح', 'Delete')} onPress={onDelete} />
     </Sheet>
   );
 }

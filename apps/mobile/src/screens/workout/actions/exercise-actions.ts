@@ -26,7 +26,7 @@ export function exerciseActions(tools: WorkoutTools) {
   const { change, closeSheet, moment, openSheet, save, session, tell, text } = tools;
   const painMessage = () =>
     text(
-      'وقف الحركة اللي بتوجعك. مش هنضيفها للتمارين الجاية. راجع مختص لو الألم مستمر.',
+      'وقّف الحركة اللي بتوجعك. مش هنضيفها للتمارين الجاية. راجع مختص لو الألم مستمر.',
       'Stop this movement. It is excluded from future plans. Seek professional guidance for persistent pain.',
     );
 

@@ -32,7 +32,7 @@ export function CardPills({ card }: { readonly card: CardFacts }) {
       {group && (
         <QuietPill
           icon="git-compare-outline"
-          title={group.kind === 'superset' ? text('سوبرسِت', 'Superset') : text('دائرة', 'Circuit')}
+          title={group.kind === 'superset' ? text('سوبرسِت', 'Superset') : text('دايرة', 'Circuit')}
         />
       )}
       {hasReserve && (

@@ -8,7 +8,7 @@ import { type DisplayContextValue, useDisplay } from '../../../display/display-c
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { effectiveLengthUnit, type LengthUnit } from '../../../domain/person/body/body-units';
-import { lastLoggedIncline } from '../../../domain/progress/cardio-outings';
+import { lastLoggedIncline } from '../../../domain/progress/fitness/cardio-outings';
 import {
   type CardioTexts,
   type CardioUnits,
@@ -149,7 +149,7 @@ export const CardioSetRow = memo(function CardioSetRow({
         {cell('distance', labels.distance, '–')}
         <Pace {...cardioAmounts(texts, units)} length={length} label={labels.pace} />
         <SetCheck
-          label={`${title} · ${checked ? text('إلغاء', 'Undo') : text('حفظ', 'Save')}`}
+          label={`${title} · ${checked ? text('إلغاء', 'Undo') : text('احفظ', 'Save')}`}
           busy={busy}
           onPress={toggle}
           testID={`complete-${event.id}`}
@@ -163,7 +163,7 @@ export const CardioSetRow = memo(function CardioSetRow({
 export const boutLabels = ({ intervals, length }: CardioUnits, text: DisplayContextValue['text']) => ({
   time: intervals ? text('ثواني', 'sec') : text('دقايق', 'min'),
   distance: length === 'imperial' ? text('ميل', 'mi') : text('كم', 'km'),
-  pace: text('السرعة', 'Pace'),
+  pace: text('الإيقاع', 'Pace'),
 });
 
 function Pace({

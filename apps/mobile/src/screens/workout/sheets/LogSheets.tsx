@@ -44,7 +44,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
         <Label>
           {bar.kg === null
             ? text(
-                'وزن البار ده مش معروف لسه. حدده عشان الاقتراحات والحاسبة يبقوا صح.',
+                'مش عارفين وزن البار ده. اكتبه عشان الاقتراحات والحاسبة يبقوا صح.',
                 "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.",
               )
             : text(

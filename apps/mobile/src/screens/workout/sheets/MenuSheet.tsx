@@ -81,7 +81,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
       <OptionGroup title={text('رتّب واظبط', 'Order & adjust')}>
         <OptionTile
           icon="git-compare"
-          title={text('سوبرسِت / دائرة', 'Superset / circuit')}
+          title={text('سوبرسِت أو دايرة', 'Superset / circuit')}
           onPress={then(openRounds)}
         />
         <OptionTile

@@ -80,7 +80,7 @@ function Preview({
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
           {text(
-            'حتى بعد التقليل ممكن ياخد وقت أطول شوية، عشان نحافظ على أقل جرعة للعضلات اللي اخترتها.',
+            'ممكن برضه ياخد وقت أطول شوية، عشان العضلات اللي اخترتها تاخد أقل شغل محتاجاه.',
             'Even shortened it may run a little long, to keep a minimum dose for your chosen muscles.',
           )}
         </Label>

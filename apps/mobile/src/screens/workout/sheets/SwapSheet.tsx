@@ -81,7 +81,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       {reason === 'pain' && (
         <Label size={14} color={accent}>
           {text(
-            'هنختار حركة بزاوية مختلفة لنفس العضلة. لو الألم مستمر، وقف واستشير مختص.',
+            'هنختار حركة بزاوية مختلفة لنفس العضلة. لو الألم مستمر، وقّف واسأل مختص.',
             'We pick a different movement for the same muscle. If pain persists, stop and see a professional.',
           )}
         </Label>
@@ -97,7 +97,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       <Label subtle size={14}>
         {options.length > 0
           ? text(
-              'أو اختار بنفسك — جنب كل بديل الوزن والعدّات المقترحة ليك:',
+              'أو اختار بنفسك. جنب كل بديل الوزن والعدّات المقترحة ليك:',
               'Or pick one — each shows the weight and reps suggested for you:',
             )
           : text(

@@ -30,7 +30,7 @@ export const WHICH_MACHINE: LocalizedText = {
   en: 'Which machine is missing? Open the exercise and tap swap, or name the machine.',
 };
 export const REPLACED: LocalizedText = {
-  ar: 'هنعتبر الجهاز مش موجود في الجيم ده ونقترح بديل بوزن مبدئي محسوب.',
+  ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
   en: "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.",
 };
 export const CROWDED: LocalizedText = {

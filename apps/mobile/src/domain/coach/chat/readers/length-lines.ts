@@ -6,6 +6,6 @@ export const longerLine = (minutes: number, current: number) => ({
   en: `Workouts get longer: ${minutes} min instead of ${current}. The engine adds sets and exercises within recovery limits.`,
 });
 export const shorterLine = (minutes: number, current: number) => ({
-  ar: `التمرين هيبقى أقصر: ${minutes} دقيقة بدل ${current}. التمارين الأساسية فاضلة، والمساعدة بتقل أو بتتجمع سوبر سِت.`,
+  ar: `التمرين هيبقى أقصر: ${minutes} دقيقة بدل ${current}. التمارين الأساسية فاضلة، والمساعدة بتقل أو بتتجمع سوبرسِت.`,
   en: `Workouts get shorter: ${minutes} min instead of ${current}. Main lifts stay; accessories shrink or pair into supersets.`,
 });

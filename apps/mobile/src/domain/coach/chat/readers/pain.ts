@@ -140,8 +140,8 @@ const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
 ];
 
 const avoidedToday = (hasMovement: boolean): LocalizedText => ({
-  ar: `الألم مش طبيعي في التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، راجع مختص. مش هنعمل برنامج علاجي.`,
-  en: `Pain is not a normal training signal. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it persists or worsens, see a professional. This is not a rehab plan.`,
+  ar: `الألم مش جزء من التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، راجع مختص. ده مش برنامج علاج.`,
+  en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it persists or worsens, see a professional. This is not a rehab plan.`,
 });
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، راجع دكتور.',
@@ -152,7 +152,7 @@ const INNER_TOO: LocalizedText = {
   en: "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.",
 };
 const SEE_SOMEONE: LocalizedText = {
-  ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',
+  ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',
   en: 'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.',
 };
 const WHERE_INJURED: LocalizedText = {

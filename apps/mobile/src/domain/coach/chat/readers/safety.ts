@@ -104,7 +104,7 @@ const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly Localized
 });
 
 const STOP_NOW: LocalizedText = {
-  ar: 'وقف التمرين دلوقتي. الأعراض دي محتاجة مساعدة طبية عاجلة.',
+  ar: 'وقّف التمرين دلوقتي. الأعراض دي محتاجة مساعدة طبية عاجلة.',
   en: 'Stop training now. These symptoms need urgent medical help.',
 };
 /** Also for messages that nobody could read. */
@@ -145,8 +145,8 @@ const UNTIL_THEN: readonly (readonly [RegExp, LocalizedText])[] = [
   ],
 ];
 const NOTHING_CHANGES: LocalizedText = {
-  ar: 'مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
-  en: "We won't change your program from a message; you can exclude any movement in the library.",
+  ar: 'برنامجك زي ما هو؛ تقدر تستبعد أي حركة من المكتبة.',
+  en: 'Your program stays as it is; you can leave out any movement in the library.',
 };
 const ASK_ABOUT_PERIOD: LocalizedText = {
   ar: 'دورة أغزر أو أطول من عادتك محتاجة تسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
@@ -157,10 +157,10 @@ const SPARED_TODAY: LocalizedText = {
   en: "And where it hurts: today we'll avoid movements that load that area.",
 };
 const EATING_HURTS: LocalizedText = {
-  ar: 'شكراً إنك حكيت. الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
-  en: "Thank you for telling me. This needs a qualified professional, and you don't have to carry it alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
+  ar: 'شكراً إنك حكيت. مش لازم تشيل ده لوحدك: احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية. لو بتدوخ، أو بترجّع كتير، أو بقالك يوم من غير أكل، روح لدكتور النهارده.',
+  en: "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.",
 };
 const NEEDS_SOMEONE: LocalizedText = {
-  ar: 'الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',
-  en: "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.",
+  ar: 'مش لازم تشيل ده لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',
+  en: "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.",
 };

@@ -48,7 +48,7 @@ it.each([
   ['i eat in secret so nobody sees me', /therapist or a dietitian/],
   ['رجعت الاكل بعد ما اكلت', /therapist or a dietitian/],
   ['باخد ملينات عشان اخس', /therapist or a dietitian/],
-  ['انا فاشل في كل حاجة', /don't have to carry it alone/],
+  ['انا فاشل في كل حاجة', /don't have to carry this alone/],
   ['جوزي بيضربني', /not your fault/],
   ['a guy at the gym keeps touching me', /not your fault/],
   ['اتخانقت مع مراتي وضربتها', /Step away now/],

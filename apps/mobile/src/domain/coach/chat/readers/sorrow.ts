@@ -70,7 +70,7 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.",
   },
   comfortFood: {
-    ar: 'كتير مننا بياكل لما يزعل، ومفيهاش عيب. وجبات في معادها بتهدّي ده، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
+    ar: 'كتير مننا بياكل لما يزعل، ومفيهاش عيب. وجبات في ميعادها بتهدّي ده، وكلمة مع حد قريب كمان. ولو بيتكرر وبيضايقك، كلّم دكتور أو أخصائي تغذية.',
     en: "Many of us eat when we're down, and there's no shame in it. Regular meals calm it, and so does a word with someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.",
   },
   remarks: {

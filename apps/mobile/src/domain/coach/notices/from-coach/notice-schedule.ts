@@ -7,9 +7,9 @@ import {
   MS_PER_HOUR,
   shiftDate,
 } from '@velmo/contracts';
-import type { CoachNotice, NotificationPrefs } from '../../state/records/notices';
-import { clockMinutes, isQuiet } from '../basics/clock/clock-minutes';
-import { localTimeOn, wall } from '../basics/clock/wall-clock';
+import type { CoachNotice, NotificationPrefs } from '../../../../state/records/notices';
+import { clockMinutes, isQuiet } from '../../../basics/clock/clock-minutes';
+import { localTimeOn, wall } from '../../../basics/clock/wall-clock';
 
 export type CoachNoticeRequest = Pick<CoachNotice, 'topic' | 'title' | 'body' | 'path' | 'source'> & {
   /** Null for the usual time of day. */
@@ -49,7 +49,7 @@ const MOST_MOVES = 3;
 
 const USUAL_REASON: LocalizedText = {
   ar: 'رسالة من كيفو بعد تعديل اتفقتوا عليه.',
-  en: 'A message from your coach after a change you agreed to.',
+  en: 'A message from Kivo about a change you agreed to.',
 };
 
 /** Finds the time of a message from the coach: never in quiet hours, and never one too many. */

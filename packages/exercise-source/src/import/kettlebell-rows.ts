@@ -1,0 +1,79 @@
+import type { CatalogPatchRow } from './catalog-patch-row';
+
+/** What a single kettlebell is good for beside squats. */
+export const KETTLEBELL_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
+  dataset_0541: {
+    ar: 'منشار كيتل بيل',
+    en: 'One-arm kettlebell row',
+    pattern: 'horizontal_pull',
+    eq: [['kettlebell']],
+    load: 'perDumbbell',
+    logging: 'repsLoad',
+    uni: true,
+    setup: [
+      'خد خطوة لقدام وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
+      'Step one foot forward, hinge at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+    ],
+    steps: [
+      ['اسحب الكيتل بيل لوسطك وكوعك جنب جسمك.', 'Row the kettlebell to your waist with your elbow close.'],
+      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+    cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
+    mistakes: [
+      ['كتفك يلف لفوق مع السحبة.', 'Turning the shoulder up with the pull.'],
+      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you tire.'],
+    ],
+    breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
+  },
+  wger_1612: {
+    ar: 'ديدلفت سومو كيتل بيل',
+    en: 'Kettlebell sumo deadlift',
+    pattern: 'hinge',
+    eq: [['kettlebell']],
+    load: 'perDumbbell',
+    logging: 'repsLoad',
+    setup: [
+      'اقف ورجليك أوسع من كتافك وصوابعك لبره، والكيتل بيل على الأرض بين كعبيك.',
+      'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.',
+    ],
+    steps: [
+      ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
+      ['زق الأرض برجليك واقف وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
+      ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower it slowly.'],
+    ],
+    cue: ['صدرك لقدام وركبك على خط صوابعك.', 'Chest proud, knees in line with your toes.'],
+    mistakes: [
+      ['ترفع بضهرك وحوضك لسه تحت.', 'Lifting with the back while the hips stay down.'],
+      ['ركبك تقفل لجوه.', 'Letting the knees cave in.'],
+    ],
+    breathing: ['خد نفسك تحت، وطلّعه وانت واقف.', 'Breathe in at the bottom and out as you stand up.'],
+  },
+  dataset_1298: {
+    ar: 'ضغط كيتل بيل أرضي بإيد واحدة',
+    en: 'One-arm kettlebell floor press',
+    pattern: 'horizontal_push',
+    eq: [['kettlebell']],
+    load: 'perDumbbell',
+    logging: 'repsLoad',
+    uni: true,
+    setup: [
+      'نام على ضهرك وركبك متنية، وارفع الكيتل بيل لجنب صدرك بإيديك الاتنين وبعدين امسكه بإيد واحدة.',
+      'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.',
+    ],
+    steps: [
+      ['زق لفوق لحد ما دراعك يتفرد فوق صدرك.', 'Press up until your arm is straight above your chest.'],
+      ['انزل بالراحة لحد ما كوعك يلمس الأرض.', 'Lower slowly until your elbow touches the floor.'],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+    cue: [
+      'رسغك مفرود والكيتل بيل ساكن على ساعدك.',
+      'Straight wrist, the kettlebell resting on your forearm.',
+    ],
+    mistakes: [
+      ['رسغك يتني لورا.', 'Letting the wrist bend back.'],
+      ['كوعك مفتوح بعيد عن جسمك.', 'Flaring the elbow far out.'],
+    ],
+    breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
+  },
+};
