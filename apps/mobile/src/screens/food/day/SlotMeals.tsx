@@ -43,7 +43,7 @@ function Head({ slot, meals }: SlotMealsProps) {
   const english = englishOf(slot, locale);
   const kcal = meals.reduce((sum, meal) => sum + mealKcal(meal), 0);
   return (
-    <Row style={{ gap: largeMode ? 6 : 12 }}>
+    <Row style={{ gap: 12 }}>
       <IconCircle icon={slot.icon} color={slot.color} size={42} />
       <View style={{ flex: 1 }}>
         <Label bold size={17} role="heading">
@@ -55,25 +55,28 @@ function Head({ slot, meals }: SlotMealsProps) {
             : text('لسه', 'Not yet')}
         </Label>
       </View>
-      {meals.length > 0 && (
-        <IconButton
-          name="copy-outline"
-          color={muted}
-          size={20}
-          label={filled('انسخ {slot} أو احفظه', 'Copy or save {slot}', {
-            slot: english ?? slots.inSentence(slot.id),
-          })}
-          onPress={() => open({ kind: 'copy', source: { meals, title, day, slot: slot.id } })}
-        />
-      )}
-      {!isFuture && (
-        <IconButton
-          filled
-          name="add"
-          label={filled('ضيف ل{slot}', 'Add to {slot}', { slot: english ?? slots.after(slot.id) })}
-          onPress={() => open({ kind: 'log', slot: slot.id, view: 'methods' })}
-        />
-      )}
+      {/* A long name in large text needs the space between the keys. */}
+      <Row style={{ gap: largeMode ? 0 : 12 }}>
+        {meals.length > 0 && (
+          <IconButton
+            name="copy-outline"
+            color={muted}
+            size={20}
+            label={filled('انسخ {slot} أو احفظه', 'Copy or save {slot}', {
+              slot: english ?? slots.inSentence(slot.id),
+            })}
+            onPress={() => open({ kind: 'copy', source: { meals, title, day, slot: slot.id } })}
+          />
+        )}
+        {!isFuture && (
+          <IconButton
+            filled
+            name="add"
+            label={filled('ضيف ل{slot}', 'Add to {slot}', { slot: english ?? slots.after(slot.id) })}
+            onPress={() => open({ kind: 'log', slot: slot.id, view: 'methods' })}
+          />
+        )}
+      </Row>
     </Row>
   );
 }
