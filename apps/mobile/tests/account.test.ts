@@ -106,7 +106,7 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
   await current.last().fill('not my password');
   await field(page, 'اكتب احذف').fill('إحذف');
   await button(page, 'احذف حسابي نهائيًا').click();
-  await page.getByText('تأكد من الإيميل وكلمة السر').waitFor();
+  await page.getByText('كلمة السر الحالية مش صحيحة.').waitFor();
   await current.last().fill(PASSWORD);
   await button(page, 'احذف حسابي نهائيًا').click();
   await page.getByText('إيصال الحذف:').waitFor();

@@ -53,6 +53,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
     en: 'Check your email and password, and verify your email before signing in.',
   },
+  WRONG_PASSWORD: { ar: 'كلمة السر الحالية مش صحيحة.', en: 'The current password is incorrect.' },
   NETWORK_UNAVAILABLE: UNREACHABLE,
   REQUEST_TIMEOUT: {
     ar: 'الاتصال أخد وقت طويل. جرّب تاني.',
