@@ -1,9 +1,9 @@
 /* Prints the weeks of people of every kind, to be read as a coach reads them: npx tsx scripts/print-weeks.ts [part of a name] */
 import { exerciseById } from '../packages/exercise-catalog/src';
-import type { PlanBundleDay } from '../packages/planner/src/bundle-day';
 import { PEOPLE } from '../packages/planner/src/people/people.testing';
 import { STYLED_PEOPLE } from '../packages/planner/src/people/styled-people.testing';
 import { planDays } from '../packages/planner/src/plan-days';
+import type { PlanBundleDay } from '../packages/planner/src/planned-workout';
 import { readPlanningRequest } from '../packages/planner/src/planning-request';
 import type { PlanBlock } from '../packages/training-engine/src';
 

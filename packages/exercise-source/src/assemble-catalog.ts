@@ -2,6 +2,7 @@ import type { ExerciseDraft, ExerciseRecord } from '@velmo/exercise-catalog/maki
 import { exerciseNameRows, exerciseNaming, numberDuplicateNames } from '@velmo/exercise-catalog/making';
 import { applyContributionModel } from './credit/contribution-model';
 import { withDemands } from './demands/with-demands';
+import { distinct } from './distinct';
 import { withCardioDose } from './import/cardio-dose';
 import { withClearName } from './import/clear-name';
 import { repairSourceIdentity } from './import/identity-repair';
@@ -18,7 +19,6 @@ import { withOneImplement } from './one-implement';
 import { isPelvicFloorDrill } from './pelvic-floor';
 import { withPopularity } from './popularity';
 import { markRepeatedNames } from './repeated-names';
-import { distinct } from './tables/authored';
 import { calisthenicsExercises } from './tables/calisthenics/calisthenics-exercises';
 import { promoteCalisthenicsImported } from './tables/calisthenics/imported-calisthenics';
 import { withCalisthenics } from './tables/calisthenics/with-calisthenics';

@@ -1,5 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog/making';
-import { distinct } from './tables/authored';
+import { distinct } from './distinct';
 
 /**
  * Marks each imported exercise that adds nothing for who searches: a better one is called as it is, in English or in

@@ -10,13 +10,13 @@ import {
   type RestOption,
   workoutDays,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from './bundle-day';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
 import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
+import type { PlannedWorkout } from './planned-workout';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
 import { hasChosenBenchmark, styleOf, type Today } from './today';

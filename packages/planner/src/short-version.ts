@@ -1,5 +1,5 @@
 import { resolveTrainingMix } from '@velmo/training-engine';
-import type { PlannedWorkout } from './bundle-day';
+import type { PlannedWorkout } from './planned-workout';
 import type { Today } from './today';
 
 /** Nobody shortens less than this. */

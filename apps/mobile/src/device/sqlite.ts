@@ -33,7 +33,8 @@ export interface Connection {
 export class OpenElsewhereError extends Error {
   constructor() {
     super(
-      'التطبيق مفتوح في تاب تانية. اقفلها وجرّب تاني. / The app is open in another tab. Close that one and try again.',
+      // The language is saved in the very file that doesn't open. The marks keep the English sentence left to right.
+      'التطبيق مفتوح في تاب تانية. اقفلها وجرّب تاني.\n\u2066The app is open in another tab. Close that one and try again.\u2069',
     );
   }
 }

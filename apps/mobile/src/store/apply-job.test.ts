@@ -7,12 +7,17 @@ import { applyJob } from './apply-job';
 
 /** Equipment without its fields stops the start of the app, which changes nothing then. */
 const SOUND = ['id', 'cloudOwnerId', 'equipment'];
+/** Damaged rows don't get so far: each is looked at when it is read. */
+const isOfRows = (key: string) => STATE_KEYS[key as keyof AppState].stored === 'rows';
 
 it.each([[null], [5], ['UTC'], [true], [[]], [[null]], [[{}]], [{}], [{ a: null }]])(
   'logs a set, and sends it to the account, though all else holds %j',
   (value) => {
     const fresh: AppState = { ...initialState(), cloudOwnerId: sampleId(7, 1) };
-    const damage = Object.keys(STATE_KEYS).flatMap((key) => (SOUND.includes(key) ? [] : [[key, value]]));
+    const damaged = Object.keys(STATE_KEYS).filter(
+      (key) => !SOUND.includes(key) && !(Array.isArray(value) && isOfRows(key)),
+    );
+    const damage = damaged.map((key) => [key, value]);
     const state = soundState({ ...fresh, ...Object.fromEntries(damage) }, fresh);
     const mutator = (before: AppState) => ({ ...before, sets: [sampleSet(1)] });
     const { operations } = applyJob(state, { mutator, syncChange: true });

@@ -1,5 +1,5 @@
 import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
-import { distinct } from '../tables/authored';
+import { distinct } from '../distinct';
 import { CLEAR_NAMES } from './clear-names';
 
 /**

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { ExerciseDraft, LocalizedLists } from '@velmo/exercise-catalog/making';
-import { distinct } from '../tables/authored';
+import { distinct } from '../distinct';
 
 /** Gives an imported exercise the name of what it really is; its old names stay findable. */
 export function repairSourceIdentity(row: ExerciseDraft): ExerciseDraft {

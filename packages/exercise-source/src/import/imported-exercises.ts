@@ -7,8 +7,9 @@ import type {
   Provenance,
 } from '@velmo/exercise-catalog/making';
 import { classifyFamily, MUSCLES } from '@velmo/exercise-catalog/making';
+import { distinct } from '../distinct';
 import { norm } from '../naming/norm';
-import { distinct, draftMuscles } from '../tables/authored';
+import { draftMuscles } from '../tables/authored';
 import { withClearName } from './clear-name';
 import { FAMILY_PATTERN } from './family-pattern';
 import { repairSourceIdentity } from './identity-repair';

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { ExerciseDraft, LocalizedLists } from '@velmo/exercise-catalog/making';
-import { distinct, type ImportedPatch } from '../tables/authored';
+import { distinct } from '../distinct';
+import type { ImportedPatch } from '../tables/authored';
 import type { CatalogPatchRow, Pair } from './catalog-patch-row';
 import { KETTLEBELL_ROWS } from './kettlebell-rows';
 

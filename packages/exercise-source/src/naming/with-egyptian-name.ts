@@ -1,5 +1,5 @@
 import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
-import { distinct } from '../tables/authored';
+import { distinct } from '../distinct';
 import { DATASET_NAMES } from './egyptian-names/dataset-names';
 import { EVERKINETIC_NAMES } from './egyptian-names/everkinetic-names';
 import { WGER_NAMES } from './egyptian-names/wger-names';

@@ -41,9 +41,6 @@ export const authoredProvenance = (author: string): Provenance => ({
   technicalReviewRequired: true,
 });
 
-/** Each text once, where it first stands. */
-export const distinct = (texts: readonly string[]): string[] => [...new Set(texts)];
-
 /** Authored fields that replace those of an imported exercise. */
 export type ImportedPatch = Partial<Omit<ExerciseDraft, 'id' | 'media' | 'provenance'>>;
 

@@ -889,4 +889,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your clip': 'مقطعك',
   'We need at least {min} frames. Record a slightly longer clip or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
+  'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
+  'Breathe out as you press and in as you lower.': 'أخرج الزفير وأنت تدفع، وخذ الشهيق وأنت تنزل.',
 };

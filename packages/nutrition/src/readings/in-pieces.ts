@@ -21,7 +21,7 @@ const KIND =
   /^(?:عصير|عصاير|سندوتش|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكل|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamin|food)$/;
 /** These are of one kind whatever is in them. */
 const FILLED =
-  /^(?:خبز|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت)$/;
+  /^(?:خبز|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن)$/;
 /** The same in English, where it stands behind. */
 const FLAVOURED =
   /^(?:muffin|cake|cupcake|bread|pie|smoothie|shake|milkshake|pancakes?|cookies?|yogh?urt|curry|tart|ice|wrap|sandwich|salad|soup|burger|roll|juice|tacos?|burrito|pizza|stew|kebab|tea|coffee|biscuits?|lasagn[ea]|crumble|bars?)$/;

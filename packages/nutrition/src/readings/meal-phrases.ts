@@ -55,6 +55,7 @@ export const mealPhrases = (text: string, isOne: (words: string) => boolean = ()
         isOne,
       ),
     )
+    .map((phrase) => phrase.replace(SUGAR_FREE, ''))
     .map((phrase) => (AND_A_PART.test(phrase.split(' ', 1)[0] ?? '') ? phrase.slice(1) : phrase))
     .map((phrase, place, all) =>
       ANOTHER.test(phrase) && IN_BREAD.test(plainlySaid(all[place - 1] ?? ''))
@@ -81,14 +82,19 @@ const inArabicOrder = (text: string): string =>
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
     .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
+    .replace(
+      /\b(tea|coffee) with (?:an? )?(?:splash|dash|drop|bit|little)(?: bit)? (?:of )?milk\b/g,
+      '$1 with milk',
+    )
     .replace(/\b(tea|coffee) with \S+ sugars? and milk\b/g, '$1 with milk and sugar')
     .replace(
       /(شاي|نسكافيه) (?:ب|بال)(?:لبن|حليب) (?:وب?|ب)?(?=(?:\d+ )?(?:معلق|معالق|ملعق)\S* سكر)/g,
       '$1 بلبن من غير سكر مع ',
     )
     .replace(
-      /(?:بيض )?(?:اومليت|اوملت) (?:من |ب)?(\d+ بيض\S*|بيضتين)/g,
-      (_, eggs: string) => `${Number.parseInt(eggs, 10) || 2} بيض اومليت`,
+      /(?:بيض )?(?:اومليت|اوملت)( (?:ب|بال)?جبنه)? (?:من |ب)?(\d+ بيض\S*|بيضتين)/g,
+      (_, cheese: string | undefined, eggs: string) =>
+        `${Number.parseInt(eggs, 10) || 2} بيض اومليت${cheese ?? ''}`,
     )
     // Its eggs are in it.
     .replace(/(شكشوكه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين)/g, '$1')
@@ -107,6 +113,8 @@ const inArabicOrder = (text: string): string =>
 /** "سندوتشين فول وواحد طعمية" */
 const ANOTHER = /^(?:واحد|واحده) (?=.)/;
 const IN_BREAD = /سندوتش/;
+/** "No sugar coffee" is a coffee. */
+const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "No butter" is nothing eaten. */
 const LEFT_OUT = /^(?:no|without|من غير|بدون|بلا|مفيش|مافيش) /;
 

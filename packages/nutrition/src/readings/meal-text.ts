@@ -34,7 +34,8 @@ export function parseMealTextLocal(
 function isMixed(phrase: string): boolean {
   const { amount, query } = amountIn(phrase);
   return (
-    (/ (?:with|مع) | salad$/.test(phrase) && amount.grams === undefined) || MIXED.test(plainlySaid(query))
+    (/ (?:with|مع) | (?:salad|crisps)$/.test(phrase) && amount.grams === undefined) ||
+    MIXED.test(plainlySaid(query))
   );
 }
 
@@ -72,7 +73,8 @@ function readPhrases(phrases: readonly string[], pantry: Pantry): MealTextReadin
 /** As the foods' names have it, in the words of the user's country. */
 function inPlainWords(phrase: string, pantry: Pantry): string {
   const plain = saidIn(pantry.country, plainlySaid(phrase));
-  return isFood(plain, pantry) ? plain : inArabicLetters(plain);
+  const arabic = inArabicLetters(plain);
+  return isFood(arabic, pantry) || !isFood(plain, pantry) ? arabic : plain;
 }
 
 /** "شاي بلبن وسكر" is one drink, whose name has the sugar. */
@@ -95,7 +97,7 @@ const RICE = /^(?:ال)?(?:رز|ارز|rice)$/;
 const WITH_RICE = /مندي|كبسة|برياني|مجبوس|مظبي|بخاري|زربيان|مقلوبة|منسف|كشري|صيادية/;
 /** "حليب قليل الدسم" in a cappuccino, and "almond milk" */
 const MILK = /^(?:لبن|حليب)(?: |$)|(?:^| )milk\b/;
-const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك/;
+const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق/;
 const WITHOUT = /من غير|بدون|without/;
 /** A quarter of a chicken comes with a plate of rice and chicken. */
 const QUARTER = 0.25;

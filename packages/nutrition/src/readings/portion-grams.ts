@@ -29,6 +29,17 @@ export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
+/** Pieces leave room between them. */
+const LOOSE: ReadonlySet<string> = new Set([
+  'fruits',
+  'vegetables',
+  'salad',
+  'side',
+  'main',
+  'snacks',
+  'legumes',
+]);
+const FILLED_SHARE = 0.65;
 const HANDFUL_GRAMS = 40;
 const HANDFUL_OF_A_CUP = 0.5;
 /** Beside the usual one, of what has no sizes of its own. */
@@ -117,14 +128,14 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
-  const isWhole = !measure && !isSized && !isOwn && isServed;
+  const isWhole = !measure && !isSized && !isOwn && isServed && !isCountedSo(phrase, portions);
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
   const share = portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
   const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
   const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
-  if (each !== undefined && !measure && quantity >= 10 && quantity * each > most)
+  if (each !== undefined && quantity >= (measure ? 50 : 10) && quantity * each > most)
     return { grams: quantity, isKnown: false };
   if (each !== undefined) {
     return { grams: quantity * each, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
@@ -138,6 +149,12 @@ const isSoldByKilo = (quantity: number, { meta, portions }: FoodRecord): boolean
   meta?.kind === 'dish' &&
   (quantity < 0.3 || meta.group !== 'dessert') &&
   portions.some(({ names }) => names.ar === 'ربع كيلو');
+
+/** Two crackers are two of them, though they come in packets. */
+function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean {
+  const said = new Set(phrase.split(' ').map(oneOf));
+  return portions.some(({ measure, rest }) => !CONTAINERS.has(measure) && !!rest && said.has(oneOf(rest)));
+}
 
 /** Whether a food is sold, served or cut so. */
 export const comesIn = (measure: string, food: FoodRecord): boolean =>
@@ -211,10 +228,10 @@ const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;
 /** What a cup, a spoon or a handful of anything weighs. */
 function usualGrams(
   { measure, size }: SizedAmount,
-  { densityGPerMl = 1 }: FoodRecord,
+  { densityGPerMl = 1, meta }: FoodRecord,
   portions: readonly NamedPortion[],
 ): number | undefined {
-  if (measure === CUP) return CUP_ML * densityGPerMl;
+  if (measure === CUP) return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? FILLED_SHARE : 1);
   if (measure === HANDFUL) {
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;

@@ -9,7 +9,8 @@ import { isNoFood } from './named-so';
 /** From here on all words of a phrase belong to one food. */
 const WHOLE_SCORE = 1.2;
 /** Who can have no gluten asks for another food. */
-const LEFT_OUT = / (?:من غير|بدون|بلا|without|no|me?n 8[ei]*r|bedoon) (?!gluten|جلوتين).*$/;
+const LEFT_OUT =
+  / (?:من غير|بدون|بلا|without|no|me?n 8[ei]*r|bedoon) (?!gluten|جلوتين).*$| (?:sugar|fat|lactose|caffeine) free$/;
 /** An unknown one is bread, and what is in it. */
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) sandwich(?:es)?$/;
@@ -46,8 +47,12 @@ function amountFirst(phrase: string): string {
   const end = words.findLastIndex((word) => !isAmount(word)) + 1;
   if (end === 0 || end === words.length || isAmount(words[0] ?? '')) return phrase;
   const amount = words.slice(end);
-  const numbers = amount.filter((word) => /^\d/.test(word));
-  return [...numbers, ...amount.filter((word) => !numbers.includes(word)), ...words.slice(0, end)].join(' ');
+  // A number stays with its unit: "bowl 400 g" isn't 400 bowls.
+  const number = Math.max(
+    0,
+    amount.findIndex((word) => /^\d/.test(word)),
+  );
+  return [...amount.slice(number), ...amount.slice(0, number), ...words.slice(0, end)].join(' ');
 }
 
 /** Whether some food is called so. */
@@ -65,7 +70,10 @@ function plainerThan(phrase: string, idle: readonly number[], hasFood: boolean, 
   if (eaten !== phrase) return eaten;
   const filled = phrase.replace(SANDWICH, '$1فينو ب $2').replace(SANDWICH_OF, ' in 2 toast');
   if (filled !== phrase) return filled;
-  if (!hasFood) return isNoFood(amountIn(phrase).query) ? phrase : respelledPhrase(phrase, foods);
+  // A misspelt word may be the food.
+  const respelled = (word: string) => (isAmount(word) ? word : respelledPhrase(word, foods));
+  const spelled = isNoFood(amountIn(phrase).query) ? phrase : phrase.split(' ').map(respelled).join(' ');
+  if (!hasFood || spelled !== phrase) return spelled;
   const words = phrase.split(' ');
   return words.filter((_, place) => !idle.includes(place)).join(' ');
 }

@@ -77,12 +77,13 @@ it.each([
   ],
   // other spellings
   ['ful w ta3meya w 3eish', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
-  ['roz w fera5, koshari kebir', 'eg-white-rice 200 | eg-chicken-grilled 150 | eg-koshary 550'],
+  ['roz w fera5, koshari kebir', 'eg-white-rice 200 | chicken-breast-grilled 150 | eg-koshary 550'],
   ['زبداي وبتاتس محمره', 'yogurt-full-cream 105 | eg-fries 150'],
   ['chiken brest 150 g, 2 scrambeled eggs', 'chicken-breast-grilled 150 | egg-scrambled 120'],
   ['عصير برتقال من غير سكر', 'juice-orange 250'],
   ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | eg-eggs-fried-ghee 100'],
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 350 | eg-ful-oil-lemon 200'],
+  ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
   // what it cost and where it was bought
   ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it

@@ -51,7 +51,8 @@ const VOWELS = /[اويهةaeiouy]/g;
  * a vowel is left out or wrong. "كتاب" is no kebab.
  */
 export function isSlip(typed: string, meant: string, bound = 1): boolean {
-  const [first, second] = [typed, meant].map((word) => word.replace(/^ال(?=...)/, '')) as [string, string];
+  const plain = (word: string) => word.replace(/^ال(?=...)/, '').replace(/^p/, 'b');
+  const [first, second] = [plain(typed), plain(meant)];
   const isBegun = first[0] === second[0] || first[1] === second[0] || first[0] === second[1];
   if (!isBegun || !editDistanceWithin(first, second, bound)) return false;
   const isLong = Math.min(first.length, second.length) >= SHORT_WORD;

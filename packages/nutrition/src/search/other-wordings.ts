@@ -15,21 +15,24 @@ const ONE_OR_SEVERAL = /(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|
 const SEVERAL = /(?<=^..+)ات$/;
 const SOUNDS_LIKE: ReadonlyMap<string, string> = new Map(
   Object.entries({
-    س: 'صث',
+    س: 'صثش',
     ص: 'س',
     ث: 'س',
     ت: 'ط',
-    ط: 'ت',
+    ط: 'تظ',
     د: 'ض',
     ض: 'دظ',
-    ظ: 'ضز',
+    ظ: 'ضزط',
     ز: 'ظذ',
     ذ: 'زد',
     ق: 'كء',
     ك: 'ق',
     ي: 'ق',
     ه: 'ح',
-    ح: 'ه',
+    ح: 'هخج',
+    خ: 'ح',
+    ش: 'س',
+    غ: 'ع',
   }),
 );
 const MIN_RESPELLED = 4;
@@ -53,30 +56,34 @@ export const respelledPhrase = (phrase: string, foods: readonly FoodRecord[]): s
   respelled(
     phrase,
     indexFoods(foods).map(({ words }) => words),
+    ' ',
   );
 
 const eachWord = (text: string, change: (word: string) => string): string =>
   text.split(' ').map(change).join(' ');
 
-/** Each word that begins no name, as the names spell it. */
-const respelled = (query: string, index: readonly WordIndex[]): string =>
+/** Each word that begins no name, as the names spell it; or, where the words are complete, each that is in none. */
+const respelled = (query: string, index: readonly WordIndex[], end: '' | ' ' = ''): string =>
   eachWord(query, (typed) => {
     // "كشررري"
     const word = spelledOut(typed).replace(/([؀-ۿ])\1+/g, '$1');
-    const isName = (name: string) => index.some(({ text }) => text.includes(` ${name}`));
-    if (synonymsOf(word).length > 1 || isName(word)) return word;
-    return heardAs(word, isName) ?? (word.length < MIN_RESPELLED ? word : (nearestWord(word, index) ?? word));
+    const isKnown = synonymsOf(word).length > 1 || index.some(({ text }) => text.includes(` ${word}${end}`));
+    if (isKnown) return word;
+    return heardAs(word, index) ?? (word.length < MIN_RESPELLED ? word : (nearestWord(word, index) ?? word));
   });
 
-/** "عدص" for "عدس": letters that sound nearly alike. */
-function heardAs(word: string, isName: (name: string) => boolean): string | undefined {
-  for (const [place, letter] of [...word].entries()) {
-    for (const other of SOUNDS_LIKE.get(letter) ?? '') {
-      const heard = word.slice(0, place) + other + word.slice(place + 1);
-      if (isName(`${heard} `)) return heard;
-    }
-  }
-  return undefined;
+/** "بظاظس" for "بطاطس": letters that sound or look nearly alike. */
+function heardAs(word: string, index: readonly WordIndex[]): string | undefined {
+  const most = word.length < MIN_RESPELLED ? 1 : word.length;
+  const isHeard = (name: string) => {
+    if (name.length !== word.length) return false;
+    const others = [...word].flatMap((letter, place) => {
+      const meant = name.charAt(place);
+      return letter === meant ? [] : [SOUNDS_LIKE.get(letter)?.includes(meant) ?? false];
+    });
+    return others.length <= most && others.every(Boolean);
+  };
+  return index.flatMap(({ words }) => words.find(isHeard) ?? [])[0];
 }
 
 /** Of equally near words the one that most foods have. */

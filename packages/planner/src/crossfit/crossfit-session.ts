@@ -7,10 +7,10 @@ import {
   type WodTemplate,
   weekNumber,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { demandOf } from '../lifting/demand';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
+import type { PlannedWorkout } from '../planned-workout';
 import { secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { type Athlete, athleteOf } from './athlete';

@@ -59,12 +59,7 @@ function dosedWod(
   mostMinutes: number,
 ): WrittenWod | null {
   const { level, isNewcomer } = athlete;
-  const write = (
-    movements: readonly DosedMovement[],
-    shape: NonNullable<ReasonToken['args']>,
-    rounds: number,
-    estimatedSeconds: number,
-  ): WrittenWod | null =>
+  const write: Write = (movements, shape, rounds, estimatedSeconds) =>
     estimatedSeconds <= mostMinutes * 60
       ? { format, movements, estimatedSeconds, rounds, args: { template, ...shape } }
       : null;

@@ -1,10 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERN_LADDERS, levelCheckDue, type ReasonToken } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { isBigLift } from '../lifting/lift-kinds';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { titleOf } from '../lifting/titles';
+import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';

@@ -13,10 +13,10 @@ import {
   hybridSettings,
   type ReasonToken,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { liftingSession } from '../lifting/lifting-session';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
+import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { isOwnBodyWork, partsInTurn, titled } from './calisthenics-session';
 import { type LadderDay, ladderDay } from './ladder-day';

@@ -7,7 +7,6 @@ import {
   type PlanBlock,
   type ReasonToken,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
@@ -17,6 +16,7 @@ import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { inTrainingOrder } from '../lifting/training-order';
+import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { ladderAlternatives, ladderBlock } from './ladder-block';
 import { laddersInTurn } from './ladder-choice';

@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import { type SplitSlot, selectSplit } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
+import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
 import { type Demand, demandOf } from './demand';

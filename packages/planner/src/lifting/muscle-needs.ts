@@ -1,4 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
+import { type MuscleId, onceEach } from '@velmo/contracts';
 import {
   estimateReadiness,
   type ReasonToken,
@@ -27,15 +27,10 @@ const VERY_SORE = 3;
 const SORE = 2;
 
 export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleNeed[] {
-  const { profile, log, now, feedback } = today;
+  const { profile, now, feedback } = today;
   const done = setsOfTheWeek(today);
   const setsOfTarget = setsPerWeeklyTarget(profile, now);
-  const readiness = estimateReadiness({
-    events: log,
-    now,
-    feedback,
-    config: readinessConfig(profile, now),
-  });
+  const readiness = readinessOf(today);
   return muscles
     .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
     .map((muscleId) => {
@@ -55,6 +50,11 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       };
     });
 }
+
+/** Several kinds of workouts are thought over for one day. */
+const readinessOf = onceEach(({ profile, log, now, feedback }: Today) =>
+  estimateReadiness({ events: log, now, feedback, config: readinessConfig(profile, now) }),
+);
 
 /** How much more or less of a muscle the user asked for. */
 function wishFor(

@@ -1,5 +1,5 @@
 import { DEFAULT_CONFIG, type SessionPlan } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
+import type { PlannedWorkout } from '../planned-workout';
 import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { type Extras, extrasAround } from './extras';

@@ -1,3 +1,4 @@
+import { onceEach, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -29,9 +30,7 @@ export function cardioExercise(
   isForRunning: boolean,
 ): ExerciseRecord | undefined {
   const { allows, eligible, profile } = today;
-  const worked = new Set(
-    today.request.events.flatMap(({ kind, sessionId }) => (kind === 'working' ? sessionId : [])),
-  );
+  const worked = workedSessions(today.request.events);
   const done = outingsOf(today)
     .filter(
       ({ sessionId, totalSeconds }) => totalSeconds >= SHORTEST_BESIDE_WORK_SECONDS || !worked.has(sessionId),
@@ -53,6 +52,11 @@ export function cardioExercise(
   const possible = [...eligible.filter(({ modality }) => modality === 'cardio'), ...runs];
   return wished.flatMap((id) => possible.find((exercise) => exercise.id === id) ?? [])[0];
 }
+
+const workedSessions = onceEach(
+  (events: readonly SetEvent[]) =>
+    new Set(events.flatMap(({ kind, sessionId }) => (kind === 'working' ? sessionId : []))),
+);
 
 /** Who trains for cardio alone does what was done longest ago: each machine tires other muscles. */
 const inTurns = (exerciseIds: readonly string[], done: readonly string[]): string[] =>

@@ -8,8 +8,8 @@ import {
   type SessionPlan,
   type WeekPlanDay,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { careSession } from '../care-session';
+import type { PlannedWorkout } from '../planned-workout';
 import { groupSeconds, secondsOf } from '../session-plan';
 import type { Today } from '../today';
 import { cardioSession } from './cardio-session';

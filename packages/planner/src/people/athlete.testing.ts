@@ -25,8 +25,8 @@ import {
   roundPlannedLoadKg,
   takesExternalLoad,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { workoutOfDay } from '../plan-day';
+import type { PlannedWorkout } from '../planned-workout';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { uuid } from './history.testing';

@@ -8,7 +8,6 @@ import {
   type ReasonToken,
   SPLIT_TEMPLATES,
 } from '@velmo/training-engine';
-import type { PlannedWorkout } from '../bundle-day';
 import { alternativesFor } from '../lifting/alternatives';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
@@ -19,6 +18,7 @@ import type { PlannedLift } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import { inTrainingOrder } from '../lifting/training-order';
+import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { chosenLift } from './lift-choice';
 import { type Lifter, lifterOf } from './lifter';

@@ -9,8 +9,8 @@ import { addGym, gymsForState, switchGym } from '../person/places/gyms';
 import { COACH_CHANGES, TOUCHED_KEYS } from './actions/coach-changes';
 import { applyCoachActions } from './apply-actions';
 import type { CoachFollowUp } from './follow-up';
+import { withCoachNotices } from './notices/from-coach/waiting-notices';
 import { type CoachActionsUndo, undoCoachActions } from './undo-actions';
-import { withCoachNotices } from './waiting-notices';
 
 const now = '2026-03-10T07:00:00.000Z';
 const options = { now, source: 'coach_local' } as const;

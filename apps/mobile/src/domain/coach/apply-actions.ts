@@ -8,11 +8,11 @@ import { changeOf } from './actions/coach-changes';
 import { hasSparedMuscle } from './actions/protections';
 import { type CoachActionReview, validateCoachActions } from './actions/validate-actions';
 import type { CoachFollowUp } from './follow-up';
-import { coachNoticeRecord, scheduleCoachNotice } from './notice-schedule';
+import { coachNoticeRecord, scheduleCoachNotice } from './notices/from-coach/notice-schedule';
+import { withCoachNotices } from './notices/from-coach/waiting-notices';
 import { notificationPrefsOf } from './notices/notice-prefs';
 import { withMealsReplanned } from './nutrition-changes';
 import { type CoachActionsUndo, undoRecord } from './undo-actions';
-import { withCoachNotices } from './waiting-notices';
 
 type Origin = Pick<ActionContext, 'now' | 'source'>;
 

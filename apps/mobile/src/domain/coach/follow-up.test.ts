@@ -1,7 +1,7 @@
 import { type CoachAction, emptyTrainingFormulaChange } from '@velmo/contracts';
 import { expect, test } from 'vitest';
 import { followUpsFor } from './follow-up';
-import { scheduleCoachNotice } from './notice-schedule';
+import { scheduleCoachNotice } from './notices/from-coach/notice-schedule';
 
 const adjustment = (kind: 'injury' | 'avoidExercise' | 'focusMuscle'): CoachAction => ({
   kind: 'adjustment',

@@ -1,9 +1,10 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import { isStuck } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { partsOf } from '../../state/parts-of';
+import { rememberedAnswer, withinTheHour } from '../basics/remembered-answer';
 import { completeNutritionDays } from '../nutrition/reviews/food-days';
 import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
-import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';
 import { deriveRecommendations, logRecommendations, type Recommendations } from './cards/recommendations';
@@ -42,7 +43,7 @@ const FIELDS = [
   'pregnancy',
 ] as const satisfies readonly (keyof AppState)[];
 
-export const suggestionFields = fieldsOf(FIELDS);
+export const suggestionFields = partsOf(...FIELDS);
 
 /** Made once for all screens, and anew only when something that it reads has changed. */
 export const suggestionsOf = rememberedAnswer(

@@ -4,11 +4,11 @@ import type { CoachNotice } from '../../state/records/notices';
 import { activeWorkout } from '../basics/log/active-workout';
 import { plannedAnew } from '../basics/planned-anew';
 import { hasUnsafeMeals } from '../nutrition/planning/unsafe-meals';
-import { undoPreferenceChange } from '../workout/undo-preference-change';
+import { undoPreferenceChange } from '../training/undo-preference-change';
 import { TOUCHED_KEYS } from './actions/coach-changes';
 import type { CoachActionReview } from './actions/validate-actions';
+import { withoutCoachNotices } from './notices/from-coach/waiting-notices';
 import type { ProfileKey } from './profile-edit';
-import { withoutCoachNotices } from './waiting-notices';
 
 /** Places hold the equipment of those left: these go back together or not at all. */
 const LINKED = TOUCHED_KEYS.place;

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { localHour } from '../basics/clock/local-hour';
 import { type HomeMoment, homeMascot } from './home-mascot';
-import { localHour } from './local-hour';
 
 const afternoon: HomeMoment = { activeWorkout: false, doneToday: false, hour: 12, streakWeeks: 0 };
 const greet = (changes: Partial<HomeMoment>) => homeMascot({ ...afternoon, ...changes });

@@ -1,7 +1,7 @@
 import { type Readiness, userReadiness } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { rememberedAnswer, withinTheHour } from '../basics/remembered-answer';
 import { type CheckedIn, feedbackInForce } from '../person/health/check-in';
-import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 type ReadinessState = Pick<AppState, 'id' | 'sets' | 'profile'> & CheckedIn;
 

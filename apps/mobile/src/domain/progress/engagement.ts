@@ -1,7 +1,7 @@
 import { localDay } from '@velmo/contracts';
+import { rememberedAnswer } from '../basics/remembered-answer';
 import { gemsForLevel } from './engagement-rules';
 import { type ProgressMetrics, progressMetrics } from './progress-metrics';
-import { rememberedAnswer } from './remembered-answer';
 
 /** What rewards that the user keeps at it. Strength doesn't count here. */
 export type EngagementNumbers = ProgressMetrics & {

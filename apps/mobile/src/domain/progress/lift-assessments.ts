@@ -11,9 +11,9 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { rememberedAnswer, withinTheHour } from '../basics/remembered-answer';
 import { isBodySpared } from '../person/body/pregnancy';
 import { easySessions } from './easy-sessions';
-import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 export type LiftAssessment = {
   readonly exerciseId: string;

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { type BodyMeasurement, bodyMeasurementSchema } from '../../state/records/body-measurement';
 import { sampleId } from '../../state/samples';
-import { measurementChange, measurementSeries, photoComparison, weightTrend } from './measurements';
+import { measurementChange, measurementSeries } from './measurements';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
@@ -34,27 +34,4 @@ describe('a measured site', () => {
     expect(bodyMeasurementSchema.safeParse(waist(0, cm)).success).toBe(isValid);
     expect(bodyMeasurementSchema.safeParse({ ...waist(0, cm), note: '' }).success).toBe(false);
   });
-});
-
-it.each([
-  [[7, 3.5, 0], -0.7],
-  [[6, 3, 0], null],
-  [[7, 0], null],
-  [[7, 3.5, -0.1], null],
-  [[28.1, 3.5, 0], null],
-])('tells the trend of weights %j days ago', (days, trend) => {
-  const weights = days.map((ago) => ({ id: '', date: daysAgo(ago), kg: 79.3 + ago / 10 }));
-  expect(weightTrend(weights, NOW)).toBe(trend);
-});
-
-it('sets the latest photo of a view beside the first', () => {
-  const photo = (days: number, view: 'front' | 'back') => ({
-    id: sampleId(6, days),
-    date: daysAgo(days),
-    uri: `${days}.jpg`,
-    view,
-  });
-  const photos = [photo(3, 'front'), photo(40.4, 'front'), photo(20, 'front'), photo(50, 'back')];
-  expect(photoComparison(photos, 'front')).toEqual({ before: photos[1], after: photos[0], days: 37 });
-  expect(photoComparison(photos, 'back')).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { type MuscleId, remembered, round1 } from '@velmo/contracts';
 import { deriveMuscleAdaptation, eventsOfUser, weekOfSets } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { rememberedAnswer, withinTheHour } from './remembered-answer';
+import { rememberedAnswer, withinTheHour } from '../basics/remembered-answer';
 
 /** What each muscle got in the last seven days, and what suits it. */
 export const muscleWork = rememberedAnswer(

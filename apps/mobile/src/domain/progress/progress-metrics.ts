@@ -8,8 +8,8 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { LiftGoal, MuscleGoal } from '../../state/records/goals';
+import { rememberedAnswer } from '../basics/remembered-answer';
 import { ENGAGEMENT_RULES, gemsForLevel } from './engagement-rules';
-import { rememberedAnswer } from './remembered-answer';
 import { type SessionRow, sessionRows } from './session-rows';
 
 /** What the user has done, in numbers. */

@@ -16,10 +16,10 @@ import {
   weeklyEffortReport,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { rememberedAnswer, withinTheHour } from '../basics/remembered-answer';
 import { easySessions } from './easy-sessions';
 import { liftAssessments, liftsThat } from './lift-assessments';
 import { weeklySetTargets } from './muscle-work';
-import { rememberedAnswer, withinTheHour } from './remembered-answer';
 import { deloadNeed } from './tiredness';
 import { musclesLackingSets } from './undertrained';
 

@@ -3,8 +3,8 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { comparableExerciseHistory, estimatedOneRepMax, loadToKg } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { Bodyweight } from '../../state/records/bodyweight';
+import { rememberedAnswer, withinTheHour } from '../basics/remembered-answer';
 import { bodyweightAt } from '../person/body/bodyweight';
-import { rememberedAnswer, withinTheHour } from './remembered-answer';
 import {
   MOST_POINTS,
   positionForRatio,

@@ -4,14 +4,14 @@ import { entryDigits, number } from '@velmo/localisation';
 import { setsOfExercise } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { trendOf } from '../../domain/progress/cardio-fitness';
+import { trendOf } from '../../domain/progress/fitness/cardio-fitness';
 import {
   type CardioOuting,
   cardioOutings,
   isGaitExercise,
   metresPerBeat,
   outingPace,
-} from '../../domain/progress/cardio-outings';
+} from '../../domain/progress/fitness/cardio-outings';
 import { formatPace } from '../../domain/workout/pace';
 import { useAppState } from '../../store/app-context';
 import { CardioFitnessCard } from '../../ui/cardio/CardioFitnessCard';

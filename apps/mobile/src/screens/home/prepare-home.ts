@@ -1,6 +1,6 @@
 import { localDay, number, textSettings } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
-import { localHour } from '../../domain/guide/local-hour';
+import { localHour } from '../../domain/basics/clock/local-hour';
 import { sparedDay } from '../../domain/training/plans/spared-day';
 import { planForState } from '../../domain/training/plans/todays-plan';
 import { planTimeText } from '../../domain/training/session-plan/plan-texts';

@@ -2,9 +2,8 @@ import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { recommendedDays, weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
+import { recommendedDays, setupWeekdays } from '../../domain/guide/onboarding/finish-setup';
 import { DAYS_PER_WEEK, withWeekdayToggled } from '../../domain/guide/onboarding/schedule';
-import { hasPickedWeekdays } from '../../domain/guide/onboarding/setup-start';
 import { withProfilePatch } from '../../domain/training/profile-patch';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -32,11 +31,7 @@ export function DaysQuestion({ setup: { held, hold } }: StepProps) {
   const { daysPerWeek, experience, scheduledWeekdays } = week.profile;
   const [isPicking, setIsPicking] = useState(held.weekdaysPicked);
   const areKept = held.weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
-  /** Until the user picks their own, those that the setup would end with. */
-  const weekdaysOf = (state: Week) =>
-    held.weekdaysPicked || hasPickedWeekdays(state)
-      ? state.profile.scheduledWeekdays
-      : weekdaysFromToday(state.profile.daysPerWeek, state.timezone);
+  const weekdaysOf = (state: Week) => setupWeekdays(state, held.weekdaysPicked);
   const toggle = async (weekday: number) => {
     const change = (state: AppState) =>
       withWeekdayToggled(withProfilePatch(state, { scheduledWeekdays: [...weekdaysOf(state)] }), weekday);

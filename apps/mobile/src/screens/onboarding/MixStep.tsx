@@ -1,4 +1,7 @@
 import { useDisplay } from '../../display/display-context';
+import { setupWeekdays } from '../../domain/guide/onboarding/finish-setup';
+import type { AppState } from '../../state/app-state';
+import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { TrainingMixRows } from '../../ui/plan/TrainingMixRows';
 import { SetupPage, type StepProps } from './SetupPage';
@@ -7,6 +10,7 @@ import { useNextWithMix } from './use-next-with-mix';
 export function MixStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const goOn = useNextWithMix(setup);
+  const week = useAppState(pickWeek);
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
       <KivoBubble
@@ -26,7 +30,9 @@ export function MixStep({ setup }: StepProps) {
           ],
         }}
       />
-      <TrainingMixRows source="onboarding" />
+      <TrainingMixRows source="onboarding" weekdays={setupWeekdays(week, setup.held.weekdaysPicked)} />
     </SetupPage>
   );
 }
+
+const pickWeek = ({ onboardingDone, profile, timezone }: AppState) => ({ onboardingDone, profile, timezone });

@@ -203,6 +203,11 @@ it('shows the weekdays that the setup ends with, and lets the user change those'
   const { profile, timezone } = current();
   const proposed = weekdaysFromToday(profile.daysPerWeek, timezone);
   expect(days()).toEqual(proposed);
+  press(/^Your training mix/);
+  const week = (await screen.findAllByRole('img', { name: /^[SMTWF]: / })).map(({ ariaLabel }) => ariaLabel);
+  expect(week.flatMap((day, weekday) => (day?.includes('Lift') ? weekday : []))).toEqual(proposed);
+  press('Back');
+  fireEvent.click(await screen.findByRole('button', { name: 'Pick the days yourself' }));
   const [first = 0, ...rest] = proposed;
   fireEvent.click(screen.getAllByRole('checkbox')[first] as HTMLElement);
   await waitFor(() => expect(current().profile.scheduledWeekdays).toEqual(rest));

@@ -4,9 +4,9 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { currentReadiness } from '../../domain/progress/current-readiness';
-import { fieldsOf } from '../../domain/progress/remembered-answer';
 import { deloadNeed } from '../../domain/progress/tiredness';
 import { SAFETY_STOP_TEXT } from '../../domain/training/care/safety-stop';
+import { partsOf } from '../../state/parts-of';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -80,7 +80,7 @@ export function Recovery() {
   );
 }
 
-const estimatedFrom = fieldsOf([
+const estimatedFrom = partsOf(
   'id',
   'sets',
   'sessions',
@@ -89,7 +89,7 @@ const estimatedFrom = fieldsOf([
   'feedbackReportedAtUtc',
   'nutritionBody',
   'pregnancy',
-]);
+);
 
 /** What the log and the answers say of the muscles. The answer that was tapped is shown before they are worked out. */
 function useEstimates(latest: string) {

@@ -4,17 +4,25 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { afterEach, expect, it } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
 import { setEntity } from '../../domain/cloud/entities';
+import { SETTINGS_INDEX } from '../../domain/guide/settings/settings-index';
 import type { AppState } from '../../state/app-state';
 import type { SyncConflict } from '../../state/records/cloud';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { signInAs } from '../sign-in.testing';
 import { button, closeApp, openInApp, route, router } from '../testing';
 import { SettingsScreen } from './SettingsScreen';
+import { SETTING_ROWS } from './setting-rows';
 
 afterEach(closeApp);
 
 const OWNER = '7d1f6b0e-3c1c-4b52-9a52-0f8f6f0b6c11';
 const isDisabled = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
+
+it('has a row for each setting, and a setting for each row', () => {
+  // No phone that the app runs on has this one.
+  const listed = SETTINGS_INDEX.map(({ id }) => id).filter((id) => id !== 'liveRest');
+  expect(Object.keys(SETTING_ROWS).sort()).toEqual(listed.sort());
+});
 
 it('sends people without an account there, and backs up nothing', async () => {
   await openInApp(<SettingsScreen />);

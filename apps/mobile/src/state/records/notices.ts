@@ -12,13 +12,29 @@ export type NotificationPrefs = {
   readonly [Field in keyof CoachNotificationPrefs]-?: Exclude<CoachNotificationPrefs[Field], undefined>;
 };
 
+/** The screens that a tap on a notification may open. Its data comes from outside: anything else is passed over. */
+export const ALLOWED_NOTICE_PATHS = [
+  '/training',
+  '/progress',
+  '/recovery',
+  '/recommendations',
+  '/food',
+  '/',
+  '/friends',
+  '/workout',
+  '/physique',
+  '/coach',
+  '/pelvic-floor',
+] as const;
+export type NoticePath = (typeof ALLOWED_NOTICE_PATHS)[number];
+
 /** A notice that the phone shows by itself. */
 export type TrainingNotice = {
-  /** Begins with the notice's kind, such as "workout-day". */
+  /** Begins with the notice's kind, such as "return", whose weight and reason `domain/coach/notices/notice-kinds.ts` tells. */
   readonly id: string;
   readonly atUtc: string;
   /** The screen that a tap opens. */
-  readonly path: string;
+  readonly path: NoticePath;
   /** The switch that silences it; without one it counts as "workout". */
   readonly category?:
     | 'workout'

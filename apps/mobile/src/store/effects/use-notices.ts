@@ -1,9 +1,9 @@
 import { useEffect, useMemo } from 'react';
-import { noteOpened, noteScheduled, wasShown } from '../../domain/coach/notices/engagement';
+import { coachNoticesDue } from '../../domain/coach/notices/from-coach/notices-due';
+import { noteOpened, noteScheduled, wasShown } from '../../domain/coach/notices/notice-engagement';
 import { onTrainingNoticeOpened } from '../../domain/coach/notices/opened-notices';
 import { scheduleTrainingAlerts } from '../../domain/coach/notices/scheduled-notices';
 import { trainingNoticesInTurns } from '../../domain/coach/notices/training-notices';
-import { coachNoticesDue } from '../../domain/coach/notices-due';
 import type { PlanBundleCache } from '../../domain/training/plans/plan-cache';
 import type { AppState } from '../../state/app-state';
 import { type AppActions, useAppActions, useAppStatus } from '../app-context';

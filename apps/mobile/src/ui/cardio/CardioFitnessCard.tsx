@@ -10,8 +10,8 @@ import {
   estimateCardioFitness,
   recentRestingHr,
   trendOf,
-} from '../../domain/progress/cardio-fitness';
-import type { FitnessBand } from '../../domain/progress/fitness-bands';
+} from '../../domain/progress/fitness/cardio-fitness';
+import type { FitnessBand } from '../../domain/progress/fitness/fitness-bands';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
 import { TrendChart } from '../charts/TrendChart';

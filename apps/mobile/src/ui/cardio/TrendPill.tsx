@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import type { trendOf } from '../../domain/progress/cardio-fitness';
+import type { trendOf } from '../../domain/progress/fitness/cardio-fitness';
 import { Pill } from '../controls/Pill';
 
 /** Where a cardio figure goes; nothing while it can't be told. */

@@ -9,15 +9,15 @@ import { MixPresetBody } from './MixPresetBody';
 import { MixRow } from './MixRow';
 import { useMixControls } from './use-mix-controls';
 import { useMixRows } from './use-mix-rows';
-import { WeekStrip } from './WeekStrip';
+import { WeekStrip, type WeekStripProps } from './WeekStrip';
 
-export type TrainingMixRowsProps = {
+export type TrainingMixRowsProps = WeekStripProps & {
   /** Where the changes are made, for statistics. */
   readonly source?: string | undefined;
 };
 
 /** The extras around lifting as a list, one of which is open at a time, and the week that they make. */
-export function TrainingMixRows({ source = 'extras' }: TrainingMixRowsProps) {
+export function TrainingMixRows({ source = 'extras', weekdays }: TrainingMixRowsProps) {
   const { text } = useDisplay();
   const { line, surface } = useTheme();
   const k = useMixControls(source);
@@ -53,7 +53,7 @@ export function TrainingMixRows({ source = 'extras' }: TrainingMixRowsProps) {
         <Label weight="semibold" role="heading">
           {text('أسبوعك', 'Your week')}
         </Label>
-        <WeekStrip />
+        <WeekStrip weekdays={weekdays} />
       </Section>
     </>
   );

@@ -17,12 +17,20 @@ import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { useNow } from '../use-now';
 
+export type WeekStripProps = {
+  /** The days of training, where they aren't the profile's yet. */
+  readonly weekdays?: readonly number[] | undefined;
+};
+
 /** What each day of the week is planned for. */
-export function WeekStrip() {
+export function WeekStrip({ weekdays }: WeekStripProps) {
   const { name } = useDisplay();
   const { profile, timezone } = useAppState(({ profile, timezone }) => ({ profile, timezone }));
   const now = useNow();
-  const week = useMemo(() => weekPlan({ profile }, now), [profile, now]);
+  const week = useMemo(() => {
+    const scheduledWeekdays = [...(weekdays ?? profile.scheduledWeekdays)];
+    return weekPlan({ profile: { ...profile, scheduledWeekdays } }, now);
+  }, [profile, weekdays, now]);
   const today = localWeekday(now, timezone);
   return (
     <View style={{ gap: 8 }}>

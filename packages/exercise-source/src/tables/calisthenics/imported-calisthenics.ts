@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
-import { distinct, type ImportedPatch } from '../authored';
+import { distinct } from '../../distinct';
+import type { ImportedPatch } from '../authored';
 import { exerciseFromRow } from './calisthenics-exercises';
 import type { CalisthenicsRow } from './calisthenics-row';
 import { IMPORTED_ROWS } from './imported-rows';

@@ -1,7 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseDraft, LadderRung, MuscleContribution } from '@velmo/exercise-catalog/making';
 import { type LadderPlace, ladderStepOf, SKILL_HOLD_SET_SHARE } from '@velmo/exercise-catalog/making';
-import { distinct } from '../authored';
+import { distinct } from '../../distinct';
 
 const CALISTHENICS_EXTRA_EQUIPMENT: Readonly<Record<string, readonly (readonly string[])[]>> = {
   inverted_row: [['low_bar']],

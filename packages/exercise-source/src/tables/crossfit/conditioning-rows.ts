@@ -1,4 +1,4 @@
-import type { CrossfitExerciseRow } from './exercise-row';
+import type { CrossfitExerciseRow } from './crossfit-row';
 import { BARBELL, BARBELL_OR_BUMPERS, BODYWEIGHT, BOX, DUMBBELLS, HANGING } from './kit-alternatives';
 
 export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [

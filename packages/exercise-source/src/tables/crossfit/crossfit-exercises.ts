@@ -3,7 +3,7 @@ import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
 import { authoredProvenance, draftMuscles, searchNames } from '../authored';
 import { listsOf, type TextPair } from '../text-pairs';
 import { CONDITIONING_ROWS } from './conditioning-rows';
-import type { CrossfitExerciseRow } from './exercise-row';
+import type { CrossfitExerciseRow } from './crossfit-row';
 import { OLYMPIC_ROWS } from './olympic-rows';
 
 const RATIONALE =

@@ -1,8 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
-import { distinct, type ImportedPatch } from '../authored';
+import { distinct } from '../../distinct';
+import type { ImportedPatch } from '../authored';
 import { CROSSFIT_WORDS, textOf } from './crossfit-exercises';
-import type { ImportedCrossfitRow } from './exercise-row';
+import type { ImportedCrossfitRow } from './crossfit-row';
 import { IMPORTED_ROWS } from './imported-rows';
 import { BARBELL_FROM_RACK } from './kit-alternatives';
 

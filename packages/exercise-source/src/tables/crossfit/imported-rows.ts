@@ -1,4 +1,4 @@
-import type { ImportedCrossfitRow } from './exercise-row';
+import type { ImportedCrossfitRow } from './crossfit-row';
 import { BARBELL_FROM_RACK, BARBELL_OR_BUMPERS } from './kit-alternatives';
 
 /** Imported exercises that CrossFit describes anew, by their ids. */

@@ -1,4 +1,4 @@
-import type { CrossfitExerciseRow } from './exercise-row';
+import type { CrossfitExerciseRow } from './crossfit-row';
 import { BARBELL, BARBELL_FROM_BLOCKS, BARBELL_FROM_RACK, BARBELL_OR_BUMPERS } from './kit-alternatives';
 
 export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [

@@ -1,8 +1,8 @@
 import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
 import type { ImportedPatch } from '../authored';
-import type { ImportedPowerliftingRow } from './exercise-row';
 import { IMPORTED_ROWS } from './imported-rows';
 import { POWERLIFTING_WORDS, STRONGMAN_WORDS } from './powerlifting-exercises';
+import type { ImportedPowerliftingRow } from './powerlifting-row';
 import { techniqueTexts } from './technique-texts';
 
 export const POWERLIFTING_IMPORTED_PATCHES: Readonly<Record<string, ImportedPatch>> = Object.freeze(

@@ -1,4 +1,4 @@
-import type { ImportedPowerliftingRow } from './exercise-row';
+import type { ImportedPowerliftingRow } from './powerlifting-row';
 
 /** Imported exercises that powerlifting and strongman describe anew, by their ids. */
 export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = {

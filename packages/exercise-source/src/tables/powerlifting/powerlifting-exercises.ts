@@ -1,8 +1,8 @@
 import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
 import { powerliftingMovement } from '@velmo/exercise-catalog/making';
 import { authoredProvenance, draftMuscles, searchNames } from '../authored';
-import type { PowerliftingExerciseRow } from './exercise-row';
-import { EXERCISE_ROWS } from './exercise-rows';
+import { EXERCISE_ROWS } from './lift-rows';
+import type { PowerliftingExerciseRow } from './powerlifting-row';
 import { techniqueTexts } from './technique-texts';
 
 export const POWERLIFTING_WORDS: readonly string[] = ['powerlifting', 'باور ليفتنج'];

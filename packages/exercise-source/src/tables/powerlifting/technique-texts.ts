@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
 import { listsOf, type TextPair } from '../text-pairs';
-import type { Technique } from './exercise-row';
+import type { Technique } from './powerlifting-row';
 
 type TechniqueTexts = Required<
   Pick<ExerciseDraft, 'setup' | 'steps' | 'instructions' | 'cues' | 'breathing' | 'mistakes'>

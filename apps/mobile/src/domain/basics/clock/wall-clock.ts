@@ -22,6 +22,9 @@ function offsetAt(instantMs: number, timezone: string | undefined): number {
   return (wallClockMs(timezone, instantMs) ?? minuteMs) - minuteMs;
 }
 
+/** The moment at which a clock of the user's shows a time on a day. */
+export type LocalTime = (day: string, time: string) => string;
+
 /** A time of few notices, asked for again and again. */
 const MOST_REMEMBERED = 5000;
 const remembered = new Map<string, string>();

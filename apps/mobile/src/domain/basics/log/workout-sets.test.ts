@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { createDefaultProfile, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, test } from 'vitest';
+import { undoPreferenceChange } from '../../training/undo-preference-change';
 import { reorderWorkoutBlock } from '../../workout/block-order';
 import { withBodyweight } from '../../workout/bodyweight-stamp';
 import { appendDropSet } from '../../workout/drop-sets';
@@ -13,7 +14,6 @@ import {
   testPlan,
   testSet,
 } from '../../workout/sample-workout.testing';
-import { undoPreferenceChange } from '../../workout/undo-preference-change';
 import { replaceSetEvent } from './workout-in-log';
 import { deleteLogicalSet, loggedLogicalSets, loggedOutsidePlan, setPlaces } from './workout-sets';
 

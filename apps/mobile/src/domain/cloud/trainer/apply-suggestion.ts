@@ -1,7 +1,7 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { type PreferencePatchIssue, validatePreferencePatch } from '@velmo/training-engine';
-import { undoPreferenceChange } from '../../workout/undo-preference-change';
+import { undoPreferenceChange } from '../../training/undo-preference-change';
 import type { CoachSuggestionPlan } from './suggestion-plan';
 
 type Key = keyof TrainingProfile;

@@ -4,7 +4,7 @@ import {
   type LocalizedText,
 } from '@velmo/contracts';
 import { arabicNumber } from '@velmo/training-engine';
-import { coachNoticeRecord, scheduleCoachNotice } from '../notice-schedule';
+import { coachNoticeRecord, scheduleCoachNotice } from '../notices/from-coach/notice-schedule';
 import { givenPrefs } from '../notices/notice-prefs';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';

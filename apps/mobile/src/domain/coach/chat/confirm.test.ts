@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
-import { coachNoticesDue } from '../notices-due';
+import { coachNoticesDue } from '../notices/from-coach/notices-due';
 import { answerOnPhone } from './answer';
 import { confirmReview } from './confirm';
 import { withProfileUndone } from './quick-changes';

@@ -5,9 +5,9 @@ import type { AppState } from '../../../state/app-state';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../apply-actions';
 import { applyCoachEngineAction } from '../engine-action';
 import { followUpsFor } from '../follow-up';
+import { withCoachNotices } from '../notices/from-coach/waiting-notices';
 import { validateCoachSettingsChange } from '../settings-change';
 import type { CoachActionsUndo } from '../undo-actions';
-import { withCoachNotices } from '../waiting-notices';
 import type { CoachReview } from './review';
 import { withTodayHints } from './today-hints';
 

@@ -4,7 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { withDismissed } from '../../basics/dismissed-cards';
 import { withKitStatus } from '../../person/places/kit-changes';
 import { withAdjustment } from '../../training/program/adjustment-changes';
-import { undoPreferenceChange } from '../../workout/undo-preference-change';
+import { undoPreferenceChange } from '../../training/undo-preference-change';
 import type { ProfileUndo } from './confirm';
 
 const REST_WEEKS = 4;

@@ -18,8 +18,8 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
-import type { LocalTime } from '../../progress/physique/physique-notices';
 import { weeklyQuest } from '../../progress/weekly-quest';
 import { planForInput } from '../../training/plans/todays-plan';
 import { healthProgress, weekPlan } from '../../training/week/training-week';

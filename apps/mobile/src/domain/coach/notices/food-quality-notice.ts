@@ -2,10 +2,10 @@ import { type LocalizedText, mondayOf, shiftDate } from '@velmo/contracts';
 import { dietQualitySummary, type EatLess, type EatMore, knowsFoods } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import type { LocalTime } from '../../basics/clock/wall-clock';
 import { nameable } from '../../nutrition/foods/allowed-foods';
 import { findFood } from '../../nutrition/foods/app-foods';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
-import type { LocalTime } from '../../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 
 const SUNDAY = 0;

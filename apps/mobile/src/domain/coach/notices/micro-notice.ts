@@ -3,9 +3,9 @@ import { countMessage } from '@velmo/localisation';
 import { assessMicronutrients, dayMicroIntake, fiberTargetG, knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
 import { ageFromBody } from '../../person/body/age';
-import type { LocalTime } from '../../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 
 type Named = keyof typeof MICRO_NOTICE_TEXT;

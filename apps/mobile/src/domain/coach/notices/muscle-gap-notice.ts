@@ -4,7 +4,7 @@ import { countMessage } from '@velmo/localisation';
 import { performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
-import type { LocalTime } from '../../progress/physique/physique-notices';
+import type { LocalTime } from '../../basics/clock/wall-clock';
 import { musclesLackingSets } from '../../progress/undertrained';
 import { todayOf } from './notice-days';
 

@@ -1,21 +1,6 @@
 import type { ShownNotification } from '../../../device/notification-types';
 import { onNotificationTap, showWhileOpen, takeLaunchTap } from '../../../device/notifications';
-
-/** What a notification may open. Its data comes from outside: anything else is passed over. */
-export const ALLOWED_NOTICE_PATHS = [
-  '/training',
-  '/progress',
-  '/recovery',
-  '/recommendations',
-  '/food',
-  '/',
-  '/friends',
-  '/workout',
-  '/physique',
-  '/coach',
-  '/pelvic-floor',
-] as const;
-export type NoticePath = (typeof ALLOWED_NOTICE_PATHS)[number];
+import { ALLOWED_NOTICE_PATHS, type NoticePath } from '../../../state/records/notices';
 
 type Listener = (noticeId: string, openedAtUtc: string) => void;
 

@@ -8,8 +8,8 @@ import {
   roundQuarter,
 } from '../../basics/clock/clock-minutes';
 import { localTimeOn, wall } from '../../basics/clock/wall-clock';
-import { kindOf } from './engagement';
 import { isAhead } from './notice-days';
+import { kindOf } from './notice-engagement';
 
 const QUARTER = 15;
 

@@ -2,11 +2,11 @@ import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
 import { knownIntake } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
 import { targetsForDay } from '../../nutrition/targets/planned-targets';
 import { isStartingDay } from '../../nutrition/targets/starting-targets';
-import type { LocalTime } from '../../progress/physique/physique-notices';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 
 const LOW_SHARE = 0.8;

@@ -1,7 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
 import type { NoticeEngagement } from '../../../state/records/notices';
-import { kindOf, noteOpened, noteScheduled, resumeKind } from './engagement';
+import { kindOf, noteOpened, noteScheduled, resumeKind } from './notice-engagement';
 import { isRelevant, relevanceOf, rotationPenalty } from './relevance';
 
 const START = Date.parse('2025-03-01T18:00:00.000Z');

@@ -1,7 +1,7 @@
 import { groupBy, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
 import { countMessage, pluralMessage } from '@velmo/localisation';
 import type { NoticeEngagement, NoticeLogEntry } from '../../../state/records/notices';
-import { kindOf } from './engagement';
+import { kindOf } from './notice-engagement';
 
 /** A kind that the user keeps ignoring, and until when it is left alone. */
 export type NoticePause = {

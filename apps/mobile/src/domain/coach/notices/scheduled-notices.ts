@@ -12,7 +12,7 @@ import {
 } from '../../../device/notifications';
 import { restTimer } from '../../../device/rest-timer';
 import type { TrainingNotice } from '../../../state/records/notices';
-import { kindOf } from './engagement';
+import { kindOf } from './notice-engagement';
 import { StepChain } from './step-chain';
 
 // What the phone is told to show. Each subject has a chain of its own: two calls never mix what they take back and put

@@ -8,9 +8,9 @@ import type { NoticeEngagement } from '../../../state/records/notices';
 import { sampleMeal, sampleSet } from '../../../state/samples';
 import { wall } from '../../basics/clock/wall-clock';
 import { markSetupDone, tourProgressOf } from '../../guide/tour-progress';
-import { kindOf } from './engagement';
 import { at, lifeOf, TODAY } from './lives.testing';
 import { muscleGapNotice } from './muscle-gap-notice';
+import { kindOf } from './notice-engagement';
 import { deriveTrainingNotices } from './training-notices';
 
 const MORNING = at('08:30');

@@ -4,6 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
 import { localWeekday } from '../../training/week/training-week';
 import { markSetupDone, tourProgressOf } from '../tour-progress';
+import { hasPickedWeekdays } from './setup-start';
 
 /** How many days of training a week suit someone. */
 export const recommendedDays = (experience: TrainingExperience): number =>
@@ -19,6 +20,17 @@ export function weekdaysFromToday(
   return scheduleWeekdays(daysPerWeek)
     .map((weekday) => (weekday + today) % 7)
     .sort((a, b) => a - b);
+}
+
+/** The weekdays that the setup shows: the user's own, or those that it would end with. */
+export function setupWeekdays(
+  state: Pick<AppState, 'onboardingDone' | 'profile' | 'timezone'>,
+  weekdaysPicked: boolean,
+): readonly number[] {
+  const { profile, timezone } = state;
+  return weekdaysPicked || hasPickedWeekdays(state)
+    ? profile.scheduledWeekdays
+    : weekdaysFromToday(profile.daysPerWeek, timezone);
 }
 
 export type SetupEnd = {

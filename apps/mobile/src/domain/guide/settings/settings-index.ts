@@ -24,7 +24,7 @@ export const GROUP_TITLES: Readonly<Record<SettingsGroup, LocalizedText>> = Obje
   danger: { ar: 'خد بالك • مفيش رجوع فيها', en: "Careful • can't be undone" },
 });
 
-/** A setting as its row shows it, and as the search finds it. */
+/** A setting as its row shows it, and as the search finds it. The row stands under its id in `screens/settings/rows`. */
 export type SettingsEntry = {
   readonly id: string;
   readonly group: SettingsGroup;

@@ -1,6 +1,9 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, mean } from '@velmo/contracts';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { weightsInOrder } from './bodyweight';
+
+const FEWEST_WEIGHTS = 3;
+const MS_PER_WEEK = 7 * MS_PER_DAY;
 
 /** The weights of the last days, oldest first. One that is dated ahead, by a clock that was put back, counts too. */
 export const recentWeights = (
@@ -14,4 +17,21 @@ export const recentWeights = (
 export function weekAverageKg(bodyweights: readonly Bodyweight[], now: string): number | null {
   const week = recentWeights(bodyweights, 7, now);
   return week.length < 2 ? null : week.reduce((sum, { kg }) => sum + kg, 0) / week.length;
+}
+
+/** Kilograms that the body gains a week, or loses; null where too little is known. */
+export function weightTrend(bodyweights: readonly Bodyweight[], now: string, days = 28): number | null {
+  const nowMs = Date.parse(now);
+  const points = bodyweights
+    .map(({ date, kg }) => ({ ageMs: nowMs - Date.parse(date), kg }))
+    .filter(({ ageMs }) => ageMs >= 0 && ageMs <= days * MS_PER_DAY);
+  const ages = points.map(({ ageMs }) => ageMs);
+  const spanMs = Math.max(...ages) - Math.min(...ages);
+  if (points.length < FEWEST_WEIGHTS || spanMs < MS_PER_WEEK) return null;
+
+  const meanAge = mean(ages);
+  const meanKg = mean(points.map(({ kg }) => kg));
+  const rise = points.reduce((sum, { ageMs, kg }) => sum + (meanAge - ageMs) * (kg - meanKg), 0);
+  const run = ages.reduce((sum, ageMs) => sum + (ageMs - meanAge) ** 2, 0);
+  return Math.round((rise / run) * MS_PER_WEEK * 100) / 100;
 }

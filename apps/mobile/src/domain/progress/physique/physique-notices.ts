@@ -2,14 +2,12 @@ import { dayOrUtcDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import type { Pregnancy } from '../../../state/records/pregnancy';
+import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isMinor } from '../../person/body/age';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
 import { dueTexts, firstTexts, strengthTexts } from './physique-notice-texts';
 import { type NudgeState, physiqueNudge } from './physique-nudge';
-
-/** The moment at which a clock of the user's shows a time on a day. */
-export type LocalTime = (day: string, time: string) => string;
 
 /** When photos are asked for, on the user's clock. */
 export const PHYSIQUE_REMINDER_TIME = '10:00';

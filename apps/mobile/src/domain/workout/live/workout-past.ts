@@ -1,8 +1,8 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { comparableExerciseHistory, setsOfExercise } from '@velmo/training-engine';
-import { bestSet } from './best-set';
 import { lastSession } from './exercise-rows';
+import { heaviestSet } from './heaviest-set';
 
 /** What the workouts before this one say of an exercise. */
 export type ExercisePast = {
@@ -47,6 +47,6 @@ export class WorkoutPast {
     const exercise = exerciseById(exerciseId);
     const history = exercise ? comparableExerciseHistory({ events, now: this.now, exercise }) : [];
     const recent = setsOfExercise(events, this.now, exerciseId).slice(-JUDGED_SETS);
-    return { events, recent, last: lastSession(history, this.sessionId), best: bestSet(history) };
+    return { events, recent, last: lastSession(history, this.sessionId), best: heaviestSet(history) };
   }
 }

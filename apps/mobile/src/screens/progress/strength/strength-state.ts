@@ -1,5 +1,5 @@
-import { fieldsOf } from '../../../domain/progress/remembered-answer';
 import type { AppState } from '../../../state/app-state';
+import { partsOf } from '../../../state/parts-of';
 
 const FIELDS = [
   'id',
@@ -17,7 +17,7 @@ const FIELDS = [
   'pregnancy',
 ] as const satisfies readonly (keyof AppState)[];
 
-export const strengthFields = fieldsOf(FIELDS);
+export const strengthFields = partsOf(...FIELDS);
 
 /** What the sections work their figures out of, and when. */
 export type StrengthSectionProps = {

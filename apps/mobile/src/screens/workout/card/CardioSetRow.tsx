@@ -8,7 +8,7 @@ import { type DisplayContextValue, useDisplay } from '../../../display/display-c
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { effectiveLengthUnit, type LengthUnit } from '../../../domain/person/body/body-units';
-import { lastLoggedIncline } from '../../../domain/progress/cardio-outings';
+import { lastLoggedIncline } from '../../../domain/progress/fitness/cardio-outings';
 import {
   type CardioTexts,
   type CardioUnits,

@@ -68,5 +68,7 @@ export const subjectOf = (id: string): 'food' | 'training' | 'notices' | undefin
 
 const byId: ReadonlyMap<string, Wish> = new Map(ALL.flatMap((each) => each.ids.map((id) => [id, each])));
 
+export const WISH_IDS: readonly string[] = [...byId.keys()];
+
 /** What is done about the wish that an example's label names; undefined for those that only the tables know. */
 export const wishWith = (id: string): Wish | undefined => byId.get(id);

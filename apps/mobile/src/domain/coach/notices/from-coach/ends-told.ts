@@ -1,10 +1,10 @@
 import type { LocalizedText, ProgramAdjustment } from '@velmo/contracts';
 import { textList } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import type { TrainingNotice } from '../../state/records/notices';
-import { exerciseNames, muscleNames } from './actions/named-lines';
-import { noticePrefs } from './notices/notice-prefs';
-import { outOfQuietHours } from './notices/out-of-quiet-hours';
+import type { AppState } from '../../../../state/app-state';
+import type { TrainingNotice } from '../../../../state/records/notices';
+import { exerciseNames, muscleNames } from '../../actions/named-lines';
+import { noticePrefs } from '../notice-prefs';
+import { outOfQuietHours } from '../out-of-quiet-hours';
 
 type Told = Pick<AppState, 'profile' | 'timezone' | 'notificationPrefs'>;
 
@@ -23,11 +23,11 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
     const names =
       kind === 'avoidExercise' ? exerciseNames(back) : kind === 'reduceMuscle' ? muscleNames(muscles) : [];
     if (names.length === 0) return [];
-    const notice = {
+    const notice: TrainingNotice = {
       id: `coach-ended-${id}`,
       atUtc: endsAtUtc,
       path: '/training',
-      category: 'workout' as const,
+      category: 'workout',
       ...textsOf(kind, textList(names.slice(0, MOST_NAMES))),
       reason: REASON,
     };

@@ -1,10 +1,10 @@
 import type { ProgramAdjustment } from '@velmo/contracts';
 import { expect, it, test } from 'vitest';
-import type { AppState } from '../../state/app-state';
-import { initialState } from '../../state/initial-state';
-import type { CoachNotice } from '../../state/records/notices';
-import { sampleSession } from '../../state/samples';
-import { withoutAdjustment } from '../training/program/adjustment-changes';
+import type { AppState } from '../../../../state/app-state';
+import { initialState } from '../../../../state/initial-state';
+import type { CoachNotice } from '../../../../state/records/notices';
+import { sampleSession } from '../../../../state/samples';
+import { withoutAdjustment } from '../../../training/program/adjustment-changes';
 import { coachNoticesDue } from './notices-due';
 
 const now = '2026-03-10T07:00:00.000Z';

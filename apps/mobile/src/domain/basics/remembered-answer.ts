@@ -1,5 +1,5 @@
 import type { AppState } from '../../state/app-state';
-import { hourOf } from '../basics/hour';
+import { hourOf } from './hour';
 
 /**
  * A rule that gives its last answer again as long as the moment and all that it reads of the state are the same:
@@ -31,9 +31,3 @@ export function rememberedAnswer<Key extends keyof AppState, Answer>(
  */
 export const withinTheHour = (_state: unknown, before: string, now: string): boolean =>
   hourOf(before) === hourOf(now);
-
-/** Selects what rules read of the state, so that only this draws a screen anew. */
-export const fieldsOf =
-  <Key extends keyof AppState>(keys: readonly Key[]) =>
-  (state: AppState): Pick<AppState, Key> =>
-    Object.fromEntries(keys.map((key) => [key, state[key]])) as Pick<AppState, Key>;

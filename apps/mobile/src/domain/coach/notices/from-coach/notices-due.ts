@@ -1,10 +1,10 @@
 import { type AdjustmentKind, COACH_NOTICE_PATHS, type CoachNoticeTopic, MS_PER_DAY } from '@velmo/contracts';
 import { activeProgramAdjustments, isTrainingStopped } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import type { CoachNotice, TrainingNotice } from '../../state/records/notices';
-import { activeWorkout } from '../basics/log/active-workout';
+import type { AppState } from '../../../../state/app-state';
+import type { CoachNotice, TrainingNotice } from '../../../../state/records/notices';
+import { activeWorkout } from '../../../basics/log/active-workout';
+import { notificationPrefsOf } from '../notice-prefs';
 import { endsTold } from './ends-told';
-import { notificationPrefsOf } from './notices/notice-prefs';
 
 type Noticed = Pick<
   AppState,

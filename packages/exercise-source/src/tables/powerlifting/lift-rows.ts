@@ -1,4 +1,4 @@
-import type { PowerliftingExerciseRow } from './exercise-row';
+import type { PowerliftingExerciseRow } from './powerlifting-row';
 
 export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   {

@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { loadToKg } from '@velmo/training-engine';
 
 /** The heaviest set of an exercise's history, of two alike the one with more reps. Less help is more. */
-export function bestSet(history: readonly SetEvent[]): SetEvent | undefined {
+export function heaviestSet(history: readonly SetEvent[]): SetEvent | undefined {
   let best: { readonly set: SetEvent; readonly kg: number } | undefined;
   for (const set of history) {
     const loadKg = set.load.unit ? loadToKg(set.load) : null;

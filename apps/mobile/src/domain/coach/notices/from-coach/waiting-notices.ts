@@ -1,6 +1,6 @@
 import { COACH_NOTICE_POLICY, MS_PER_DAY } from '@velmo/contracts';
-import type { AppState } from '../../state/app-state';
-import type { CoachNotice } from '../../state/records/notices';
+import type { AppState } from '../../../../state/app-state';
+import type { CoachNotice } from '../../../../state/records/notices';
 import { coachNoticeRecord } from './notice-schedule';
 
 type Noticed = Pick<AppState, 'coachNotices' | 'coachNoticeLog'>;

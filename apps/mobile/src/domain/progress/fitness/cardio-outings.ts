@@ -1,6 +1,6 @@
 import { groupBy, plainOrder, round2, type SetEvent } from '@velmo/contracts';
-import type { AppState } from '../../state/app-state';
-import { isDone } from '../basics/log/workout-sets';
+import type { AppState } from '../../../state/app-state';
+import { isDone } from '../../basics/log/workout-sets';
 
 /** One cardio exercise within one workout. */
 export type CardioOuting = {

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, it, test } from 'vitest';
-import type { HealthObservation } from '../../state/records/health-observation';
-import { testSet } from '../workout/sample-workout.testing';
+import type { HealthObservation } from '../../../state/records/health-observation';
+import { testSet } from '../../workout/sample-workout.testing';
 import {
   cardioFitnessGap,
   estimateCardioFitness,

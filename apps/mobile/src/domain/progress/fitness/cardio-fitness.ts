@@ -1,5 +1,5 @@
 import { clamp, MS_PER_DAY, median, round1, type SetEvent } from '@velmo/contracts';
-import type { HealthObservation } from '../../state/records/health-observation';
+import type { HealthObservation } from '../../../state/records/health-observation';
 import { type CardioOuting, cardioOutings, isGaitExercise } from './cardio-outings';
 import { type FitnessBand, fitnessBand } from './fitness-bands';
 

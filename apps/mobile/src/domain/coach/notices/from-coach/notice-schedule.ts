@@ -7,9 +7,9 @@ import {
   MS_PER_HOUR,
   shiftDate,
 } from '@velmo/contracts';
-import type { CoachNotice, NotificationPrefs } from '../../state/records/notices';
-import { clockMinutes, isQuiet } from '../basics/clock/clock-minutes';
-import { localTimeOn, wall } from '../basics/clock/wall-clock';
+import type { CoachNotice, NotificationPrefs } from '../../../../state/records/notices';
+import { clockMinutes, isQuiet } from '../../../basics/clock/clock-minutes';
+import { localTimeOn, wall } from '../../../basics/clock/wall-clock';
 
 export type CoachNoticeRequest = Pick<CoachNotice, 'topic' | 'title' | 'body' | 'path' | 'source'> & {
   /** Null for the usual time of day. */
