@@ -1,39 +1,5 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
-  'Back in your meals: {value1}': 'سيعود إلى وجباتك: {value1}',
-  'where you eat': 'أين تأكل',
-  'where you shop': 'من أين تشتري',
-  cuisines: 'المطابخ التي تحبها',
-  'foods you like': 'الأطعمة التي تحبها',
-  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات يستغرق طبخها وقتًا.',
-  'where you cook and eat': 'أين تطبخ وأين تأكل',
-  'a food that you want more often': 'طعام تريده أكثر',
-  "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
-    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين مع كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم ذلك فورًا، واجعلها خفيفة في الليل. المهم بروتين اليوم كله.',
-  "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
-    'الأكل ليلًا لا يزيد الوزن وحده؛ المهم ما تأكله في اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها فشيئًا خفيفًا فيه بروتين.',
-  "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
-    'في يوم الصيام تناول وجباتك نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن أردت أن تتمرن، فبعد الإفطار أسهل.',
-  'A plan has at least two meals a day, so that you eat enough. Shall it be two? Say “two meals”.':
-    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. أتريدهما وجبتين؟ قل: «وجبتين».',
-  'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
-    'استبعدت «{value1}» كله. إن أردت عودته كله، فقل: «رجّع {value2}».',
-  "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
-    'هذا الطعام غير مستبعد من خطتك، وقد يأتي في وجباتك. إن كان حساسية، فأزلها من الإعدادات.',
-  'Beside that we try more volume or intensity, and review how they perform every 42 days.':
-    'ونجرّب معها حجمًا أو شدة أكبر، ونراجع أداءها كل ٤٢ يومًا.',
-  'End the current focus/adjustment and return to your normal balance.':
-    'سننهي التركيز أو التعديل الحالي ونعيد البرنامج إلى توازنه المعتاد.',
-  'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
-    'الجسم المشدود عضل تحته دهون أقل: تمارين خطتك تشدّه دون أن تضخّمه، والضخامة لا تأتي مصادفة. إن أردت أن يظهر ذلك أسرع، فقل لي: «أريد أن أنقص وزني».',
-  'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
-    'تمرّن في أي ساعة تناسبك: الخطة تحدد الأيام لا الساعات. وإن أردت تذكيرًا، فاذكر الساعة: «ذكّرني بالتمرين الساعة ٧».',
-  "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
-    'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
-  'Plateaus are normal. Log every set: when a lift stays stuck, the plan takes its load a step back and builds up again. How each lift goes is here: {path}.':
-    'الثبات طبيعي. سجّل كل مجموعة: إن بقي التمرين متوقفًا، تعود الخطة خطوة في الوزن وتبني من جديد. مسار كل تمرين هنا: {path}.',
-  'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
-    'إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • والطلبات المعروفة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'first set calibrates': 'المجموعة الأولى تضبطه',

@@ -1,7 +1,5 @@
 /** Of exercises, their places and kit, pictures and loads. */
 export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
-  'Pull with your elbow, not your hand.': 'اسحب بمرفقك، لا بيدك.',
-  'Breathe out as you press and in as you lower.': 'أخرج الزفير وأنت تدفع، وخذ الشهيق وأنت تنزل.',
   '1M': 'شهر',
   '1Y': 'سنة',
   Tibialis: 'عضلة الساق الأمامية',
