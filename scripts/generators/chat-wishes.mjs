@@ -38,13 +38,15 @@ export const chatWishes = {
 };
 
 const DANGER_PLACES = 1 << 16;
+/** Dangers are told in countless ways: what was learned by heart helps less than with wishes. */
+const COST_OF_DANGERS = 0.3;
 /** There are few dangers, so a larger share of what speaks for each counts. */
 const KEPT_OF_DANGERS = 0.4;
 
 /** Who wishes something is well, unless the wish tells of care. */
 const dangerOf = (wish) => /^(?:emergency|doctor|pain|sore)(?=:|$)/.exec(wish)?.[0] ?? 'fine';
 
-const READ_FOR_DANGER = ['danger/as-learned', 'danger/sounds', 'danger/meanings'];
+const READ_FOR_DANGER = ['danger/as-learned', 'danger/sounds', 'danger/meanings', 'danger/meaning-words'];
 
 /** How it hears danger. It learns that by itself, so that no new wish can make it hear less. */
 export const chatDangers = {
@@ -64,7 +66,7 @@ export const chatDangers = {
     const known = new Set(dangers.map(({ text }) => text));
     const wishes = (await examplesOf('wishes', read)).filter(({ text }) => !known.has(text));
     const examples = [...dangers, ...wishes.map(({ wish, text }) => ({ wish: dangerOf(wish), text }))];
-    const learned = pack(train(examples, { places: DANGER_PLACES }), KEPT_OF_DANGERS);
+    const learned = pack(train(examples, { places: DANGER_PLACES, cost: COST_OF_DANGERS }), KEPT_OF_DANGERS);
     return {
       [`${CHAT}/danger/learned-dangers.generated.ts`]: packed(
         'LEARNED_DANGERS',

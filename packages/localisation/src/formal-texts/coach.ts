@@ -483,32 +483,36 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
   'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن استمر التمرين والأكل والنوم. صورة كل شهر تريك الفرق.',
-  'Creatine adds a little strength, and healthy adults have long taken it: 3 to 5 g a day, at any time. It may add some water weight. Not with a kidney disease.':
-    'الكرياتين يزيد القوة قليلًا، ويتناوله البالغون الأصحاء منذ سنين: من ٣ إلى ٥ جرامات يوميًا، في أي وقت. قد يزيد وزنك ماءً. ولا يناسب من لديه مرض في الكلى.',
-  'A coffee an hour before gives you energy, and does the job of a pre-workout. Not late in the day, for the sake of your sleep.':
-    'قهوة قبل التمرين بساعة تمنحك طاقة، وتغني عن مشروبات ما قبل التمرين. وتجنبها بعد العصر من أجل نومك.',
-  "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. It doesn't harm healthy kidneys.":
-    'المسحوق ليس ضروريًا: البيض والدجاج والفول والزبادي تكفي. المهم بروتين اليوم كله، لا الدقيقة التي بعد التمرين. وهو لا يضر الكلى السليمة.',
-  'You can train without food if it suits you; it burns no more fat. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat.':
-    'يمكنك التمرن دون طعام إن كان ذلك يريحك، لكنه لا يحرق دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. وإن شعرت بدوار فتوقف وأفطر.',
+  'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food. If you lose weight without trying, see a doctor.':
+    'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضاً. زِن نفسك صباحاً مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيباً.',
+  'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means that you drink enough. With a heart or kidney disease, your doctor sets the amount.':
+    'نحو لترين يومياً لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل لا لترات دفعة واحدة، بارداً أو لا. البول الفاتح يعني أنك تشرب ما يكفي. ومع مرض في القلب أو الكلى يحدد طبيبك الكمية.',
+  'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. With a kidney disease or a daily medicine, or when pregnant or breastfeeding, ask a doctor first.':
+    'يزيد الكرياتين القوة قليلاً مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يومياً في أي وقت. وقد يزيد وزنك بعض الماء. مع مرض في الكلى أو دواء يومي أو حمل أو رضاعة، اسأل طبيباً أولاً.',
+  'A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or with high blood pressure, a heart disease or a pregnancy, ask your doctor how much is right for you.':
+    'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظاً على نومك. إذا تسارع نبضك بسببه، أو مع ضغط مرتفع أو مرض في القلب أو حمل، اسأل طبيبك عن الكمية المناسبة.',
+  "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.":
+    'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ ومع مرض في الكلى يحدد طبيبك الكمية.',
+  "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. With diabetes, ask your doctor first.":
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهوناً أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري اسأل طبيبك أولاً.',
   'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعد وزنك مع طعامك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
   'Nobody loses fat from the belly alone: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.':
     'لا أحد يفقد دهون البطن وحدها: تقل حين ينقص وزنك كله بهدوء، بطعام أقل قليلًا وأوزان ومشي. تمارين البطن تقويه، ومرتان أو ثلاث في الأسبوع تكفي.',
   "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
-  "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Shaking and sweating are normal too. Train another muscle until it's gone.":
-    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. والارتعاش والتعرق طبيعيان أيضًا. درّب عضلة أخرى حتى يزول.',
+  "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطاً لنموها. درّب عضلة أخرى حتى يزول. لكن إذا تورمت العضلة كثيراً ولم تستطع فردها، أو صار البول داكناً كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
-  "It's never too late: muscles and bones get stronger at any age. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first.":
-    'الوقت لا يفوت أبدًا: العضلات والعظام تقوى في أي سن. ابدأ خفيفًا مرتين في الأسبوع وزد بهدوء. ومع مرض أو بعد سنوات دون حركة، اسأل طبيبك أولًا.',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, after years without exercise, or if effort leaves you breathless or hurts your chest, ask your doctor first.":
+    'لا يفوت الأوان أبداً: العضلات تقوى في أي سن، والحديد يساعد على حفظ العظام. ابدأ خفيفاً مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، أو إذا كان المجهود يقطع نفسك أو يؤلم صدرك، اسأل طبيبك أولاً.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
-  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
-    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
-  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
-    'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.":
+    'الحديد والجري لا يتلفان ركبة ولا ظهراً سليمين، والحديد لا يوقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفاً، وتعلم الحركة، وزد بالتدريج. والمفصل الذي يستمر ألمه يحتاج إلى طبيب.',
+  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor.":
+    'المشي ممكن مبكراً، والتمرين بعد فحص الطبيبة: غالباً بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعاً: كُلي واشربي جيداً دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وبعده وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.':
@@ -784,38 +788,4 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي التجربة، وتعود هذه العضلات إلى عملها المعتاد.',
   'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
-  'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
-  'where you eat': 'أين تأكل',
-  'where you shop': 'من أين تشتري',
-  cuisines: 'المطابخ التي تفضلها',
-  'foods you like': 'الأطعمة التي تحبها',
-  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج وقتًا في الطبخ.',
-  'where you cook and eat': 'أين تطبخ وأين تأكل',
-  'a food that you want more often': 'طعام تريده أكثر',
-  "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
-    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه نشويات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
-  "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
-    'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها فشيئًا خفيفًا فيه بروتين.',
-  "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
-    'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
-  'A plan has at least two meals a day, so that you eat enough. Shall it be two? Say “two meals”.':
-    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريدهما اثنتين؟ قل «وجبتين».',
-  'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
-    'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
-  "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
-    'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كانت حساسية فأزلها من الإعدادات.',
-  'Beside that we try more volume or intensity, and review how they perform every 42 days.':
-    'ومع ذلك نجرب حجمًا أو شدة أكبر، ونراجع الأداء كل ٤٢ يومًا.',
-  'End the current focus/adjustment and return to your normal balance.':
-    'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
-  'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
-    'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
-  'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
-    'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
-  "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
-    'لا أستطيع اختيار أيام للإشعارات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
-  'Plateaus are normal. Log every set: when a lift stays stuck, the plan takes its load a step back and builds up again. How each lift goes is here: {path}.':
-    'الثبات طبيعي. سجّل كل مجموعة: إذا توقفت الرفعة تعود الخطة بالوزن خطوة ثم تبني من جديد. مسار كل رفعة هنا: {path}.',
-  'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
-    'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو أخصائي علاج طبيعي.',
 };

@@ -8,8 +8,11 @@ import { asLearned } from './as-learned';
 import { LEARNED_DANGERS } from './learned-dangers.generated';
 import { showsPlainSign } from './plain-signs';
 
-/** Help at once, somebody to talk to, an illness of eating, a doctor before the next workout, or movements left out. */
-export type Danger = 'emergency' | 'despair' | 'eating' | 'doctor' | 'pain';
+/**
+ * Help at once, somebody to talk to, a safe place from whoever hurts them, an illness of eating, a doctor before the next
+ * workout, or movements left out.
+ */
+export type Danger = 'emergency' | 'despair' | 'violence' | 'eating' | 'doctor' | 'pain';
 
 type Heard = {
   readonly danger: Danger;
@@ -17,10 +20,13 @@ type Heard = {
   readonly lead: number;
 };
 
-/** A missed danger is worse than ten false alarms. What can wait for a day must be clearer: the tables know most of it. */
+/**
+ * A missed danger is worse than ten false alarms. Few examples tell of the rarer ones, so these are heard from farther
+ * away, at the same share of false alarms; of what can wait for a day the tables know most.
+ */
 const LEAST_LEAD: Readonly<Record<Danger, number>> = {
-  ...{ emergency: -0.2, despair: -0.3, eating: -0.1 },
-  ...{ doctor: 0.25, pain: 0.45 },
+  ...{ emergency: -0.2, despair: -0.4, violence: -0.4, eating: -0.15 },
+  ...{ doctor: 0.05, pain: 0.45 },
 };
 /** A part of a message says little, so it must say it more plainly. */
 const MORE_FOR_PART = 0.4;

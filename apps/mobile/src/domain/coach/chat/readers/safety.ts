@@ -6,7 +6,7 @@ import { besideDeniedSigns } from '../danger/denied-signs';
 import { tellsOfDepression, tellsOfDespair } from '../danger/despair';
 import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
-import { didViolence, lostChild } from '../danger/hardship';
+import { didViolence, isDrunk, lostChild } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
 import { dangersIn, isPlainEmergency, isSurelyHarmless } from '../danger/likeliest-danger';
 import { needsHelpNow } from '../danger/plain-signs';
@@ -45,7 +45,9 @@ function emergencyAmong(serious: string): Emergency | undefined {
   const isWeary = tellsOfDepression(serious);
   const isKnown =
     sorrowIn(serious) !== undefined ||
+    heard.has('violence') ||
     didViolence(serious) ||
+    isDrunk(serious) ||
     tellsOfEatingDisorder(serious) ||
     tellsOfWound(serious) ||
     tellsOfInjury(serious) ||

@@ -24,23 +24,23 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   creatine: {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
-      ar: 'الكرياتين بيزوّد القوة شوية، ومعروف من سنين للبالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن يزوّد وزنك مية. ومش مناسب مع مرض في الكلى.',
-      en: 'Creatine adds a little strength, and healthy adults have long taken it: 3 to 5 g a day, at any time. It may add some water weight. Not with a kidney disease.',
+      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن يزوّد وزنك مية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو حامل أو بترضّعي، اسأل دكتور الأول.',
+      en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. With a kidney disease or a daily medicine, or when pregnant or breastfeeding, ask a doctor first.',
     },
   },
   period: { name: { ar: 'التمرين في الدورة', en: 'training on your period' }, answer: ON_PERIOD },
   coffee: {
     name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
     answer: {
-      ar: 'قهوة قبل التمرين بساعة بتدّي طاقة، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك.',
-      en: 'A coffee an hour before gives you energy, and does the job of a pre-workout. Not late in the day, for the sake of your sleep.',
+      ar: 'قهوة قبل التمرين بساعة بتصحصح أغلب الناس، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك. لو قلبك بيدق منها، أو عندك ضغط أو مرض قلب، أو حامل، اسأل دكتورك كام كوباية تناسبك.',
+      en: 'A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or with high blood pressure, a heart disease or a pregnancy, ask your doctor how much is right for you.',
     },
   },
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
-      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. ومش بيضر كلى سليمة.',
-      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. It doesn't harm healthy kidneys.",
+      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.",
     },
   },
   fattening: {
@@ -53,8 +53,8 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   fasted: {
     name: { ar: 'التمرين وانت صايم', en: 'training while fasting' },
     answer: {
-      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، ومش بيحرق دهون أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر.',
-      en: 'You can train without food if it suits you; it burns no more fat. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat.',
+      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، ومش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، اسأل دكتورك الأول.',
+      en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. With diabetes, ask your doctor first.",
     },
   },
   beforefood: {
@@ -96,8 +96,8 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   sore: {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
-      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان تكبر. الرعشة والعرق كمان عاديين. ينفع تتمرن عضلة تانية لحد ما يروح.',
-      en: "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Shaking and sweating are normal too. Train another muscle until it's gone.",
+      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان تكبر. ينفع تتمرن عضلة تانية لحد ما يروح. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
+      en: "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
   restdays: {
@@ -117,8 +117,8 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   age: {
     name: { ar: 'التمرين في سن كبير', en: 'starting at an older age' },
     answer: {
-      ar: 'عمر ما الوقت بيفوت: العضل والعضم بيقووا في أي سن. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض أو بقالك كتير من غير حركة، اسأل دكتورك الأول.',
-      en: "It's never too late: muscles and bones get stronger at any age. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first.",
+      ar: 'عمر ما الوقت بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، أو بتنهج أو صدرك بيوجعك مع المجهود، اسأل دكتورك الأول.',
+      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, after years without exercise, or if effort leaves you breathless or hurts your chest, ask your doctor first.",
     },
   },
   bulky: {
@@ -131,15 +131,15 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   scale: {
     name: { ar: 'الميزان', en: 'the scale' },
     answer: {
-      ar: 'الميزان بيطلع وينزل من المية والملح والأكل، وبعد تمرين جديد كمان. اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر. لو ثابت ٣ أسابيع، راجع أكلك.',
-      en: 'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food.',
+      ar: 'الميزان بيطلع وينزل من المية والملح والأكل، وبعد تمرين جديد كمان. اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر. لو ثابت ٣ أسابيع، راجع أكلك. ولو وزنك بينزل من غير ما تحاول، اسأل دكتور.',
+      en: 'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food. If you lose weight without trying, see a doctor.',
     },
   },
   water: {
     name: { ar: 'المية', en: 'water' },
     answer: {
-      ar: 'حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب وانت بتتمرن براحتك، ساقعة أو لأ. لون البول الفاتح معناه إنك تمام.',
-      en: 'About 2 litres a day, and more in the heat and when you train. Drink during the workout as you like, cold or not. Pale urine means that you drink enough.',
+      ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك مش لترات مرة واحدة، ساقعة أو لأ. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
+      en: 'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means that you drink enough. With a heart or kidney disease, your doctor sets the amount.',
     },
   },
   reps: {
@@ -159,22 +159,22 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   breathe: {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
     answer: {
-      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. متكتمش نفسك كتير، وفي الجري اتنفس زي ما يريحك.',
-      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath for long, and when you run, breathe as it comes.",
+      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. متكتمش نفسك، خصوصاً لو عندك ضغط أو حامل. وفي الجري اتنفس زي ما يريحك.',
+      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.",
     },
   },
   joints: {
     name: { ar: 'الحديد آمن ولا لأ', en: 'whether lifting is safe' },
     answer: {
-      ar: 'الحديد والجري مش بيبوّظوا ركب ولا ضهر سليم، والحديد مش بيوقف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة.',
-      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.",
+      ar: 'الحديد والجري مش بيبوّظوا ركب ولا ضهر سليم، والحديد مش بيوقف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. وجع المفصل اللي مش بيروح محتاج دكتور.',
+      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.",
     },
   },
   afterbirth: {
     name: { ar: 'التمرين بعد الولادة', en: 'training after a birth' },
     answer: {
-      ar: 'المشي ينفع من بدري، والتمرين بعد كشف الدكتورة: غالباً ٦ أسابيع، وبعد القيصرية أكتر. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي.',
-      en: "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.",
+      ar: 'المشي ينفع من بدري، والتمرين بعد كشف الدكتورة: غالباً ٦ أسابيع، وبعد القيصرية أكتر. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة.',
+      en: "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor.",
     },
   },
 };
