@@ -73,11 +73,11 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       await nextFrame();
       const answer = answerOnPhone(current(), question);
       if (answer) return show(answer);
-      if (!ownerId) return show(notUnderstood(message, 'signIn'));
+      if (!ownerId) return show(notUnderstood(message, 'signIn', current()));
       if (!controller || !isAiOn) {
         // Who asks for the AI is asked for the consent. Nobody else finds a form over the answer.
         if (forCloud) onConsentNeeded();
-        return show(notUnderstood(message, 'consent'));
+        return show(notUnderstood(message, 'consent', current()));
       }
       ticket = controller.begin();
       change((known) => ({ ...known, source: 'ai' }));

@@ -24,6 +24,7 @@ import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
+import { AS_HEARD, doubtAbout } from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -49,12 +50,15 @@ export type Question = {
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { now, forCloud } = question;
-  const { meant } = question;
+  const meant = question.meant === AS_HEARD ? undefined : question.meant;
   const context = { ...localContext(state, now, question.currentExerciseId, question.earlier), meant };
-  const message = forCloud || meant ? question.message : withWhatWasAsked(question, state, context);
+  const message = forCloud || question.meant ? question.message : withWhatWasAsked(question, state, context);
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldMessage(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
+  const doubt = read && !question.meant ? doubtAbout(read, { message, state, context }) : undefined;
+  if (doubt?.meant) return answerOnPhone(state, { ...question, message, meant: doubt.meant });
+  if (doubt?.choices?.length) return answer(WHICH, { choices: doubt.choices }, 'info');
   if (read && read.kind !== 'unknown') return answerOf(read, message, state, context);
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
@@ -226,6 +230,7 @@ const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
       }
     : undefined;
 
+const WHICH: LocalizedText = { ar: 'تقصد إيه؟', en: 'Which do you mean?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
   en: "Here's the change I understood. Review it and confirm.",

@@ -37,7 +37,7 @@ function isArabic(text: string): boolean {
   if (words.length === 0) return false;
   const strange = words.filter((word) => !isEnglish(word) && /\p{L}{2}/u.test(word)).length;
   return (
-    strange > 0 && ((strange > 1 && strange >= STRANGE_SHARE * words.length) || ARABIC_IN_LATIN.test(text))
+    strange > 0 && ((strange > 1 && strange > STRANGE_SHARE * words.length) || ARABIC_IN_LATIN.test(text))
   );
 }
 

@@ -32,7 +32,7 @@ const CALLED: Readonly<Record<string, string>> = {
   step_up: 'step up|stepup|ستيب اب|ستب اب',
   wall_sit: 'wall sit|وال سيت',
   barbell_deadlift:
-    'deadlift|dead lift|deadlifting|ديدلفت|ديدليفت|ديد لفت|ديد ليفت|ددلفت|دد لفت|ديدلفتس|رفعه ميته|رفع ميت',
+    'deadlift|dead lift|deadlifting|ديدلفت|ديدليفت|ديد لفت|ديد ليفت|ددلفت|دد لفت|ديدلفتس|رفعه ميته|رفع ميت|رفعه مميته|رفع مميت',
   barbell_rdl: 'romanian deadlift|rdl|romanian|رومانيان ديدلفت|رومانيان|روماني|ديدلفت روماني|ديدلفت رومانيان',
   barbell_hip_thrust:
     'hip thrust|hipthrust|hip thruster|هيب ثرست|هيب ترست|هب ثرست|هيب ثراست|هيب تراست|هيب ترصت|هيبثرست|دفع حوض|رفع حوض',

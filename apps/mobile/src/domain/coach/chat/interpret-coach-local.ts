@@ -19,9 +19,10 @@ import { foldMessage } from './fold-message';
 import { chosenFor } from './heard/choose';
 import { detailsOf } from './heard/details';
 import { foodsIn } from './heard/foods';
-import { asTyped, hear } from './heard/hear';
+import { asTyped, hear, picked } from './heard/hear';
 import { doneForOwnWords } from './heard/own-words';
 import { together } from './heard/together';
+import { isTrusted, type Option, optionsFor, plainWish } from './heard/trust';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { readDiary, readFigure } from './readers/diary';
@@ -61,6 +62,10 @@ const FIRST: readonly Reader[] = [
   (message, found) => {
     const finding = readTrainingSettings(message, found);
     return finding?.settings?.change.hybridCalisthenics && finding;
+  },
+  (message, found) => {
+    const finding = readPowerlifting(message, found);
+    return finding?.settings?.change.powerlifting?.set?.weakPoints && finding;
   },
   readFigure,
   readDuties,
@@ -159,11 +164,36 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
   }
 }
 
+/** Whether what was read of a message may be something else than it means. Some readers judge that themselves. */
+export function isInDoubt(typed: string, profile: TrainingProfile, context: CoachLocalContext): boolean {
+  const { message, found, isOwn } = readingOf(typed, profile, context);
+  return !isOwn && !found.readers.some(isSure) && !isTrusted(message, resultOf(found, message));
+}
+
+/** The wish that a message speaks of most plainly, where something else was read of it. */
+export function plainWishOf(
+  typed: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext,
+): string | undefined {
+  const { message, found } = readingOf(typed, profile, context);
+  return plainWish(message, resultOf(found, message));
+}
+
+/** What a message may mean, the likeliest first. */
+export const optionsOf = (
+  typed: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext,
+): readonly Option[] => optionsFor(readingOf(typed, profile, context).message);
+
 type Reading = {
   readonly message: Message;
   readonly found: Found;
   /** The whole message was taken for another that is like it. */
   readonly isByLikeness: boolean;
+  /** The app's own words, or what the user has picked. */
+  readonly isOwn?: boolean;
   /** Where its wishes were told apart: those that nothing came of. */
   readonly open?: readonly string[];
 };
@@ -176,10 +206,11 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const isSame = last?.typed === typed && last.message.profile === profile;
   if (isSame && context.now !== undefined) return last;
   const message = messageOf(typed, profile, context);
-  const own = context.meant ? undefined : doneForOwnWords(message);
+  const chosen = context.meant === undefined ? undefined : picked(context.meant, message);
+  const own = chosen ? [chosen] : doneForOwnWords(message);
   if (own) {
     const found = forTheirAge(together(own, message), message);
-    const reading = { typed, message, found, isByLikeness: true, open: [] };
+    const reading = { typed, message, found, isByLikeness: true, isOwn: true, open: [] };
     lastReadings.set(context, reading);
     return reading;
   }
@@ -210,6 +241,7 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
 const changesAnything = ({ patch, place, actions, settings }: Found): boolean =>
   Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0;
 const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
+const isSure = (reader: Reader): boolean => FIRST.includes(reader);
 
 const MOST_WORDS_OF_A_SPAN = 4;
 

@@ -1,10 +1,14 @@
 import type { LocalizedText } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
 import { type CoachAnswer, paragraphs } from './answer';
 import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
-import { likeliestWishes } from './heard/choose';
+import { soundsLikeWish } from './heard/trust';
+import { localContext } from './local-context';
 import { IF_UNWELL } from './readers/safety';
 import { NO_REVIEW } from './review';
+import { choicesFor } from './which-is-meant';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
 
 /** What would help with a message that the phone can't answer. */
@@ -14,7 +18,7 @@ type Help = 'signIn' | 'consent' | 'patience';
  * For a message that the phone didn't understand: he asks what was meant, or says in one sentence that he can't, and what
  * would help. Only should it have told of a body in trouble, he speaks of doctors.
  */
-export function notUnderstood(message: string, help: Help): CoachAnswer {
+export function notUnderstood(message: string, help: Help, state: AppState = initialState()): CoachAnswer {
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded);
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
@@ -27,7 +31,8 @@ export function notUnderstood(message: string, help: Help): CoachAnswer {
   if (isOnlyTold(folded) && !isUnwell) return { ...said(LISTENING), tone: 'ok' };
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
-  const choices = isUnwell ? [] : likeliestWishes(folded).map(({ id, wish: { name } }) => ({ id, name }));
+  const context = localContext(state, new Date().toISOString());
+  const choices = isUnwell || !soundsLikeWish(folded) ? [] : choicesFor({ message, state, context });
   return choices.length > 0
     ? said(DID_YOU_MEAN, { choices, unhandled })
     : said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });

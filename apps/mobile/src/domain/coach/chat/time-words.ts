@@ -61,8 +61,8 @@ const MINUTES = new RegExp(
 
 /** Hours and their parts. The longer phrase comes first: "ساعة ونص" holds "ساعة". "الساعة" is a clock. */
 const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
-  [15, anyOf(/quarter of an hour/, /(?<!و ?|الا )ربع ساعه|خمس عشره دقيق/)],
-  [20, /(?<!و ?|الا )(?:تلت|ثلث) ساعه/],
+  [15, anyOf(/quarter of an hour/, /(?<!و ?|ساعه الا )ربع ساعه|خمس عشره دقيق/)],
+  [20, /(?<!و ?|ساعه الا )(?:تلت|ثلث) ساعه/],
   [
     45,
     anyOf(/three quarters of an hour/, /(?:تلات|تلاته|ثلاثه?|3) ارباع (?:ال)?ساعه/, /ساعه (?:الا|غير) ربع/),

@@ -58,28 +58,16 @@ export function chosenFor(
         : LASTING_SCORE),
     isTorn,
     other: wish && { id: next.wish, wish },
-    also: rival && rival.score >= AS_EXAMPLES && !isTorn ? withWish(rival.wish) : undefined,
+    also:
+      rival && rival.score >= (wish?.isTold ? TOLD_BESIDE : AS_EXAMPLES) && !isTorn
+        ? withWish(rival.wish)
+        : undefined,
   };
 }
 
-/** What a message may mean that nobody understood: the likeliest first. */
-export function likeliestWishes(folded: string): readonly { readonly id: string; readonly wish: Wish }[] {
-  const ranked = rankedWishes(folded).filter(({ wish }) => !isDeniedWish(wish, folded));
-  const [first] = ranked;
-  if (!first || first.score < LEAST_ASKED || !wishWith(first.wish) || first.wish === 'talk:keep') return [];
-  const offered = ranked.flatMap(({ wish: id, score }) => {
-    const wish = wishWith(id);
-    return wish && id !== 'talk:keep' && score >= LEAST_OFFERED ? { id, wish } : [];
-  });
-  return offered
-    .filter(({ wish }, place) => offered.findIndex((other) => other.wish === wish) === place)
-    .slice(0, MOST_ASKED);
-}
-const LEAST_ASKED = -0.85;
-const LEAST_OFFERED = -0.95;
-const MOST_ASKED = 3;
-
 const AS_EXAMPLES = 0;
+/** Who is tired and has half an hour says the one beside the other. */
+const TOLD_BESIDE = -0.35;
 
 function withWish(id: string): Choice['also'] {
   const wish = wishWith(id);

@@ -60,13 +60,18 @@ const OF_DAYS = new RegExp(
 /** "5 instead of 4", "not 4": what is given up. */
 const GIVEN_UP =
   /(?:inste?a?d of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\p{L}))(?! ?(?:or|او|ولا))/u;
+/** "4 days a week is too much, 2 is fine". */
+const TOO_MANY = new RegExp(
+  `${NUMBER}(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
+  'u',
+);
 const EVERY_OTHER_DAY =
   /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم و ?(?:يوم|لا)|يوم بعد يوم|يوم تمرين و ?يوم راحه/;
 const OF_CLOCK = new RegExp(
   `(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
   'u',
 );
-const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|تمرينين|حصتين|twice)(?!\p{L})/u;
+const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|تمرينين|تمرينتين|حصتين|twice)(?!\p{L})/u;
 
 /** "No more than 30 minutes" and "in 40 minutes" add nothing. */
 const MORE = anyOf(
@@ -128,13 +133,14 @@ export function detailsOf({ text, day, context }: Message, whole = { text }): De
       return minutesIn(text);
     },
     get days() {
-      const wanted = rest.replace(everywhere(GIVEN_UP), ' ');
+      const wanted = rest.replace(everywhere(TOO_MANY), ' ').replace(everywhere(GIVEN_UP), ' ');
       const [to] = TO_NUMBER.exec(wanted)?.slice(1) ?? [];
       const counts = (to ? [to] : numbersIn(wanted)).flatMap((number) => countOf(number, 7) ?? []);
       const told = EVERY_OTHER_DAY.test(text)
         ? 3
         : (trainingFrequencyIn(text)?.days ?? (TWO_DAYS.test(wanted) ? 2 : undefined));
-      return counts.length > 0 || told === undefined ? counts : [told];
+      const isGivenUp = counts.length === 0 && TOO_MANY.test(rest);
+      return counts.length > 0 || told === undefined || isGivenUp ? counts : [told];
     },
     get weeks() {
       return parseWeeks(text);

@@ -78,6 +78,20 @@ it('does what the user picks when he was asked which wish was meant', () => {
   expect(kept?.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
 });
 
+it('offers nothing that only a reason sounds like', () => {
+  expect(answer('وقف الصوت اللي يعد في التمرين، الرضيع نايم')?.review.hints).toBeNull();
+  expect(answer('why is there so much protein in my meals?')?.review.actions).toBeNull();
+});
+
+it('asks where he is not sure, and names each change that may be meant', () => {
+  const message = 'burpees can go die in a fire';
+  const choices = answer(message)?.review.choices ?? [];
+  const excluding = choices.find(({ name }) => /Won't suggest: Burpee/.test(name.en));
+  const asked = { message, now: NOW, forCloud: false, meant: excluding?.id };
+  const added = answerOnPhone(STATE, asked)?.review.proposal?.patch.programAdjustments?.add;
+  expect(added).toMatchObject([{ kind: 'avoidExercise' }]);
+});
+
 it.each([
   ['3andy 7asaseya mn el laban', 'milk'],
   ['3andi hasasiya min el halib', 'milk'],

@@ -25,8 +25,6 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
  * is done here: then the tables read the message.
  */
 export function hear(message: Message, read: Read): Heard | undefined {
-  const { meant } = message.context;
-  if (meant) return { found: together([picked(meant, message)], message), open: [] };
   const parts = partsOf(message.text, (text) => leftOver(text, message), isAlike);
   const each = parts.map(
     (part, place): Answer =>
@@ -80,15 +78,11 @@ const areAtOdds = (answers: readonly Answer[], isOfADay: boolean): boolean =>
   );
 
 /** What comes of a wish that the user has picked himself. */
-const picked = (id: string, message: Message): Done =>
-  wishWith(id)?.does(detailsOf(message), message, id) ?? MORE_NEEDED;
-const MORE_NEEDED = question(
-  'قولها تاني بتفاصيل أكتر: اسم أو رقم أو يوم.',
-  'Say it again with a little more: a name, a number or a day.',
-);
+export const picked = (id: string, message: Message, whole = message): Done | undefined =>
+  wishWith(id)?.does(detailsOf(message, whole), message, id);
 
 /** How many things of a part its likeliest wish has no use for: they may belong to another wish. */
-function leftOver(text: string, whole: Message): number {
+export function leftOver(text: string, whole: Message): number {
   const [first] = rankedWishes(text);
   const wish = first && wishWith(first.wish);
   if (!wish) return 0;
@@ -181,6 +175,8 @@ function bothDone({ id, wish, also }: Choice, message: Message, whole: Message):
   if (message.text.split(' ').length < FEWEST_WORDS_OF_TWO) return undefined;
   const areBoth = [one, two].every((done) => done && done !== KEPT && done.kind === undefined);
   if (!one || !two || !areBoth || areOfOneKind(one, two)) return undefined;
+  // How somebody feels today is a reason for what is to last.
+  if (also?.wish.isTold && changesForGood(one)) return undefined;
   return asDone(together([one, two], message));
 }
 
@@ -210,7 +206,7 @@ const SAYS_NO =
   /(?<!\p{L})(?:no|not|n't|dont|don't|never|without|مش|لا|ما|مو|بلاش|لست|لن|من غير|م\p{L}{2,}ش)(?!\p{L})/u;
 
 /** A part of a message is about the day that another part names. */
-const partOf = ({ profile, context, day }: Message, text: string): Message => {
+export const partOf = ({ profile, context, day }: Message, text: string): Message => {
   const part = messageOf(text, profile, context);
   return { ...part, day: part.day ?? day };
 };

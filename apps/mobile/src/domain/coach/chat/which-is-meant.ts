@@ -1,0 +1,91 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import { validateCoachActions } from '../actions/validate-actions';
+import { fieldLabel, valueLabel } from './change-labels';
+import { wishWith } from './heard/wishes';
+import { isInDoubt, optionsOf, plainWishOf } from './interpret-coach-local';
+import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
+import { COMMAS, joinTexts } from './reading';
+import { todayHints } from './today-hints';
+
+/** What he had heard, among what may be meant instead. */
+export const AS_HEARD = 'heard';
+
+const MOST_ASKED = 3;
+
+/** What a message is about, and who wrote it. */
+type Asking = { readonly message: string; readonly state: AppState; readonly context: CoachLocalContext };
+
+/** What he does where he can't be sure of what he heard: he takes the one plain wish for meant, or asks. */
+type Doubt = { readonly meant?: string | undefined; readonly choices?: readonly MeantWish[] };
+
+export function doubtAbout(read: CoachLocalResult, asking: Asking): Doubt | undefined {
+  const { message, state, context } = asking;
+  if (read.kind === 'safety' || isOfSpecialist(read)) return undefined;
+  if (!isInDoubt(message, state.profile, context)) return undefined;
+  const meant = plainWishOf(message, state.profile, context);
+  if (meant) return { meant };
+  return read.kind === 'unknown' ? undefined : { choices: choicesFor(asking, read) };
+}
+
+/** The likeliest wishes, each named by what it would change. */
+export function choicesFor(
+  { message, state, context }: Asking,
+  heard?: CoachLocalResult,
+): readonly MeantWish[] {
+  const options = optionsOf(message, state.profile, context);
+  const [first, ...others] = options;
+  const all =
+    heard && heard.kind !== 'clarify'
+      ? [...(first ? [first] : []), { id: AS_HEARD, result: heard }, ...others]
+      : options;
+  const named = all.flatMap(({ id, result }) => {
+    const name = nameOf(id, result, context);
+    return name ? [{ id, name }] : [];
+  });
+  return named
+    .filter(({ name }, place) => named.findIndex((other) => other.name.en === name.en) === place)
+    .slice(0, MOST_ASKED);
+}
+
+/** Who speaks of attempts and benchmarks is read word by word. */
+const isOfSpecialist = ({ settings }: CoachLocalResult): boolean =>
+  ['powerlifting', 'crossfit', 'calisthenics', 'hybridCalisthenics', 'style'].some(
+    (part) => part in (settings?.change ?? {}),
+  );
+
+const LONGEST_NAME = 70;
+
+/** "Training days per week: 3" rather than "how many days you train". */
+function nameOf(
+  id: string,
+  { proposal, settings, actions, engine, explanation, hints }: CoachLocalResult,
+  { now = new Date().toISOString(), actionState }: CoachLocalContext,
+): LocalizedText | undefined {
+  const known = actionState?.();
+  const checks =
+    actions && known
+      ? validateCoachActions({ now, source: 'coach_local', state: known, actions: actions.actions }).checks
+      : [];
+  const lines = [
+    ...(todayHints(hints) && explanation.en ? [firstClause(explanation)] : []),
+    ...(engine?.lines ?? []),
+    ...checks.flatMap((check) => check.lines).filter(({ en }) => !en.includes('A fresh week of meals')),
+    ...(settings?.lines ?? []),
+    ...Object.entries(proposal?.patch ?? {}).map(([field, value]) => {
+      const [about, is] = [fieldLabel(field), valueLabel(value)];
+      return field === 'programAdjustments'
+        ? firstClause(is)
+        : { ar: `${about.ar}: ${is.ar}`, en: `${about.en}: ${is.en}` };
+    }),
+  ];
+  const name = joinTexts(lines, COMMAS);
+  const fits = lines.length > 0 && name.en.length <= LONGEST_NAME;
+  return fits ? name : lines.length > 0 ? joinTexts(lines.slice(0, 1)) : wishWith(id)?.name;
+}
+
+/** Without what it means for the rest. */
+const firstClause = ({ ar, en }: LocalizedText): LocalizedText => ({
+  ar: ar.split(/[؛.]|: (?=مجموعات)/)[0] ?? ar,
+  en: en.split(/[;.]|: (?=more)/)[0] ?? en,
+});
