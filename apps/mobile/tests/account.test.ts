@@ -52,7 +52,7 @@ test('opens a mail’s link itself when no other tab has the app', async ({ phon
   await page.waitForURL('**/account');
   await field(page, '١٢ حرف على الأقل').fill(`${PASSWORD}, and new`);
   await button(page, 'احفظ كلمة السر').click();
-  await page.getByText('كلمة السر اتغيرت.').waitFor();
+  await page.getByText('كلمة السر اتغيّرت.').waitFor();
   await signIn(page, email);
   await page.getByText('الإيميل أو كلمة السر مش صحيحين.').waitFor();
   expect(await field(page, 'كلمة السر').inputValue()).toBe(PASSWORD);
