@@ -56,6 +56,11 @@ it.each([
   expect(TEXTS.filter(isWrong)).toEqual([]);
 });
 
+it('calls Kivo by his name, since “your coach” may be a person', () => {
+  const coach = /\b(?:the|this|AI|cloud) coach\b|(?<!Kivo, )\byour coach\b/i;
+  expect(TEXTS.filter(({ en }) => coach.test(en))).toEqual([]);
+});
+
 const NOT = word('[وف]?مش');
 /** Pain and who to see, consent, deletion, money. */
 const GRAVE = new RegExp(

@@ -52,7 +52,7 @@ test('opens a mail’s link itself when no other tab has the app', async ({ phon
   await page.waitForURL('**/account');
   await field(page, '١٢ حرف على الأقل').fill(`${PASSWORD}, and new`);
   await button(page, 'احفظ كلمة السر').click();
-  await page.getByText('كلمة السر اتغيرت.').waitFor();
+  await page.getByText('كلمة السر اتغيّرت.').waitFor();
   await signIn(page, email);
   await page.getByText('الإيميل أو كلمة السر مش صحيحين.').waitFor();
   expect(await field(page, 'كلمة السر').inputValue()).toBe(PASSWORD);
@@ -106,7 +106,7 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
   await current.last().fill('not my password');
   await field(page, 'اكتب احذف').fill('إحذف');
   await button(page, 'احذف حسابي نهائيًا').click();
-  await page.getByText('تأكد من الإيميل وكلمة السر').waitFor();
+  await page.getByText('كلمة السر الحالية مش صحيحة.').waitFor();
   await current.last().fill(PASSWORD);
   await button(page, 'احذف حسابي نهائيًا').click();
   await page.getByText('إيصال الحذف:').waitFor();

@@ -43,7 +43,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
-      ['اتني كوعك سنة وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
+      ['اتني كوعك شوية وثبّته على كده.', 'Bend your elbows slightly and keep them that way.'],
       ['ضم إيديك قدام صدرك في قوس واسع.', 'Bring your hands together in front of your chest in a wide arc.'],
       ['ارجع بالراحة لحد ما صدرك يشد خفيف.', 'Open slowly until your chest stretches lightly.'],
       BAND_SAFETY,

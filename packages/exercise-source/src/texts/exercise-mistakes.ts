@@ -27,7 +27,7 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Swinging the legs, or arching the lower back to lift them higher. Squeeze your glutes and stop once your legs are in line with your body.',
   },
   superman: {
-    ar: 'تنتر جسمك لأعلى حتة تقدر عليها، أو ترفع راسك فرقبتك تتني لورا. اطلع سنة صغيرة بالراحة وعينك على الأرض.',
+    ar: 'تنتر جسمك لأعلى حتة تقدر عليها، أو ترفع راسك فرقبتك تتني لورا. اطلع شوية بالراحة وعينك على الأرض.',
     en: 'Jerking up as high as you can, or lifting the head so that the neck bends back. Rise slowly and only a little, eyes on the floor.',
   },
   oblique_crunch: {

@@ -144,7 +144,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.',
   },
   scapular_depression: {
-    ar: 'تني الكوع وتحويلها لعقلة، أو المرجحة. الحركة صغيرة من لوح الكتف بس والدراع مفرودة.',
+    ar: 'تني الكوع وتحويلها لعقلة، أو المرجحة. الحركة صغيرة من لوح الكتف بس والدراع مفرود.',
     en: 'Bending the elbows into a pull-up or swinging. It is a small shoulder-blade movement with straight arms.',
   },
   dorsiflexion: {

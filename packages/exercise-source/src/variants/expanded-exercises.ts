@@ -32,7 +32,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وركبتك متنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض سنة، وانزل بالراحة من غير ما تشد رقبتك.',
+      ar: 'نام على ضهرك وركبتك متنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
       en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.',
     },
   },
@@ -42,7 +42,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك متنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض سنة، وانزل بالراحة من غير مرجحة.',
+      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك متنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض شوية، وانزل بالراحة من غير مرجحة.',
       en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees toward your chest, lift your pelvis slightly off the floor and lower slowly without swinging.',
     },
   },
@@ -67,7 +67,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'perDumbbell',
     muscle: 'traps',
     how: {
-      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرودة. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
+      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرود. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
       en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders toward your ears, pause and lower slowly, without rolling your shoulders or swinging.',
     },
   },

@@ -14,11 +14,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Do not swing your back to finish a rep.',
   ],
   ez_skullcrusher: [
-    'نام على البنش والبار فوق صدرك ودراعك مفرودة وقابض عليه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
+    'نام على البنش والبار فوق صدرك ودراعك مفرود وقابض عليه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط البار على كتفك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع واطلع من نص رجلك. حط حواجز الأمان تحت آخر نزولك سنة، وما تسيبش البار يميّلك لقدام.',
+    'حط البار على كتفك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع واطلع من نص رجلك. حط حواجز الأمان تحت آخر نزولك شوية، وما تسيبش البار يميّلك لقدام.',
     'Set the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up and drive up through mid-foot. Set the safety arms just below your lowest point and do not let the bar tip you forward.',
   ],
   trap_bar_deadlift: [
@@ -26,7 +26,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Brace and push the floor away until you stand tall, then lower the bar under control. Do not lean back at the top.',
   ],
   smith_squat: [
-    'حط البار على أعلى ضهرك ورجلك لقدام سنة صغيرة، ولف البار تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تخبط ركبتك في الآخر. حط مصدات الأمان، ورجّع الخطاف مكانه كويس لما تخلص.',
+    'حط البار على أعلى ضهرك ورجلك لقدام شوية، ولف البار تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تخبط ركبتك في الآخر. حط مصدات الأمان، ورجّع الخطاف مكانه كويس لما تخلص.',
     'Rest the bar on your upper back with your feet slightly forward and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down and stand up without snapping your knees straight. Set the stops, and secure the hooks when you finish.',
   ],
   smith_bench: [
@@ -70,7 +70,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel toward your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
-    'نام على بطنك وركبتك برّة حرف المخدة سنة وفي خط المحور، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
+    'نام على بطنك وركبتك برّة حرف المخدة شوية وفي خط المحور، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
     'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels. Bend your knees to bring the roller toward your glutes and return slowly. Keep your hips down on the pad.',
   ],
   seated_calf_raise: [
@@ -94,11 +94,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
-    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك سنة، واسند ضهرك كله. ضم الدراعين قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجعش لورا أكتر من ما كتفك مرتاح.',
+    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم الدراعين قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجعش لورا أكتر من ما كتفك مرتاح.',
     'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Do not let them go back further than is comfortable for your shoulders.',
   ],
   reverse_pec_deck_fly: [
-    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني سنة. افتح دراعك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
+    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
     'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Do not shrug your shoulders toward your ears.',
   ],
   incline_machine_press: [
@@ -118,7 +118,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Do not shrug toward your ears or throw the weight.',
   ],
   plate_row: [
-    'حط طارات متساوية على الجنبين واظبط مسند الصدر بحيث توصل للمقابض ودراعك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
+    'حط طارات متساوية على الجنبين واظبط مسند الصدر بحيث توصل للمقابض ودراعك مفرود. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
     'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms. Pull your elbows back, squeeze your shoulder blades and return under control. Keep your chest on the pad.',
   ],
   plate_pulldown: [

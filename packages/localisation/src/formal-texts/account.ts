@@ -255,6 +255,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The account service is busy. Please retry shortly.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
   'Check your email and password, and verify your email before signing in.':
     'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
+  'The current password is incorrect.': 'كلمة المرور الحالية غير صحيحة.',
   'The connection timed out. Please retry.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
   'Confirm your email using the verification link first.': 'أكّد بريدك من رابط التأكيد أولًا.',

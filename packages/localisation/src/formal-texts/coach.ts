@@ -1,39 +1,43 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
-  'Back in your meals: {value1}': 'سيعود إلى وجباتك: {value1}',
+  'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
   'where you eat': 'أين تأكل',
   'where you shop': 'من أين تشتري',
-  cuisines: 'المطابخ التي تحبها',
+  cuisines: 'المطابخ التي تفضلها',
   'foods you like': 'الأطعمة التي تحبها',
-  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات يستغرق طبخها وقتًا.',
+  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج وقتًا في الطبخ.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
   'a food that you want more often': 'طعام تريده أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
-    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين مع كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم ذلك فورًا، واجعلها خفيفة في الليل. المهم بروتين اليوم كله.',
+    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه نشويات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
   "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
-    'الأكل ليلًا لا يزيد الوزن وحده؛ المهم ما تأكله في اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها فشيئًا خفيفًا فيه بروتين.',
+    'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها فشيئًا خفيفًا فيه بروتين.',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
-    'في يوم الصيام تناول وجباتك نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن أردت أن تتمرن، فبعد الإفطار أسهل.',
+    'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Shall it be two? Say “two meals”.':
-    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. أتريدهما وجبتين؟ قل: «وجبتين».',
+    'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريدهما اثنتين؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
-    'استبعدت «{value1}» كله. إن أردت عودته كله، فقل: «رجّع {value2}».',
+    'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
   "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
-    'هذا الطعام غير مستبعد من خطتك، وقد يأتي في وجباتك. إن كان حساسية، فأزلها من الإعدادات.',
+    'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كانت حساسية فأزلها من الإعدادات.',
   'Beside that we try more volume or intensity, and review how they perform every 42 days.':
-    'ونجرّب معها حجمًا أو شدة أكبر، ونراجع أداءها كل ٤٢ يومًا.',
+    'ومع ذلك نجرب حجمًا أو شدة أكبر، ونراجع الأداء كل ٤٢ يومًا.',
   'End the current focus/adjustment and return to your normal balance.':
-    'سننهي التركيز أو التعديل الحالي ونعيد البرنامج إلى توازنه المعتاد.',
+    'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
-    'الجسم المشدود عضل تحته دهون أقل: تمارين خطتك تشدّه دون أن تضخّمه، والضخامة لا تأتي مصادفة. إن أردت أن يظهر ذلك أسرع، فقل لي: «أريد أن أنقص وزني».',
+    'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
-    'تمرّن في أي ساعة تناسبك: الخطة تحدد الأيام لا الساعات. وإن أردت تذكيرًا، فاذكر الساعة: «ذكّرني بالتمرين الساعة ٧».',
+    'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
-    'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
+    'لا أستطيع اختيار أيام للإشعارات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   'Plateaus are normal. Log every set: when a lift stays stuck, the plan takes its load a step back and builds up again. How each lift goes is here: {path}.':
-    'الثبات طبيعي. سجّل كل مجموعة: إن بقي التمرين متوقفًا، تعود الخطة خطوة في الوزن وتبني من جديد. مسار كل تمرين هنا: {path}.',
+    'الثبات طبيعي. سجّل كل مجموعة: إذا توقفت الرفعة تعود الخطة بالوزن خطوة ثم تبني من جديد. مسار كل رفعة هنا: {path}.',
   'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
-    'إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو أخصائي علاج طبيعي.',
+  "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
+    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
+  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
+    'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • والطلبات المعروفة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'first set calibrates': 'المجموعة الأولى تضبطه',
@@ -332,7 +336,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الإرسال متوقف من هنا، لكن الخادم لم يؤكد سحب الموافقة. حاول مرة أخرى عند عودة الاتصال.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
-  'Consent was not saved. Cloud coach sending is disabled.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
+  'Consent was not saved. Nothing is sent to Smart Kivo.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
   "I answered the pain first. Still open: {value1}. Send it again and we'll go on.":
     'بدأت بالألم. ما زال باقيًا: {value1}. أرسله مرة أخرى ونكمل.',
   'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',

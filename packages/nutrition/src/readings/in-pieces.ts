@@ -18,13 +18,15 @@ const IN = new Set('في ب in be bi b bel bil bl fi fel'.split(' '));
 const JOINED_ON = /^(?:وبال|بال|وب|وال|لل|ب|و|be?l?(?=\d))(?=...)/;
 /** What comes behind one of these tells which it is: an unknown juice is no orange juice. */
 const KIND =
-  /^(?:عصير|عصاير|سندوتش|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكل|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamin|food)$/;
+  /^(?:عصير|عصاير|سندوتش|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamin|food)$/;
 /** These are of one kind whatever is in them. */
 const FILLED =
   /^(?:خبز|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن)$/;
 /** The same in English, where it stands behind. */
 const FLAVOURED =
   /^(?:muffin|cake|cupcake|bread|pie|smoothie|shake|milkshake|pancakes?|cookies?|yogh?urt|curry|tart|ice|wrap|sandwich|salad|soup|burger|roll|juice|tacos?|burrito|pizza|stew|kebab|tea|coffee|biscuits?|lasagn[ea]|crumble|bars?)$/;
+/** What is said behind a dish to tell what is in it. */
+const FILLING = /^(?:لحمه?|فراخ|دجاج|جبنه?|خضار|سمك|بيض)$/;
 /** How a food is made, and no food. */
 const MADE =
   /^(?:مشوي|مقلي|مسلوق|محمر|مشكل|بلدي|ساده|طازه|فريش|حار|بارد|fried|grilled|boiled|baked|fresh|scrambled|roasted|cooked)(?:ه|ين)?$/;
@@ -78,6 +80,8 @@ export function inPieces(
     }
   }
   const way = ways[0];
+  // "يغمش لحم" is an unknown dish, and no piece of meat.
+  if (way?.idle.includes(0) && FILLING.test(way.pieces[0]?.phrase ?? '')) return undefined;
   return way && way.pieces.length > 0 && way.idle.length <= 2 * way.pieces.length ? way : undefined;
 }
 

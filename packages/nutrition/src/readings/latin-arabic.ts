@@ -5,7 +5,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     نص: 'nos noss nus',
     ربع: 'rob3 robo3 rub3 ro3',
     تلت: 'tilt tolt',
-    رغيف: 'reghif ragheef rgheef raghif regheef ra8eef',
+    رغيف: 'reghif ragheef rgheef raghif regheef ra8eef ra8ef',
     رغيفين: 'reghifeen ragheefen raghefeen re8efeen',
     كوبايه: 'kobaya kobayet kobbayet kobbaya kobayt kubayet',
     معلقه: 'ma3la2a ma3la2et ma3le2et ma3l2et',
@@ -72,6 +72,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     خيار: 'khyar 5yar khiar 5iar',
     سلطه: 'salata',
     خضرا: 'khadra 5adra',
+    طرشي: 'tor4i tor4y torshi torshy',
     طعميه: 'ta3meya ta3mia ta3miya taameya',
     بتنجان: 'betengan betingan bedengan',
     موز: 'moz mooz',
@@ -100,8 +101,10 @@ const WORDS: ReadonlyMap<string, string> = new Map(
   }).flatMap(([arabic, said]) => said.split(' ').map((word) => [word, arabic] as const)),
 );
 const IN_LATIN = /[a-z]/;
-/** "bel la7ma" is one word in Arabic. */
+/** "bel la7ma" and "b tamatem" are one word each in Arabic. */
 const WITH_THE = /(^| )(?:bel|bil|bl) (?=[؀-ۿ])/g;
+const WITH = /(^| )(?:be|bi|b) (?=[؀-ۿ])/g;
+const SANDWICH = /(^| )sandwich (?=[؀-ۿ])/g;
 
 /** A folded phrase with its Arabic words in Arabic letters; an English one as it stands. */
 export function inArabicLetters(phrase: string): string {
@@ -110,5 +113,7 @@ export function inArabicLetters(phrase: string): string {
     .split(' ')
     .map((word) => WORDS.get(word) ?? word)
     .join(' ')
-    .replace(WITH_THE, '$1بال');
+    .replace(WITH_THE, '$1بال')
+    .replace(WITH, '$1ب')
+    .replace(SANDWICH, '$1سندوتش ');
 }

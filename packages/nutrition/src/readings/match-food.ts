@@ -58,7 +58,7 @@ export function matchedItem(
       amount.size !== undefined && matchFood(phrase, pantry),
     ]);
   // A name that only begins so is none of those that are just that; some cheese comes in triangles, most doesn't.
-  const exact = amount.measure ? [] : foodsCalled(query, pantry.foods).filter((food) => !isRaw(food));
+  const exact = amount.measure && hit ? [] : foodsCalled(query, pantry.foods).filter((food) => !isRaw(food));
   const [called] = exact;
   const best = called && !(hit && exact.includes(hit.food)) ? { food: called, score: LIKELY_SCORE } : hit;
   return best && { item: itemOf(phrase, amount, best), score: best.score };

@@ -40,6 +40,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'egyptian white rice': ['rice', 'رز'],
     'french coffee with milk': ['coffee with milk'],
     'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان', 'betengan', 'bedengan', 'btengan'],
+    'شوربه فراخ': ['مرقه', 'مرق'],
     توست: ['عيش توست', 'toast bread'],
   }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
 );

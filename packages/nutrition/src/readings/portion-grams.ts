@@ -67,10 +67,11 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [ONE, PIECE]],
   [ONE, [undefined, PIECE, 'قرص', 'صباع', SLICE]],
-  [PIECE, [SLICE, ONE, undefined, 'قرص', 'صباع', 'شقه', 'مربع', 'مكعب']],
+  [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
+  ['شقه', [SLICE, PIECE]],
   ['صباع', [PIECE, ONE]],
-  ['قرص', [PIECE, ONE]],
+  ['قرص', [PIECE, ONE, undefined]],
   ['مج', [CUP]],
   ['فنجان', [CUP]],
   ['سلطانيه', ['طبق']],

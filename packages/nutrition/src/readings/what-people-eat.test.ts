@@ -37,6 +37,7 @@ it.each([
   ['٦ صوابع محشي، ٣ صوابع كفتة مشوية', 'eg-mahshi-vine 90 | eg-kofta-grilled 150'],
   ['three egg omelette', 'egg-omelette 165'],
   ['شقتين بطيخ، كوز درة مسلوق', 'watermelon 572 | corn-on-cob 103'],
+  ['حتة بطيخ كبيرة، قرص كحك', 'watermelon 386 | eg-kahk 30'],
   // amounts behind, and in between
   ['تونة علبة وسلطة، عيش فينو ٢', 'tuna-canned-oil 110 | eg-salad-baladi 150 | bread-fino 100'],
   ['ستيك لحمة ربع كيلو، بيبسي لتر', 'beef-steak-thin 250 | cola 1000'],

@@ -35,6 +35,7 @@ export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'ml مل ملي ملليلتر'],
   [30, 'splash dash drizzle رشه'],
+  [568, 'pint pints'],
   [1000, 'liter litre liters litres لتر'],
 ]);
 
@@ -87,7 +88,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls fistful fistfuls'],
-  ['قطعه', 'قطعه قطع قطعتين شقفه شقف شقفتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
+  ['قطعه', 'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
   ['حبه', 'حبه حبات حبتين حبايه حبايات حبايتين فحل فحول'],
   ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
@@ -101,7 +102,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['سكوب', 'سكوب سكوبين scoop scoops'],
   ['كبشه', 'كبشه كبشتين ladle ladles'],
   ['حزمه', 'حزمه حزم حزمتين عنقود عناقيد عنقودين bunch bunches'],
-  ['شقه', 'شقه شقق شقتين wedge wedges'],
+  ['شقه', 'شقه شقق شقتين شقفه شقف شقفتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
   ['لقمه', 'لقمه لقم لقمتين لقمات bite bites'],
   ['زهره', 'زهره زهرات زهرتين floret florets'],

@@ -70,7 +70,7 @@ const NOTES = {
     en: 'Small, slow and click-free. If your jaw clicks or aches, open less.',
   },
   noDoming: {
-    ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خليها أسهل.',
+    ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خلّيها أسهل.',
     en: 'Watch your tummy: if a ridge or dome pops up down the middle, make it easier.',
   },
   strainGentle: {

@@ -57,7 +57,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'Holding the load until the reps are there.',
     },
     TRY_HARDER_VARIATION: {
-      ar: 'وصلت لأعلى عدّات؛ جرب نسخة أصعب.',
+      ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',
       en: 'Top of the rep range: try a harder version.',
     },
     WARMUP_BLOCK: { ar: 'إحماء للمفاصل اللي هتشتغل النهارده.', en: "Warm-up for today's joints." },

@@ -41,7 +41,7 @@ const MAIN_LIFT: LocalizedText = {
   en: 'A main lift kept steady so you can master it and track progress over weeks.',
 };
 const ACCESSORY: LocalizedText = {
-  ar: 'تمرين مساعد بيتغير كل كام أسبوع للتنويع.',
+  ar: 'تمرين مساعد بيتغيّر كل كام أسبوع للتنويع.',
   en: 'An accessory that rotates every few weeks for variety.',
 };
 const FAVOURITE: LocalizedText = { ar: 'من تمارينك المفضلة.', en: 'One of your favourites.' };

@@ -17,7 +17,7 @@ const effect = (
 const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooEasy: effect(
     {
-      ar: 'تمام، المرة الجاية هنزود الوزن أو العدّات. لو بقت سهلة دايماً نقدر ننقلك لنسخة أصعب.',
+      ar: 'تمام، المرة الجاية هنزوّد الوزن أو العدّات. لو بقت سهلة دايماً نقدر ننقلك لنسخة أصعب.',
       en: 'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.',
     },
     { effortLabel: 'easy' },
@@ -31,7 +31,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   uncomfortable: effect(
     {
-      ar: 'مش لازم تكمل حركة مش مريحة. اختار بديل بيشتغل على نفس العضلة بزاوية تانية.',
+      ar: 'مش لازم تكمّل حركة مش مريحة. اختار بديل بيشتغل على نفس العضلة بزاوية تانية.',
       en: 'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.',
     },
     { offerSwap: 'pain' },

@@ -34,7 +34,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.',
   },
   CONFIGURATION_REQUIRED: {
-    ar: 'الحسابات مش شغالة دلوقتي. كل حاجة على موبايلك شغالة من غير حساب.',
+    ar: 'الحسابات مش شغّالة دلوقتي. كل حاجة على موبايلك شغّالة من غير حساب.',
     en: 'Accounts need a server connection and verification email delivery. Local tools work.',
   },
   AUTH_MAIL_UNAVAILABLE: {
@@ -53,6 +53,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
     en: 'Check your email and password, and verify your email before signing in.',
   },
+  WRONG_PASSWORD: { ar: 'كلمة السر الحالية مش صحيحة.', en: 'The current password is incorrect.' },
   NETWORK_UNAVAILABLE: UNREACHABLE,
   REQUEST_TIMEOUT: {
     ar: 'الاتصال أخد وقت طويل. جرّب تاني.',
@@ -106,7 +107,7 @@ const NOT_RESTORED = {
 };
 
 const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
-  SYNC_RUNNING: { ar: 'فيه مزامنة شغالة دلوقتي', en: 'A sync is already running' },
+  SYNC_RUNNING: { ar: 'فيه مزامنة شغّالة دلوقتي', en: 'A sync is already running' },
   NOT_SIGNED_IN: {
     ar: 'سجّل دخول بالحساب اللي عليه بيانات الموبايل ده',
     en: 'Sign in to the account that owns these local records',

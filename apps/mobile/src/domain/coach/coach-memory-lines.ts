@@ -113,7 +113,7 @@ function goalLine({
 }
 
 const CARE_LINE: LocalizedText = {
-  ar: 'وضع العناية شغال: الحركات اللي بتضغط على المكان ده برا البرنامج.',
+  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده برا البرنامج.',
   en: 'Care mode is on: movements that load that area stay out.',
 };
 
@@ -125,7 +125,7 @@ const LEVEL: Readonly<Record<TrainingProfile['experience'], LocalizedText>> = {
 
 const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>, LocalizedText>> = {
   consistent: { ar: 'نفس التمارين أغلب الوقت', en: 'mostly the same exercises' },
-  balanced: { ar: 'الأساسي ثابت والمساعد بيتغير', en: 'main lifts stay, accessories rotate' },
+  balanced: { ar: 'الأساسي ثابت والمساعد بيتغيّر', en: 'main lifts stay, accessories rotate' },
   varied: { ar: 'تنويع أكتر', en: 'more variety' },
 };
 

@@ -70,7 +70,7 @@ const END_DRAFT: CoachEngineDraft = {
 };
 
 const NO_LIGHTER_WEEK: LocalizedText = {
-  ar: 'مفيش أسبوع خفيف شغال دلوقتي.',
+  ar: 'مفيش أسبوع خفيف شغّال دلوقتي.',
   en: 'No lighter week is running right now.',
 };
 const NO_BLOCKS: LocalizedText = {

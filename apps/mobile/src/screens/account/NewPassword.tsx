@@ -17,7 +17,7 @@ export function NewPassword({ page }: { readonly page: AccountPage }) {
     type({ password: '' });
     endRecovery();
     return text(
-      'كلمة السر اتغيرت. سجّل دخولك بالكلمة الجديدة.',
+      'كلمة السر اتغيّرت. سجّل دخولك بالكلمة الجديدة.',
       'Password changed. Sign in with your new password.',
     );
   };

@@ -55,7 +55,7 @@ export function SuggestionCard({ entry, trainers }: SuggestionCardProps) {
       )}
       <Label subtle size={13}>
         {text(
-          'مفيش حاجة هتتغير غير لما توافق، وتقدر تتراجع بعدها. قواعد الأمان والألم بتفضل شغالة.',
+          'مفيش حاجة هتتغيّر غير لما توافق، وتقدر تتراجع بعدها. قواعد الأمان والألم بتفضل شغّالة.',
           'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.',
         )}
       </Label>

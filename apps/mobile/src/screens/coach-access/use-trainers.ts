@@ -160,11 +160,11 @@ const countOf = (scopes: CoachScopes): number => COACH_SCOPE_KEYS.filter((key) =
 
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   NOT_FOUND: {
-    ar: 'الكود ده مش شغال. اتأكد منه مع المدرب.',
+    ar: 'الكود ده مش شغّال. اتأكد منه مع المدرب.',
     en: "That code isn't active. Check it with your trainer.",
   },
   LIMIT_REACHED: { ar: 'وصلت للحد: ٣ مدربين بحد أقصى.', en: 'Limit reached: up to 3 trainers.' },
-  RATE_LIMITED: { ar: 'محاولات كتير. جرب بعد شوية.', en: 'Too many tries. Try again in a bit.' },
+  RATE_LIMITED: { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a bit.' },
 };
 
 const JOINED: LocalizedText = {
@@ -191,8 +191,8 @@ const NOTE_READ: LocalizedText = {
   ar: 'المدرب هيعرف إنك شفت الملاحظة.',
   en: 'Your trainer will see that you read the note.',
 };
-const UNDONE: LocalizedText = { ar: 'رجعنا اللي اتغير بس.', en: 'Only the changed settings were restored.' };
+const UNDONE: LocalizedText = { ar: 'رجّعنا اللي اتغيّر بس.', en: 'Only the changed settings were restored.' };
 const CHANGED_SINCE: LocalizedText = {
-  ar: 'القيم اتغيرت بعد التعديل. عدّلها من البرنامج أو التعديلات المؤقتة.',
+  ar: 'القيم اتغيّرت بعد التعديل. عدّلها من البرنامج أو التعديلات المؤقتة.',
   en: 'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.',
 };

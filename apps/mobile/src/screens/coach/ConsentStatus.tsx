@@ -35,7 +35,7 @@ export function ConsentStatus({
                 )
               : text(
                   'الموافقة ما اتسجّلتش. مفيش حاجة بتتبعت لكيفو الذكي.',
-                  'Consent was not saved. Cloud coach sending is disabled.',
+                  'Consent was not saved. Nothing is sent to Smart Kivo.',
                 )}
           </Label>
           <TextLink

@@ -149,7 +149,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
         title={text('اقرا الردود بصوت', 'Read replies aloud')}
         subtitle={
           readsAloud
-            ? text('شغال • الرد بيتقري بصوت الموبايل', 'On • replies are read by the phone voice')
+            ? text('شغّال • الرد بيتقري بصوت الموبايل', 'On • replies are read by the phone voice')
             : text('مقفول', 'Off')
         }
         onPress={onReadAloud}

@@ -28,7 +28,7 @@ export function Proposals({ talk, changes }: ReplyPartProps) {
       {hasProposal && <ForGood talk={talk} changes={changes} />}
       <Label subtle size={12}>
         {words({
-          ar: 'الحدود الآمنة ثابتة: العدّات مش بتنزل تحت ٤ وقواعد الألم شغالة. مفيش حاجة بتتغير غير لما توافق.',
+          ar: 'الحدود الآمنة ثابتة: العدّات مش بتنزل تحت ٤ وقواعد الألم شغّالة. مفيش حاجة بتتغيّر غير لما توافق.',
           en: 'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.',
         })}
       </Label>

@@ -13,7 +13,7 @@ export const TOLD = {
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: 'The change could not be saved. Please retry.' },
   done: { ar: 'اتطبق. تقدر تتراجع.', en: 'Done. You can undo it.' },
   planChanged: {
-    ar: 'التعديل ما اتطبقش: خطتك اتغيرت. اطلبه تاني.',
+    ar: 'التعديل ما اتطبقش: خطتك اتغيّرت. اطلبه تاني.',
     en: "That change wasn't applied: your plan changed. Ask again.",
   },
   applied: {
@@ -21,7 +21,7 @@ export const TOLD = {
     en: 'Applied to your settings. Your next workout is built from them, and you can undo it.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبقش: إعداداتك اتغيرت أو بقى خارج الحدود الآمنة. اطلبه تاني.',
+    ar: 'التعديل ما اتطبقش: إعداداتك اتغيّرت أو بقى خارج الحدود الآمنة. اطلبه تاني.',
     en: "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: 'For today’s next workout only.' },
@@ -31,7 +31,7 @@ export const TOLD = {
   },
   changeSaved: { ar: 'التعديل اتحفظ. تقدر تتراجع.', en: 'Change saved. You can undo it.' },
   preferencesChanged: {
-    ar: 'التعديل ما اتحفظش أو تفضيلاتك اتغيرت. راجع طلبك تاني.',
+    ar: 'التعديل ما اتحفظش أو تفضيلاتك اتغيّرت. راجع طلبك تاني.',
     en: 'The change could not save, or your preferences changed. Review the request again.',
   },
   cloudApplied: {
@@ -43,21 +43,21 @@ export const TOLD = {
     en: 'Change was not applied. Sync and review the proposal.',
   },
   cloudUndone: {
-    ar: 'رجعنا البرنامج زي ما كان قبل التعديل. قيود الأمان فضلت زي ما هي.',
+    ar: 'رجّعنا البرنامج زي ما كان قبل التعديل. قيود الأمان فضلت زي ما هي.',
     en: 'Your program is back to how it was. Safety restrictions stay in place.',
   },
   cloudKept: {
-    ar: 'مقدرناش نتراجع: البرنامج اتغير بعد التعديل. راجعه من صفحة البرنامج.',
+    ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',
     en: "Couldn't undo: your program changed after this edit. Review it on the Program screen.",
   },
-  fieldsRestored: { ar: 'رجعنا قيم التعديل بس.', en: 'The changed fields were restored.' },
+  fieldsRestored: { ar: 'رجّعنا قيم التعديل بس.', en: 'The changed fields were restored.' },
   fieldsChanged: {
-    ar: 'برنامجك اتغير بعد الاقتراح. راجعه من صفحته.',
+    ar: 'برنامجك اتغيّر بعد الاقتراح. راجعه من صفحته.',
     en: 'Those fields changed after the proposal. Review your program instead.',
   },
-  settingsRestored: { ar: 'رجعنا اللي اتغير بس.', en: 'The changed settings were restored.' },
+  settingsRestored: { ar: 'رجّعنا اللي اتغيّر بس.', en: 'The changed settings were restored.' },
   settingsChanged: {
-    ar: 'الإعدادات اتغيرت بعد التعديل. راجعها من صفحتها.',
+    ar: 'الإعدادات اتغيّرت بعد التعديل. راجعها من صفحتها.',
     en: 'Those settings changed after the edit. Review them on their screen instead.',
   },
   markedAbsent: {

@@ -112,15 +112,15 @@ function NoReview({ status, onRetry }: NoReviewProps) {
   const { muted } = useTheme();
   const reason = {
     minor: text(
-      'مراجعة الـAI من سن ١٨. المراجعة بنفسك فوق شغالة من غيرها.',
+      'مراجعة الـAI من سن ١٨. المراجعة بنفسك فوق شغّالة من غيرها.',
       'AI review is for people 18 and over. The self-check above works without it.',
     ),
     signed_out: text(
-      'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة بنفسك فوق شغالة من غيرها.',
+      'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة بنفسك فوق شغّالة من غيرها.',
       'AI review needs sign-in. The self-check above works without it.',
     ),
     unavailable: text(
-      'السيرفر مش متاح. المراجعة بنفسك فوق شغالة عادي.',
+      'السيرفر مش متاح. المراجعة بنفسك فوق شغّالة عادي.',
       "The service isn't connected. The self-check above still works.",
     ),
   }[status];

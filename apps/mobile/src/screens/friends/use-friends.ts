@@ -142,7 +142,7 @@ function useMessage() {
 const loadFailure = (code: string): LocalizedText =>
   code === 'CONFIGURATION_REQUIRED'
     ? {
-        ar: 'صفحة الصحاب مش شغالة دلوقتي. جرّب بعدين.',
+        ar: 'صفحة الصحاب مش شغّالة دلوقتي. جرّب بعدين.',
         en: 'The friends service is not configured on the server yet.',
       }
     : {

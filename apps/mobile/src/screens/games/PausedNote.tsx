@@ -20,12 +20,12 @@ export function PausedNote({ reason, isResting, nearTop = false }: PausedNotePro
       ? text('ارجع اعمل مجموعتك وبعدها كمّل اللعبة.', 'Do your set, then continue your game.')
       : reason === 'workout'
         ? text(
-            'كمّل التمرين من صفحة التمرين عشان تكمل اللعب.',
+            'كمّل التمرين من صفحة التمرين عشان تكمّل اللعب.',
             'Resume your workout from the workout screen to keep playing.',
           )
         : isResting
           ? text(
-              'اللعبة متوقفة، ومؤقت الراحة لسه شغال.',
+              'اللعبة متوقفة، ومؤقت الراحة لسه شغّال.',
               'The game is paused. Your rest countdown keeps going.',
             )
           : text('كمّل لما تكون جاهز.', 'Resume whenever you are ready.');

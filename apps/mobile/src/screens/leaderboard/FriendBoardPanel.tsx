@@ -144,7 +144,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
 }
 
 const NO_SERVICE: LocalizedText = {
-  ar: 'صفحة الصحاب مش شغالة دلوقتي. جرّب بعدين.',
+  ar: 'صفحة الصحاب مش شغّالة دلوقتي. جرّب بعدين.',
   en: 'The friends service is not configured on the server yet.',
 };
 const UNREACHABLE: LocalizedText = {

@@ -20,7 +20,7 @@ type RankRowProps = {
 
 /** Somebody's place on a board. */
 export function RankRow({ rank, name, detail, score, isMe }: RankRowProps) {
-  const { locale, text } = useDisplay();
+  const { largeMode, locale, text } = useDisplay();
   const filled = useFilledText();
   const { soft } = useTheme();
   const days = countMessage('days', score, locale);
@@ -44,7 +44,12 @@ export function RankRow({ rank, name, detail, score, isMe }: RankRowProps) {
         <Medal rank={rank} isPlain={score === 0} />
         <View style={{ flex: 1 }}>
           <Row style={{ gap: 0 }}>
-            <Label literal weight={isMe ? 'bold' : 'medium'} numberOfLines={1} style={{ flexShrink: 1 }}>
+            <Label
+              literal
+              weight={isMe ? 'bold' : 'medium'}
+              numberOfLines={largeMode ? 2 : 1}
+              style={{ flexShrink: 1 }}
+            >
               {name}
             </Label>
             {isMe && <Label bold>{text(' • انت', ' • you')}</Label>}

@@ -29,7 +29,7 @@ export function MasterSwitch({ isOn, onChange, error }: MasterSwitchProps) {
           icon="notifications"
           title={text('التنبيهات', 'Notifications')}
           subtitle={filled(
-            'شغالة • بالكتير {count} في اليوم • هدوء {hours}',
+            'شغّالة • بالكتير {count} في اليوم • هدوء {hours}',
             'On • at most {count} a day • quiet {hours}',
             {
               count: maxPerDay,

@@ -36,7 +36,7 @@ export function StatusCard({ newest }: { readonly newest: PhysiqueCheckRecord | 
           <View style={{ flex: 1, gap: 2 }}>
             <Label>
               {text(
-                'قوتك زادت بوضوح، وغالباً شكلك اتغير كمان',
+                'قوتك زادت بوضوح، وغالباً شكلك اتغيّر كمان',
                 'Your lifts are clearly up — your physique has probably changed too',
               )}
             </Label>

@@ -16,7 +16,7 @@ import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { usePlan } from '../../ui/plan/use-plan';
 import { Label } from '../../ui/text/Label';
-import { radius } from '../../ui/theme/sizes';
+import { LARGE_TEXT_SCALE, radius } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useNow } from '../../ui/use-now';
 
@@ -79,7 +79,14 @@ function Day({ day: { weekday, kind }, isToday, label }: DayProps) {
         {shown(WEEKDAY_LETTERS)}
       </Label>
       <Icon name={glyph} size={18} color={color === 'primary' || color === 'muted' ? theme[color] : color} />
-      <Label center subtle={kind === 'rest'} size={11} numberOfLines={2}>
+      <Label
+        center
+        subtle={kind === 'rest'}
+        size={11}
+        numberOfLines={2}
+        // A seventh of the line has no room for a larger word.
+        maxFontSizeMultiplier={LARGE_TEXT_SCALE}
+      >
         {name(label)}
       </Label>
     </View>

@@ -78,7 +78,7 @@ export function useHistoryEdits(sessionId: string) {
       }
       if (failure) {
         return text(
-          'المجموعة اتغيرت أو التعديل ما اتحفظش. ارجع للسجل وجرّب تاني.',
+          'المجموعة اتغيّرت أو التعديل ما اتحفظش. ارجع للسجل وجرّب تاني.',
           'This set changed or could not be saved. Return to the log and retry.',
         );
       }
@@ -102,7 +102,7 @@ export function useHistoryEdits(sessionId: string) {
           ? {
               tone: 'error',
               text: text(
-                'المجموعات اتغيرت أو الحذف ما اتحفظش. راجع السجل وجرّب تاني.',
+                'المجموعات اتغيّرت أو الحذف ما اتحفظش. راجع السجل وجرّب تاني.',
                 'The sets changed or removal could not be saved. Review the log and retry.',
               ),
             }
@@ -133,7 +133,7 @@ export function useHistoryEdits(sessionId: string) {
           : {
               tone: 'success',
               text: text(
-                'رجعنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+                'رجّعنا المجموعة الأصلية وحسبنا التقدم من جديد.',
                 'Restored the original set and recalculated progress.',
               ),
             },

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { entryDigits, number } from '@velmo/localisation';
+import { countMessage, entryDigits, number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { memo, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -129,7 +129,9 @@ function NextSet({
   const amount =
     next.reps === null
       ? next.durationSeconds && durationClock(next.durationSeconds, locale)
-      : number(next.reps, locale);
+      : load
+        ? number(next.reps, locale)
+        : countMessage('reps', next.reps, locale);
   const figures = [load && entryDigits(load, locale), amount].filter(Boolean).join(' × ');
   const title = `${text('الجاي', 'Next')} ${isSame ? '' : `${name(exercise.name)} • `}${which}`;
   return (

@@ -21,7 +21,7 @@ function NoWorkout() {
       <EmptyState
         mood="idle"
         icon="barbell"
-        title={text('مفيش تمرين شغال', 'No active workout')}
+        title={text('مفيش تمرين شغّال', 'No active workout')}
         body={text(
           'ابدأ تمرين النهارده من الرئيسية أو شوف تمرينك الجاي.',
           "Start today's workout from Home or see your next one.",

@@ -35,6 +35,6 @@ export function useTrainerRequests(failures: Readonly<Record<string, LocalizedTe
 }
 
 const UNREACHABLE: LocalizedText = {
-  ar: 'مقدرناش نوصل للسيرفر. جرب تاني.',
+  ar: 'مقدرناش نوصل للسيرفر. جرّب تاني.',
   en: "Couldn't reach the server. Try again.",
 };

@@ -73,7 +73,7 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
         <Notice
           tone="error"
           text={text(
-            'برنامجك اتغير بعد الاقتراح ده. ارجع وافتحه تاني.',
+            'برنامجك اتغيّر بعد الاقتراح ده. ارجع وافتحه تاني.',
             'Your program changed since this proposal. Refresh and review it again.',
           )}
         />

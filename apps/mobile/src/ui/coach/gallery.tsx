@@ -122,7 +122,7 @@ export function CoachGallery() {
               <StepFooter
                 disabled
                 title={sample("Let's start", 'يلا نبدأ')}
-                reason={sample('Choose a language to continue', 'اختار لغة عشان نكمل')}
+                reason={sample('Choose a language to continue', 'اختار لغة عشان نكمّل')}
                 link={{ title: sample('I have an account', 'عندي حساب'), onPress: nothing }}
                 onPress={nothing}
               />

@@ -66,7 +66,7 @@ function Heads() {
         tone="error"
         text={sample(
           'The change could not be saved. Check your connection and try again.',
-          'التغيير ما اتحفظش. اتأكد من النت وجرب تاني.',
+          'التغيير ما اتحفظش. اتأكد من النت وجرّب تاني.',
         )}
       />
       <Notice

@@ -76,6 +76,8 @@ export function CalorieHero({
               bold
               center
               size={34}
+              // The ring doesn't grow with the phone's font.
+              maxFontSizeMultiplier={1.1}
               value={Math.abs(left)}
               format={(value) => `${about}${number(value, locale)}`}
               style={{ lineHeight: 40 }}

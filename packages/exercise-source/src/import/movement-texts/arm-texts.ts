@@ -61,7 +61,7 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع راسك وكتافك عن الأرض سنة صغيرة من غير ما تضغط على ضهرك.',
+          'ارفع راسك وكتافك عن الأرض شوية من غير ما تضغط على ضهرك.',
           'Lift your head and shoulders just off the floor without flattening your back.',
         ],
         ['اثبت ثواني وانت بتتنفس، وانزل بالراحة.', 'Hold for a few breaths, then lower slowly.'],

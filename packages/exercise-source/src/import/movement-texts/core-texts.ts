@@ -10,7 +10,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'هات ركبك ناحية صدرك وارفع حوضك عن الأرض سنة.',
+          'هات ركبك ناحية صدرك وارفع حوضك عن الأرض شوية.',
           'Bring your knees towards your chest and curl your hips just off the floor.',
         ],
         ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
@@ -225,7 +225,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /flutter|scissors/,
       start: [
-        'نام على ضهرك وإيديك جنبك، وارفع رجليك سنة عن الأرض.',
+        'نام على ضهرك وإيديك جنبك، وارفع رجليك شوية عن الأرض.',
         'Lie on your back with your arms by your sides and lift your legs just off the floor.',
       ],
       steps: [
@@ -319,7 +319,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك لفوق، وكمّل بحوضك سنة عن الأرض.',
+          'ارفع رجليك لفوق، وكمّل بحوضك شوية عن الأرض.',
           'Lift your legs up and go on until your hips leave the floor a little.',
         ],
         ['انزل بالراحة من غير ما ضهرك يتقوّس.', 'Lower slowly without arching your back.'],
@@ -394,7 +394,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /heel touch/,
       start: [
-        'نام على ضهرك وركبك متنية وارفع كتافك سنة.',
+        'نام على ضهرك وركبك متنية وارفع كتافك شوية.',
         'Lie on your back with your knees bent and your shoulders slightly raised.',
       ],
       steps: [
@@ -531,7 +531,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       start: ['نام على ضهرك وافرد دراعك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
       steps: [
         [
-          'ارفع كتافك ورجليك سنة عن الأرض وأسفل ضهرك لازق.',
+          'ارفع كتافك ورجليك شوية عن الأرض وأسفل ضهرك لازق.',
           'Lift your shoulders and legs just off the floor while your lower back stays down.',
         ],
         [
@@ -543,7 +543,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       when: /sit outs/,
       start: [
-        'انزل على إيديك ورجليك وركبك سنة عن الأرض.',
+        'انزل على إيديك ورجليك وركبك شوية عن الأرض.',
         'Get on your hands and feet with your knees just off the floor.',
       ],
       steps: [
@@ -615,7 +615,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       when: /cat plank/,
       start: [
-        'انزل على إيديك وركبك، وارفع ركبك سنة عن الأرض.',
+        'انزل على إيديك وركبك، وارفع ركبك شوية عن الأرض.',
         'Get on your hands and knees and lift your knees just off the floor.',
       ],
       steps: [
@@ -854,7 +854,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
       start: ['نام على بطنك ودراعك مفرود قدامك.', 'Lie face down with your arms stretched out in front.'],
       steps: [
         [
-          'ارفع صدرك ورجليك سنة عن الأرض وعينك لتحت.',
+          'ارفع صدرك ورجليك شوية عن الأرض وعينك لتحت.',
           'Lift your chest and legs a little off the floor, eyes down.',
         ],
         ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and lower slowly.'],

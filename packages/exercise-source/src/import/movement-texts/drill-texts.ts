@@ -289,7 +289,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'حرّك جسمك سنة لحد ما دراعك يتمرجح لوحده دواير صغيرة.',
+        'حرّك جسمك شوية لحد ما دراعك يتمرجح لوحده دواير صغيرة.',
         'Rock your body a little until the arm swings by itself in small circles.',
       ],
       [
@@ -492,7 +492,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /bik(?:e|ing)\b|cycling/,
     start: [
-      'اظبط الكرسي لحد ما ركبتك تفضل متنية سنة تحت خالص.',
+      'اظبط الكرسي لحد ما ركبتك تفضل متنية شوية تحت خالص.',
       'Set the saddle so that your knee stays slightly bent at the bottom.',
     ],
     steps: [
@@ -525,7 +525,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب لتحت بدراعك وبطنك واتني حوضك وركبك سنة.',
+        'اسحب لتحت بدراعك وبطنك واتني حوضك وركبك شوية.',
         'Pull down with your arms and abs as your hips and knees bend a little.',
       ],
       ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Rise tall again and repeat in a steady rhythm.'],

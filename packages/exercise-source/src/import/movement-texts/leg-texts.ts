@@ -854,7 +854,7 @@ export const RDL_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارجع بحوضك لورا وركبك متنية سنة، وانزل ب{weight} قريب من رجليك.',
+          'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} قريب من رجليك.',
           'Push your hips back with soft knees and let {weight} travel down close to your legs.',
         ],
         [

@@ -226,7 +226,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك ودراعك على الجنبين زي حرف T.', 'Lie face down with your arms out in a T.'],
     steps: [
       [
-        'ارفع صدرك ودراعك ورجليك سنة عن الأرض وصباعك الكبير لفوق.',
+        'ارفع صدرك ودراعك ورجليك شوية عن الأرض وصباعك الكبير لفوق.',
         'Lift your chest, arms and legs a little off the floor, thumbs up.',
       ],
       ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and lower slowly.'],
@@ -510,7 +510,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1687: {
     start: [
-      'انزل على إيديك ورجليك وركبك سنة عن الأرض ودمبل جنب وسطك.',
+      'انزل على إيديك ورجليك وركبك شوية عن الأرض ودمبل جنب وسطك.',
       'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.',
     ],
     steps: [
@@ -717,7 +717,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_1029: {
     start: [
-      'اقف ورجليك جنب بعض وإيديك على ركبك المتنية سنة.',
+      'اقف ورجليك جنب بعض وإيديك على ركبك المتنية شوية.',
       'Stand with your feet together and your hands on slightly bent knees.',
     ],
     steps: [
@@ -1005,7 +1005,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود ورجليك بعرض حوضك.', 'Stand tall with your feet hip-width apart.'],
     steps: [
       [
-        'خد خطوة لورا وانزل سنة وارفع دراعك فوق راسك.',
+        'خد خطوة لورا وانزل شوية وارفع دراعك فوق راسك.',
         'Step back, sink a little and reach both arms overhead.',
       ],
       ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and switch legs.'],
@@ -1092,7 +1092,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام على بطنك ودراعك مفرود قدامك.', 'Lie face down with your arms stretched out in front.'],
     steps: [
       [
-        'ارفع صدرك ورجليك سنة ورفرف برجليك كأنك بتعوم.',
+        'ارفع صدرك ورجليك شوية ورفرف برجليك كأنك بتعوم.',
         'Lift your chest and legs a little and flutter your legs as if swimming.',
       ],
       ['عينك لتحت، وارتاح لما ضهرك يتعب.', 'Look down, and rest when your back tires.'],
@@ -1167,7 +1167,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
 export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   grip_hold: {
     start: [
-      'اتعلق في البار أو الحرف ودراعك مفرود وكتافك مشدودة لتحت سنة.',
+      'اتعلق في البار أو الحرف ودراعك مفرود وكتافك مشدودة لتحت شوية.',
       'Hang from the bar or edge with straight arms and your shoulders slightly engaged.',
     ],
     steps: [

@@ -132,7 +132,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
-          'ميّل راسك لقدام سنة واسحب بالراحة ورا راسك لحد مستوى ودانك.',
+          'ميّل راسك لقدام شوية واسحب بالراحة ورا راسك لحد مستوى ودانك.',
           'Tip your head forward a little and pull slowly behind it, only to ear height.',
         ],
         [

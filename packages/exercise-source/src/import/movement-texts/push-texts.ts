@@ -185,7 +185,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `انزل ب{weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك سنة.`,
+            `انزل ب{weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
             `Lower {weight} slowly to ${chestEn}, without flaring your elbows all the way out.`,
           ],
           [
@@ -459,7 +459,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /push ohp/,
       steps: [
         [
-          'اتني ركبك سنة وافردها بسرعة، وكمّل زق {weight} لفوق.',
+          'اتني ركبك شوية وافردها بسرعة، وكمّل زق {weight} لفوق.',
           'Dip your knees a little, drive up and press {weight} overhead.',
         ],
         ['انزل بالراحة لكتافك وركبك طرية.', 'Lower slowly to your shoulders with soft knees.'],
@@ -523,7 +523,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك سنة وافردها بقوة، وانزل تحت {weight} ودراعك مفرود فوقك.',
+          'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعك مفرود فوقك.',
           'Dip and drive hard with your legs, then drop under {weight} with your arms locked overhead.',
         ],
         [
@@ -539,7 +539,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك سنة وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعك.',
+          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعك.',
           'Dip your knees with an upright back, drive up fast and finish the press with your arms.',
         ],
         ['انزل لكتافك بالراحة وركبك طرية.', 'Lower to your shoulders under control with soft knees.'],

@@ -12,7 +12,7 @@ const BENT_CABLE_RAISE: Move = {
   ],
   steps: [
     [
-      'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني سنة.',
+      'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
       'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
     ],
     CHANGE_ARMS,

@@ -14,7 +14,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
           'Drive your hips up hard and bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
-          'اتني ركبك سنة وزق لفوق راسك، وبعدين انزل بتحكم على مرحلتين.',
+          'اتني ركبك شوية وزق لفوق راسك، وبعدين انزل بتحكم على مرحلتين.',
           'Dip your knees a little and drive overhead, then lower in two controlled stages.',
         ],
       ],
@@ -237,7 +237,7 @@ export const BEAR_CRAWL_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'انزل على إيديك ورجليك وارفع ركبك سنة عن الأرض.',
+        'انزل على إيديك ورجليك وارفع ركبك شوية عن الأرض.',
         'Get on your hands and feet with your knees just off the floor.',
       ],
       steps: [

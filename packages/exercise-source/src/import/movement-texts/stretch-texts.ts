@@ -250,7 +250,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد مؤخرتك وقدّم حوضك سنة لحد ما أول فخدك يشد.',
+        'شد مؤخرتك وقدّم حوضك شوية لحد ما أول فخدك يشد.',
         'Squeeze your glute and ease your hips forward until the front of the hip stretches.',
       ],
       HOLD_AND_SWITCH,
@@ -514,7 +514,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ضهرك مفرود وميّل لقدام سنة من غير ما تزق ركبك.',
+        'ضهرك مفرود وميّل لقدام شوية من غير ما تزق ركبك.',
         'Sit tall and lean forward a little, without pushing your knees.',
       ],
       HOLD,
@@ -612,7 +612,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /knee stretch/,
     start: [
-      'اقف ورجليك جنب بعض وإيديك على ركبك المتنية سنة.',
+      'اقف ورجليك جنب بعض وإيديك على ركبك المتنية شوية.',
       'Stand with your feet together and your hands on slightly bent knees.',
     ],
     steps: [

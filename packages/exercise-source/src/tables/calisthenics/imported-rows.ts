@@ -15,7 +15,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'امسك العقلة على عرض كتفك واتعلق ودراعك مفرودة.',
+      'امسك العقلة على عرض كتفك واتعلق ودراعك مفرود.',
       'Hold the bar shoulder-width apart and hang with straight arms.',
     ],
     steps: [
@@ -44,7 +44,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك العقلة بمسكة واسعة واتعلق ودراعك مفرودة.',
+      'امسك العقلة بمسكة واسعة واتعلق ودراعك مفرود.',
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
@@ -109,7 +109,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Lower under control and push up fast until your hands leave the floor, then clap.',
       ],
       [
-        'استقبل الأرض بكوع متني سنة وانزل في العدّة الجاية.',
+        'استقبل الأرض بكوع متني شوية وانزل في العدّة الجاية.',
         'Land with soft elbows and go into the next rep.',
       ],
     ],
@@ -131,7 +131,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق بار واطي والبار ورا ضهرك وإيدك عليه ودراعك مفرودة.',
+      'اطلع فوق بار واطي والبار ورا ضهرك وإيدك عليه ودراعك مفرود.',
       'Get on top of a low bar with the bar behind your back and your arms straight.',
     ],
     steps: [
@@ -212,10 +212,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     i: ['deltoid_posterior'],
     s: ['forearms', 'biceps'],
     tier: 'advanced',
-    setup: ['اتعلق ودراعك مفرودة وشد جسمك كله.', 'Hang with straight arms and tighten your whole body.'],
+    setup: ['اتعلق ودراعك مفرود وشد جسمك كله.', 'Hang with straight arms and tighten your whole body.'],
     steps: [
       [
-        'زق البار لتحت بدراع مفرودة وارفع جسمك لحد الأفقي.',
+        'زق البار لتحت بدراع مفرود وارفع جسمك لحد الأفقي.',
         'Push the bar down with straight arms and raise your body to level.',
       ],
       ['انزل بالراحة لحد التعليقة.', 'Lower slowly to the hang.'],

@@ -14,12 +14,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'اتعلق ودراعك مفرودة وضم ركبتك لصدرك.',
+      'اتعلق ودراعك مفرود وضم ركبتك لصدرك.',
       'Hang with straight arms and tuck your knees to your chest.',
     ],
     steps: [
       [
-        'زق البار لتحت بدراع مفرودة لحد ما ضهرك يبقى أفقي.',
+        'زق البار لتحت بدراع مفرود لحد ما ضهرك يبقى أفقي.',
         'Push the bar down with straight arms until your back is level.',
       ],
       [
@@ -46,7 +46,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من تك فرونت ليفر ثابت ودراعك مفرودة.',
+      'ابدأ من تك فرونت ليفر ثابت ودراعك مفرود.',
       'Start from a steady tuck front lever with straight arms.',
     ],
     steps: [
@@ -75,7 +75,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك فرونت ليفر متقدم ودراعك مفرودة.',
+      'ابدأ من تك فرونت ليفر متقدم ودراعك مفرود.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -104,7 +104,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعك مفرودة واطلع بجسمك لفرونت ليفر مضموم.',
+      'اتعلق ودراعك مفرود واطلع بجسمك لفرونت ليفر مضموم.',
       'Hang with straight arms and raise your body into a tucked front lever.',
     ],
     steps: [
@@ -129,10 +129,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'biceps', 'glutes'],
     tier: 'advanced',
     hold: 10,
-    setup: [
-      'اتعلق ودراعك مفرودة وكتفك مشدود لتحت.',
-      'Hang with straight arms and your shoulders drawn down.',
-    ],
+    setup: ['اتعلق ودراعك مفرود وكتفك مشدود لتحت.', 'Hang with straight arms and your shoulders drawn down.'],
     steps: [
       [
         'ارفع جسمك خط واحد أفقي ورجليك مضمومين.',
@@ -189,7 +186,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق في عقلة أو حلقات ودراعك مفرودة وسخّن كتفك الأول.',
+      'اتعلق في عقلة أو حلقات ودراعك مفرود وسخّن كتفك الأول.',
       'Hang from a bar or rings with straight arms, with warm shoulders.',
     ],
     steps: [
@@ -225,7 +222,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
-      ['ارفع وسطك لمستوى كتفك ودراعك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
+      ['ارفع وسطك لمستوى كتفك ودراعك مفرود.', 'Raise your hips to shoulder height with straight arms.'],
       [
         'اثبت واخرج بالراحة برجليك على الأرض أو من نفس الطريق.',
         'Hold and come out slowly, with your feet on the floor or the way you came.',
@@ -249,7 +246,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك باك ليفر ثابت ودراعك مفرودة.',
+      'ابدأ من تك باك ليفر ثابت ودراعك مفرود.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -278,7 +275,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'من لفة القط، افرد جسمك وراك ودراعك مفرودة وكتفك سخن.',
+      'من لفة القط، افرد جسمك وراك ودراعك مفرود وكتفك سخن.',
       'From skin the cat with warm shoulders, straighten your body behind you with straight arms.',
     ],
     steps: [
@@ -304,7 +301,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 30,
     setup: [
-      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبرة سنة ودراعك مفرودة.',
+      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبرة شوية ودراعك مفرود.',
       'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.',
     ],
     steps: [
@@ -314,7 +311,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
     ],
-    cue: ['كوعك مقفول وأعلى ضهرك مدوّر سنة.', 'Elbows locked, upper back slightly rounded.'],
+    cue: ['كوعك مقفول وأعلى ضهرك مدوّر شوية.', 'Elbows locked, upper back slightly rounded.'],
     mistakes: [
       ['تني الكوع.', 'Bending the elbows.'],
       ['وسط نازل.', 'Sagging hips.'],
@@ -362,7 +359,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'حط إيدك على الأرض أو متوازي صغير ودراعك مفرودة ورسغك سخن.',
+      'حط إيدك على الأرض أو متوازي صغير ودراعك مفرود ورسغك سخن.',
       'Place your hands on the floor or parallettes with straight arms and warm wrists.',
     ],
     steps: [
@@ -375,7 +372,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away with your hips at shoulder height and hold.',
       ],
     ],
-    cue: ['دراع مفرودة، وإلا بقت ضفدعة.', 'Straight arms, or it becomes a frog stand.'],
+    cue: ['دراع مفرود، وإلا بقت ضفدعة.', 'Straight arms, or it becomes a frog stand.'],
     mistakes: [
       ['تني الكوع.', 'Bending the elbows.'],
       ['وسط أوطى من الكتف.', 'Hips below the shoulders.'],
@@ -392,7 +389,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['triceps', 'biceps', 'forearms', 'glutes'],
     tier: 'advanced',
     hold: 12,
-    setup: ['ابدأ من تك بلانش ثابت ودراعك مفرودة.', 'Start from a steady tuck planche with straight arms.'],
+    setup: ['ابدأ من تك بلانش ثابت ودراعك مفرود.', 'Start from a steady tuck planche with straight arms.'],
     steps: [
       ['افرد ضهرك وبعّد ركبتك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
       ['ميّل كتفك أكتر واثبت.', 'Lean your shoulders further and hold.'],
@@ -471,7 +468,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرودة.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -504,7 +501,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرودة وكتفك سخن.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود وكتفك سخن.',
       'Hold a fixed pole with one hand high and one low, arms straight and shoulders warm.',
     ],
     steps: [
@@ -534,7 +531,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرودة.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -625,7 +622,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارجع لورا ورجليك قريبة من الباب ودراعك مفرودة.',
+        'ارجع لورا ورجليك قريبة من الباب ودراعك مفرود.',
         'Lean back with your feet near the door and your arms straight.',
       ],
       [
@@ -651,12 +648,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'biceps'],
     tier: 'intermediate',
     setup: [
-      'نزّل الحلقات قريبة من الأرض وامسكها ودراعك مفرودة وجسمك خط واحد.',
+      'نزّل الحلقات قريبة من الأرض وامسكها ودراعك مفرود وجسمك خط واحد.',
       'Set the rings close to the floor and hold them with straight arms and a straight body.',
     ],
     steps: [
       ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Lower with your elbows close and the rings steady.'],
-      ['زق لفوق ولف الحلقات لبرة سنة.', 'Push up and turn the rings slightly out.'],
+      ['زق لفوق ولف الحلقات لبرة شوية.', 'Push up and turn the rings slightly out.'],
     ],
     cue: ['قرّب الحلقات من بعض في الآخر.', 'Bring the rings together at the top.'],
     mistakes: [
@@ -677,7 +674,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك على المتوازي وحط ركبتك أو رجلك فيه، واطلع ودراعك مفرودة.',
+      'اربط الأستيك على المتوازي وحط ركبتك أو رجلك فيه، واطلع ودراعك مفرود.',
       'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.',
     ],
     steps: [
@@ -705,7 +702,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['biceps', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق الحلقات ودراعك مفرودة ولف كفك لقدام.',
+      'اطلع فوق الحلقات ودراعك مفرود ولف كفك لقدام.',
       'Get above the rings with straight arms and turn your palms forward.',
     ],
     steps: [
@@ -734,7 +731,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'افتح رجليك ضعف عرض كتفك وصوابعك لبرة سنة.',
+      'افتح رجليك ضعف عرض كتفك وصوابعك لبرة شوية.',
       'Stand with your feet about twice shoulder-width and toes slightly out.',
     ],
     steps: [
@@ -769,7 +766,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Clear the space, put a cushion down and find a steady handstand.',
     ],
     steps: [
-      ['ميّل كتفك لقدام سنة وانزل بالراحة.', 'Lean your shoulders slightly forward and lower slowly.'],
+      ['ميّل كتفك لقدام شوية وانزل بالراحة.', 'Lean your shoulders slightly forward and lower slowly.'],
       ['زق لفوق وارجع لتوازنك قبل العدّة الجاية.', 'Push up and find your balance again before the next rep.'],
     ],
     cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
@@ -792,7 +789,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 15,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرودة.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -821,7 +818,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'من الفلاج الرأسي، دراعك مفرودة وجسمك عالي جنب العمود.',
+      'من الفلاج الرأسي، دراعك مفرود وجسمك عالي جنب العمود.',
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [
@@ -847,7 +844,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك فرونت ليفر متقدم ودراعك مفرودة.',
+      'ابدأ من تك فرونت ليفر متقدم ودراعك مفرود.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -859,7 +856,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Hips straight; only the knees bend.'],
     mistakes: [
-      ['وسط متني سنة.', 'Hips staying slightly bent.'],
+      ['وسط متني شوية.', 'Hips staying slightly bent.'],
       ['ضهر مقوّس.', 'An arched back.'],
     ],
   },
@@ -876,7 +873,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من تك باك ليفر ثابت ودراعك مفرودة.',
+      'ابدأ من تك باك ليفر ثابت ودراعك مفرود.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -926,10 +923,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['quadriceps', 'lats'],
     tier: 'advanced',
     hold: 10,
-    setup: ['ابدأ من تك إل سيت ثابت ودراعك مفرودة.', 'Start from a steady tuck L-sit with straight arms.'],
+    setup: ['ابدأ من تك إل سيت ثابت ودراعك مفرود.', 'Start from a steady tuck L-sit with straight arms.'],
     steps: [
       [
-        'ميّل لورا سنة وارفع وسطك وركبتك ناحية صدرك.',
+        'ميّل لورا شوية وارفع وسطك وركبتك ناحية صدرك.',
         'Lean slightly back and raise your hips and knees toward your chest.',
       ],
       [

@@ -103,7 +103,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك العقلة بمسكة واسعة جداً واتعلق ودراعك مفرودة.',
+      'امسك العقلة بمسكة واسعة جداً واتعلق ودراعك مفرود.',
       'Take a very wide grip on the bar and hang with straight arms.',
     ],
     steps: [
@@ -116,7 +116,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower under control along the same path, finish the side and switch.',
       ],
     ],
-    cue: ['الدراع المفرودة بتساعد سنة بس.', 'The straight arm helps only a little.'],
+    cue: ['الدراع المفرودة بتساعد شوية بس.', 'The straight arm helps only a little.'],
     mistakes: [
       ['سحب بالإيدين الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
       ['مسكة ضيقة ما بتسيبش الدراع تفرد.', 'A grip too narrow for the arm to straighten.'],
@@ -166,7 +166,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'امسك العقلة أوسع من كتفك شوية واتعلق ودراعك مفرودة.',
+      'امسك العقلة أوسع من كتفك شوية واتعلق ودراعك مفرود.',
       'Hold the bar a little wider than your shoulders and hang with straight arms.',
     ],
     steps: [
@@ -194,7 +194,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق البار أو الحلقات بنطة أو من صندوق، ودراعك مفرودة والبار عند وسطك.',
+      'اطلع فوق البار أو الحلقات بنطة أو من صندوق، ودراعك مفرود والبار عند وسطك.',
       'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.',
     ],
     steps: [
@@ -225,12 +225,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في عقلة عالية ودراعك مفرودة والإبهام فوق البار.',
+      'اتعلق في عقلة عالية ودراعك مفرود والإبهام فوق البار.',
       'Hang from a high bar with straight arms and your thumbs over the bar.',
     ],
     steps: [
       [
-        'اسحب بسرعة والبار رايح لأسفل صدرك وجسمك لورا سنة.',
+        'اسحب بسرعة والبار رايح لأسفل صدرك وجسمك لورا شوية.',
         'Pull fast, bringing the bar toward your lower chest with your body slightly back.',
       ],
       [
@@ -256,7 +256,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     tier: 'beginner',
     setup: [
-      'امسك الحلقات وارجع بجسمك لورا وكعبك على الأرض ودراعك مفرودة.',
+      'امسك الحلقات وارجع بجسمك لورا وكعبك على الأرض ودراعك مفرود.',
       'Hold the rings and lean back with your heels on the floor and your arms straight.',
     ],
     steps: [
@@ -319,7 +319,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك بمسكة واسعة وارجع بجسمك لورا ودراعك مفرودة.',
+      'امسك بمسكة واسعة وارجع بجسمك لورا ودراعك مفرود.',
       'Take a wide grip and lean back with straight arms.',
     ],
     steps: [
@@ -376,7 +376,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'امسك المتوازي واطلع عليه بنطة صغيرة ودراعك مفرودة.',
+      'امسك المتوازي واطلع عليه بنطة صغيرة ودراعك مفرود.',
       'Hold the parallel bars and hop up with straight arms.',
     ],
     steps: [
@@ -389,7 +389,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['رقبتك طويلة.', 'Make your neck long.'],
     mistakes: [
       ['كتف مرفوع ناحية الودان.', 'Shoulders creeping up to the ears.'],
-      ['كوع متني سنة طول الوقت.', 'Elbows staying slightly bent.'],
+      ['كوع متني شوية طول الوقت.', 'Elbows staying slightly bent.'],
     ],
   },
   {
@@ -403,12 +403,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['deltoid_anterior'],
     tier: 'beginner',
     setup: [
-      'اطلع فوق المتوازي برجلك أو بنطة صغيرة ودراعك مفرودة.',
+      'اطلع فوق المتوازي برجلك أو بنطة صغيرة ودراعك مفرود.',
       'Step or hop to the top of the bars with straight arms.',
     ],
     steps: [
       [
-        'انزل في ٣ لـ ٥ ثواني وصدرك مايل لقدام سنة.',
+        'انزل في ٣ لـ ٥ ثواني وصدرك مايل لقدام شوية.',
         'Lower for 3 to 5 seconds with your chest leaning slightly forward.',
       ],
       [
@@ -438,7 +438,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     load: 'addedToBodyweight',
     setup: [
-      'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعك مفرودة.',
+      'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعك مفرود.',
       'Fix the weight to the belt or vest and get on the bars with straight arms.',
     ],
     steps: [
@@ -472,7 +472,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'اطلع على بار واحد في مستوى وسطك ودراعك مفرودة والبار لازق في فخدك.',
+      'اطلع على بار واحد في مستوى وسطك ودراعك مفرود والبار لازق في فخدك.',
       'Get on top of a single bar at waist height with straight arms and the bar against your thighs.',
     ],
     steps: [
@@ -482,7 +482,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق لفوق والبار قريب من جسمك.', 'Push up with the bar close to your body.'],
     ],
-    cue: ['رجليك لقدام سنة عشان توازنك.', 'Keep your legs slightly forward for balance.'],
+    cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [
       ['بعد الجسم عن البار.', 'Letting the body drift away from the bar.'],
       ['بار مش متثبت كويس.', 'A bar that is not secured.'],
@@ -500,7 +500,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'biceps'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق الحلقات ودراعك مفرودة والحلقات لازقة في جنبك.',
+      'اطلع فوق الحلقات ودراعك مفرود والحلقات لازقة في جنبك.',
       'Get above the rings with straight arms and the rings close to your sides.',
     ],
     steps: [
@@ -508,7 +508,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم والحلقات قريبة من جسمك لحد مستوى كوعك.',
         'Lower under control to elbow height with the rings close to your body.',
       ],
-      ['زق لفوق ولف الحلقات لبرة سنة في الآخر.', 'Push up and turn the rings slightly out at the top.'],
+      ['زق لفوق ولف الحلقات لبرة شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
@@ -648,7 +648,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     uni: true,
     setup: [
-      'اقف على رجل وركبتها متنية سنة، وإيدك قريبة من حيطة لو محتاج.',
+      'اقف على رجل وركبتها متنية شوية، وإيدك قريبة من حيطة لو محتاج.',
       'Stand on one leg with a slight knee bend, near a wall if you need it.',
     ],
     steps: [
@@ -829,10 +829,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'زق كتفك لتحت وارفع وسطك عن الأرض وكعبك يساعد سنة.',
+        'زق كتفك لتحت وارفع وسطك عن الأرض وكعبك يساعد شوية.',
         'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
       ],
-      ['اثبت ودراعك مفرودة وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
+      ['اثبت ودراعك مفرود وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
     cue: ['كل مرة خفف على كعبك.', 'Put less on your heels each time.'],
     mistakes: [
@@ -853,7 +853,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'حط إيدك على متوازي أو على الأرض جنب وسطك ودراعك مفرودة.',
+      'حط إيدك على متوازي أو على الأرض جنب وسطك ودراعك مفرود.',
       'Place your hands on bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
@@ -939,7 +939,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لورا سنة وارفع رجليك ناحية وشك.',
+        'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
         'Lean your shoulders slightly back and raise your legs toward your face.',
       ],
       ['اثبت ووسطك مرفوع، وانزل بتحكم.', 'Hold with your hips high and lower under control.'],

@@ -161,7 +161,7 @@ export const BACK_ROWS = {
         'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.',
       ],
       [
-        'افتح صدرك لفوق وميل لورا على ضهر الكرسي سنة.',
+        'افتح صدرك لفوق وميل لورا على ضهر الكرسي شوية.',
         'Lift your chest and lean back a little over the chair.',
       ],
       ['خد نفس وارجع بالراحة.', 'Take a breath and return gently.'],

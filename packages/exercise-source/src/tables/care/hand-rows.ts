@@ -22,7 +22,7 @@ export const HAND_ROWS = {
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold while you breathe, then switch arms.'],
     ],
-    cue: ['اتني كوعك سنة لو الشد جامد.', 'Bend the elbow a little if the pull is strong.'],
+    cue: ['اتني كوعك شوية لو الشد جامد.', 'Bend the elbow a little if the pull is strong.'],
   },
   isometric_wrist_extension: {
     ar: 'ضغط الرسغ لفوق (ثابت)',
@@ -150,7 +150,7 @@ export const HAND_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقعد مفرود وافتح دراعك للجنب تحت مستوى كتفك وكفك لفوق وكوعك متني سنة.',
+        'اقعد مفرود وافتح دراعك للجنب تحت مستوى كتفك وكفك لفوق وكوعك متني شوية.',
         'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.',
       ],
       [
@@ -337,7 +337,7 @@ export const HAND_ROWS = {
         'Stand or sit facing a wall with your palms on it at shoulder height.',
       ],
       [
-        'ميل لقدام سنة لحد ما إيديك تشيل شوية من وزنك.',
+        'ميل لقدام شوية لحد ما إيديك تشيل شوية من وزنك.',
         'Lean in a little until your hands carry some of your weight.',
       ],
       ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then ease back.'],

@@ -88,7 +88,7 @@ export const LEG_ROWS = {
       ],
       ['ارتاح خالص، وخلّص الرجل دي وبعدين بدّل.', 'Relax fully, and finish this leg before you switch.'],
     ],
-    cue: ['صابونة ركبتك بتطلع لفوق سنة وانت بتشد.', 'You should see your kneecap slide up a little.'],
+    cue: ['صابونة ركبتك بتطلع لفوق شوية وانت بتشد.', 'You should see your kneecap slide up a little.'],
   },
   straight_leg_raise: {
     ar: 'رفع الرجل المفرودة (نايم)',
@@ -132,7 +132,7 @@ export const LEG_ROWS = {
         'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.',
       ],
       [
-        'سيب ركبتك تتني سنة وبعدين افردها بعضلة فخدك ضد الأستيك.',
+        'سيب ركبتك تتني شوية وبعدين افردها بعضلة فخدك ضد الأستيك.',
         'Let the knee bend a little, then straighten it against the band with your thigh.',
       ],
       [
@@ -173,7 +173,7 @@ export const LEG_ROWS = {
     dur: 30,
     steps: [
       [
-        'حط أستيك فوق ركبك واقف ورجليك على عرض الحوض وركبك متنية سنة.',
+        'حط أستيك فوق ركبك واقف ورجليك على عرض الحوض وركبك متنية شوية.',
         'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.',
       ],
       [
@@ -221,11 +221,11 @@ export const LEG_ROWS = {
         'Stand with one foot on a low step and the other hanging free, holding a wall.',
       ],
       [
-        'سيب الناحية اللي في الهوا تنزل سنة، وركبتك اللي شايلاك مفرودة من غير قفل.',
+        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة من غير قفل.',
         'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.',
       ],
       [
-        'ارفعها بعضلات جنب وركك لحد ما حوضك يبقى متوازي أو أعلى سنة، وخلّص الرجل دي وبعدين بدّل.',
+        'ارفعها بعضلات جنب وركك لحد ما حوضك يبقى متوازي أو أعلى شوية، وخلّص الرجل دي وبعدين بدّل.',
         'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.',
       ],
     ],
@@ -265,11 +265,11 @@ export const LEG_ROWS = {
     dur: 20,
     steps: [
       [
-        'نام على ضهرك وحط كعبك أبعد من الجسر العادي بخطوة وركبك متنية سنة.',
+        'نام على ضهرك وحط كعبك أبعد من الجسر العادي بخطوة وركبك متنية شوية.',
         'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.',
       ],
       [
-        'زق بكعبك وارفع وسطك سنة عن الأرض.',
+        'زق بكعبك وارفع وسطك شوية عن الأرض.',
         'Press through your heels and lift your hips a little off the floor.',
       ],
       ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then lower slowly.'],

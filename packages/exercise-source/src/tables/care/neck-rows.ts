@@ -172,7 +172,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد مفرود وحط إبهامك تحت دقنك.', 'Sit tall with your thumb under your chin.'],
       [
-        'افتح بقك سنة وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
+        'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
       ],
       ['سيب الضغط واقفل بالراحة.', 'Ease off and close gently.'],

@@ -102,7 +102,7 @@ export const POSTURE_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر وركبك متنية سنة.',
+        'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر وركبك متنية شوية.',
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
@@ -129,7 +129,7 @@ export const POSTURE_ROWS = {
       ],
       ['لف حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
       [
-        'لفه لورا لحد ما أسفل ضهرك يتني سنة، وكمّل بهدوء.',
+        'لفه لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
         'Roll it back until your lower back rounds a little, and carry on gently.',
       ],
     ],

@@ -113,7 +113,7 @@ export const SHOULDER_ROWS = {
     steps: [
       ['اقعد أو اقف مفرود ودراعك مرتاح جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
-        'قرّب لوحي كتفك من بعض ولتحت سنة واثبت ٣ ثواني.',
+        'قرّب لوحي كتفك من بعض ولتحت شوية واثبت ٣ ثواني.',
         'Draw your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
@@ -164,7 +164,7 @@ export const SHOULDER_ROWS = {
         'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.',
       ],
       [
-        'ارفع دراعك سنة وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
+        'ارفع دراعك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
         'Lift your arms a little with your thumbs up, drawing your shoulder blades down.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
@@ -185,7 +185,7 @@ export const SHOULDER_ROWS = {
         'Lie face down on a bench or the floor with your arms out to the sides like a T.',
       ],
       [
-        'ارفع دراعك سنة وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
+        'ارفع دراعك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
         'Lift your arms a little with your thumbs up and draw your shoulder blades together.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
@@ -233,7 +233,7 @@ export const SHOULDER_ROWS = {
         'Bring your chest towards the wall and push until your arms are straight.',
       ],
       [
-        'زق سنة زيادة لحد ما لوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'زق شوية زيادة لحد ما لوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
         'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.',
       ],
     ],

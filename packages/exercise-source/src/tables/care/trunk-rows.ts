@@ -165,7 +165,7 @@ export const TRUNK_ROWS = {
       ],
     ],
     cue: [
-      'دقنك لجوه سنة ورقبتك مش بتتني لقدام.',
+      'دقنك لجوه شوية ورقبتك مش بتتني لقدام.',
       "Keep your chin slightly tucked and don't bend your neck forward.",
     ],
   },
@@ -207,7 +207,7 @@ export const TRUNK_ROWS = {
         'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
       ],
       [
-        'اتني ركبك سنة وزق مؤخرتك لورا وميل لقدام والعصاية لامسة التلات نقط.',
+        'اتني ركبك شوية وزق مؤخرتك لورا وميل لقدام والعصاية لامسة التلات نقط.',
         'Soften your knees, push your hips back and lean forward with the stick touching all three points.',
       ],
       [
@@ -254,7 +254,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.',
       ],
       [
-        'طلّع النفس كله وشد بكعبك لتحت سنة لحد ما آخر ضهرك يرفع عن الأرض.',
+        'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يرفع عن الأرض.',
         'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.',
       ],
       ['خد نفسين هناك وانزل على مهلك.', 'Take two breaths there and lower slowly.'],

@@ -21,7 +21,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق وسطك لورا ومرجح الوزن بين رجليك.', 'Push your hips back and swing the bell between your legs.'],
       [
-        'افرد وسطك بقوة وسيب الوزن يطلع بدراع مفرودة.',
+        'افرد وسطك بقوة وسيب الوزن يطلع بدراع مفرود.',
         'Snap your hips forward and let the bell float up on straight arms.',
       ],
       [
@@ -81,7 +81,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Hold the rope with your elbows at your sides and stand on the balls of your feet.',
     ],
     steps: [
-      ['نط أعلى سنة من النطة العادية وجسمك معدول.', 'Jump a little higher than usual with a tall body.'],
+      ['نط أعلى شوية من النطة العادية وجسمك معدول.', 'Jump a little higher than usual with a tall body.'],
       ['لف الحبل برسغك مرتين في النطة الواحدة.', 'Spin the rope twice with your wrists in one jump.'],
       [
         'انزل على مشطك بهدوء وكمّل بإيقاع ثابت.',
@@ -130,7 +130,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'اقف ورجليك على عرض وسطك وركبتك متنية سنة.',
+      'اقف ورجليك على عرض وسطك وركبتك متنية شوية.',
       'Stand with your feet hip-width apart and your knees slightly bent.',
     ],
     steps: [
@@ -264,7 +264,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت عقلة أعلى من إيدك المرفوعة سنة.',
+      'اقف تحت عقلة أعلى من إيدك المرفوعة شوية.',
       'Stand under a bar slightly higher than your raised hands.',
     ],
     steps: [
@@ -382,12 +382,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['biceps', 'quadriceps'],
     tier: 'beginner',
     setup: [
-      'اقف تحت عقلة أو على صندوق بحيث البار يبقى فوق راسك سنة.',
+      'اقف تحت عقلة أو على صندوق بحيث البار يبقى فوق راسك شوية.',
       'Stand under a bar or on a box so that the bar is just above your head.',
     ],
     steps: [
       [
-        'انزل سنة بركبتك ونط واسحب لحد ما دقنك تعدي البار.',
+        'انزل شوية بركبتك ونط واسحب لحد ما دقنك تعدي البار.',
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [
@@ -464,7 +464,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['obliques'],
     tier: 'advanced',
     setup: [
-      'اقعد على الجهاز ووسطك برّة المخدة سنة ورجليك متثبتة.',
+      'اقعد على الجهاز ووسطك برّة المخدة شوية ورجليك متثبتة.',
       'Sit on the machine with your hips just off the pad and your feet secured.',
     ],
     steps: [
@@ -540,7 +540,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['hip_abductors', 'obliques'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك ودراعك ورا راسك ورجليك مفرودين ومرفوعين سنة.',
+      'نام على ضهرك ودراعك ورا راسك ورجليك مفرودين ومرفوعين شوية.',
       'Lie on your back with your arms behind your head and your straight legs slightly raised.',
     ],
     steps: [
@@ -628,7 +628,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['فضّي قدامك مكان واطلع وقفة على الإيدين.', 'Clear the space ahead and kick up to a handstand.'],
     steps: [
       [
-        'ميّل وزنك سنة لقدام وامشي بخطوات إيد صغيرة.',
+        'ميّل وزنك شوية لقدام وامشي بخطوات إيد صغيرة.',
         'Let your weight tip slightly forward and take small steps with your hands.',
       ],
       [
@@ -853,7 +853,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Face the sled, hold its rope or handles and bend your knees.',
     ],
     steps: [
-      ['ارجع لورا بخطوات قصيرة ودراعك مفرودة.', 'Walk backwards with short steps and straight arms.'],
+      ['ارجع لورا بخطوات قصيرة ودراعك مفرود.', 'Walk backwards with short steps and straight arms.'],
       [
         'زق الأرض بمشطك وخلّي وسطك واطي.',
         'Push the floor with the balls of your feet and keep your hips low.',
@@ -908,8 +908,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     uni: true,
     setup: ['اقف وامسك دمبل واحد معلّق قدام فخدك.', 'Stand holding one dumbbell in front of your thigh.'],
     steps: [
-      ['انزل سنة بوسطك وارفعه لكتفك بقوة.', 'Dip at the hips and clean it fast to your shoulder.'],
-      ['انزل سنة بركبتك وزقه فوق راسك وادخل تحته.', 'Dip at the knees, drive it overhead and drop under it.'],
+      ['انزل شوية بوسطك وارفعه لكتفك بقوة.', 'Dip at the hips and clean it fast to your shoulder.'],
+      [
+        'انزل شوية بركبتك وزقه فوق راسك وادخل تحته.',
+        'Dip at the knees, drive it overhead and drop under it.',
+      ],
       ['اقف معدول ونزّله بتحكم وبدّل الإيد.', 'Stand tall, lower it under control and switch hands.'],
     ],
     cue: ['رجليك بتزق مرتين.', 'Your legs drive twice.'],
@@ -994,7 +997,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['اجري للخط التاني والمسه برجلك أو إيدك.', 'Run to the far line and touch it with your foot or hand.'],
-      ['انزل بوسطك سنة ولف وارجع.', 'Lower your hips slightly, turn and run back.'],
+      ['انزل بوسطك شوية ولف وارجع.', 'Lower your hips slightly, turn and run back.'],
     ],
     cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow before the turn and speed up after it.'],
     mistakes: [

@@ -8,7 +8,7 @@ import { IMPORTED_ROWS } from './imported-rows';
 import { BARBELL_FROM_RACK } from './kit-alternatives';
 
 const LIFT_BREATHING: LocalizedText = {
-  ar: 'خد نفس واشد بطنك قبل كل عدّة، وطلّع النفس بعد الجزء الصعب.',
+  ar: 'خد نفس وشد بطنك قبل كل عدّة، وطلّع النفس بعد الجزء الصعب.',
   en: 'Breathe in and brace before each rep; breathe out after the hard part.',
 };
 const ENGINE_BREATHING: LocalizedText = {

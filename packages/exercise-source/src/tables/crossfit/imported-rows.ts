@@ -146,7 +146,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     modality: 'calisthenics',
     setup: ['اقف قدام صندوق ثابت على بعد خطوة صغيرة.', 'Stand one small step away from a steady box.'],
     steps: [
-      ['انزل سنة ومرجح دراعك لورا.', 'Dip slightly and swing your arms back.'],
+      ['انزل شوية ومرجح دراعك لورا.', 'Dip slightly and swing your arms back.'],
       ['نط وانزل برجليك كلها على الصندوق بهدوء.', 'Jump and land softly with your whole feet on the box.'],
       ['اقف معدول وانزل خطوة خطوة.', 'Stand tall and step down one foot at a time.'],
     ],
@@ -167,7 +167,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'cardio',
     setup: [
-      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبتك متنية سنة.',
+      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبتك متنية شوية.',
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
@@ -191,7 +191,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'حط إيدك على أعمدة الزلاجة ودراعك مفرودة وجسمك مايل لقدام.',
+      'حط إيدك على أعمدة الزلاجة ودراعك مفرود وجسمك مايل لقدام.',
       'Put your hands on the sled posts with straight arms and lean forward.',
     ],
     steps: [
@@ -270,12 +270,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     setup: ['اقف والدمبلين معلّقين جنب فخدك.', 'Stand with the dumbbells hanging beside your thighs.'],
     steps: [
-      ['انزل سنة بوسطك وضهرك مفرود.', 'Dip at the hips with a flat back.'],
+      ['انزل شوية بوسطك وضهرك مفرود.', 'Dip at the hips with a flat back.'],
       [
         'افرد وسطك بقوة وارفع الدمبلين لكتفك.',
         'Snap your hips open and bring the dumbbells to your shoulders.',
       ],
-      ['استقبلهم بركبة متنية سنة وقوم.', 'Catch them with soft knees and stand up.'],
+      ['استقبلهم بركبة متنية شوية وقوم.', 'Catch them with soft knees and stand up.'],
     ],
     cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
@@ -318,7 +318,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'calisthenics',
     setup: [
-      'انزل على إيدك ومشطك وركبتك مرفوعة عن الأرض سنة.',
+      'انزل على إيدك ومشطك وركبتك مرفوعة عن الأرض شوية.',
       'Get on your hands and the balls of your feet with your knees just off the floor.',
     ],
     steps: [
@@ -341,7 +341,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرودة والركبة اللي ناحيته متنية.',
+      'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرود والركبة اللي ناحيته متنية.',
       'Lie on your back with the weight over one shoulder on a straight arm and that knee bent.',
     ],
     steps: [
@@ -498,7 +498,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما يعدي ركبتك.', 'Speed up as it passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعك مفرودة.', 'Extend fully and shrug with straight arms.'],
+      ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend fully and shrug with straight arms.'],
     ],
     cue: ['وقفة طويلة والبار عند وسطك.', 'Finish tall with the bar at your hips.'],
     mistakes: [
@@ -571,7 +571,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اعمل كلين وقوم بالبار على كتفك.', 'Clean the bar and stand with it on your shoulders.'],
       ['خد نفس واظبط رجليك ومسكتك.', 'Breathe and reset your feet and grip.'],
       [
-        'انزل سنة بركبتك وزقه فوق راسك واستقبله بدراع مقفولة.',
+        'انزل شوية بركبتك وزقه فوق راسك واستقبله بدراع مقفولة.',
         'Dip at the knees, drive it overhead and catch it with locked arms.',
       ],
     ],
@@ -596,7 +596,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Take the bar from the rack on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
-      ['انزل سنة بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['انزل شوية بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
       [
         'كمّل بدراعك لحد ما تتقفل ونزّله بتحكم.',

@@ -125,7 +125,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
-      ['انزل سنة بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['انزل شوية بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
         'انزل تحته بسرعة في سكوات ودراعك مقفولة وقوم.',
         'Drop fast under it into a squat with locked arms and stand up.',
@@ -287,7 +287,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك كله وارفع كتفك ودراعك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
+      ['افرد جسمك كله وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
     cue: ['وقفة طويلة في الآخر.', 'Finish tall.'],
     mistakes: [
@@ -357,7 +357,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف معدول على مشطك والبار الخفيف عند وسطك ودراعك مفرودة.',
+      'اقف معدول على مشطك والبار الخفيف عند وسطك ودراعك مفرود.',
       'Stand tall on your toes with a light bar at your hips and straight arms.',
     ],
     steps: [
@@ -433,7 +433,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly braced.',
     ],
     steps: [
-      ['انزل سنة بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['انزل شوية بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       [
         'زق البار لفوق برجليك وانزل تحته ودراعك مقفولة.',
         'Drive the bar up with your legs and drop under it with locked arms.',
@@ -461,7 +461,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
-      ['انزل سنة بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['انزل شوية بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
         'افتح رجل لقدام ورجل لورا واستقبل بدراع مقفولة.',
         'Split one foot forward and one back and catch with locked arms.',
@@ -489,9 +489,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly braced.',
     ],
     steps: [
-      ['انزل سنة بركبتك وزق البار لفوق بقوة.', 'Dip at the knees and drive the bar up hard.'],
+      ['انزل شوية بركبتك وزق البار لفوق بقوة.', 'Dip at the knees and drive the bar up hard.'],
       [
-        'استقبله في ربع سكوات ورجليك أوسع سنة وقوم.',
+        'استقبله في ربع سكوات ورجليك أوسع شوية وقوم.',
         'Catch it in a quarter squat with your feet slightly wider and stand up.',
       ],
     ],
@@ -512,11 +512,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك ومسكة أوسع من كتفك سنة. محتاج كتف مرن من غير وجع.',
+      'البار على أعلى ضهرك ومسكة أوسع من كتفك شوية. محتاج كتف مرن من غير وجع.',
       'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.',
     ],
     steps: [
-      ['انزل سنة بركبتك وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
+      ['انزل شوية بركبتك وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
       [
         'استقبله بدراع مقفولة ورجّعه لضهرك بركبة متنية.',
         'Catch it with locked arms and return it to your back with soft knees.',
@@ -543,7 +543,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
-      ['انزل سنة بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['انزل شوية بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       ['كمّل بدراعك لحد ما تتقفل ورجّعه بهدوء.', 'Finish with your arms until they lock and lower it gently.'],
     ],
     cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],

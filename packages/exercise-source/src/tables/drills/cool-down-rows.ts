@@ -77,7 +77,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['لف صدرك بعيد عن الحيطة لحد شد خفيف.', 'Turn your chest away from the wall to a mild stretch.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
-    cue: ['كوعك متني سنة مش مقفول.', 'Keep the elbow soft, not locked.'],
+    cue: ['كوعك متني شوية مش مقفول.', 'Keep the elbow soft, not locked.'],
   },
   {
     id: 'child_pose_side_reach',
@@ -154,7 +154,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Draw your heel towards your bottom with your knees together.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['وسطك لقدام سنة وضهرك ما يتقوسش.', 'Hips slightly forward, back not arched.'],
+    cue: ['وسطك لقدام شوية وضهرك ما يتقوسش.', 'Hips slightly forward, back not arched.'],
   },
   {
     id: 'kneeling_hip_flexor_stretch',
@@ -172,9 +172,9 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
         'Kneel on one knee with the other foot in front at a right angle.',
       ],
-      ['اعصر المؤخرة ولف حوضك لتحت سنة.', 'Squeeze your glute and tuck your pelvis under a little.'],
+      ['اعصر المؤخرة ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
       [
-        'اتحرك لقدام سنة لحد شد خفيف قدام الورك.',
+        'اتحرك لقدام شوية لحد شد خفيف قدام الورك.',
         'Shift forward until you feel a mild stretch at the front of your hip.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
@@ -196,7 +196,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['ميل لقدام من وسطك وضهرك مفرود.', 'Lean forward from your hips with a long back.'],
       ['اثبت عند شد خفيف واتنفس، وبعدين بدّل.', 'Hold at a mild stretch and breathe, then switch legs.'],
     ],
-    cue: ['اتني ركبتك سنة لو الشد جامد.', 'Bend the knee a little if the pull is strong.'],
+    cue: ['اتني ركبتك شوية لو الشد جامد.', 'Bend the knee a little if the pull is strong.'],
   },
   {
     id: 'figure_four_stretch',
@@ -396,7 +396,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     t: ['hamstrings', 'adductors'],
     dur: 40,
     steps: [
-      ['اقف ورجليك واسعة وركبك متنية سنة.', 'Stand with your feet wide and your knees slightly bent.'],
+      ['اقف ورجليك واسعة وركبك متنية شوية.', 'Stand with your feet wide and your knees slightly bent.'],
       [
         'ميل من وسطك وحط إيديك على الأرض أو كرسي.',
         'Fold from your hips and rest your hands on the floor or a chair.',

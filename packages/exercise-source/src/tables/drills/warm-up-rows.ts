@@ -163,7 +163,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقف ورجليك على عرض الحوض وركبك متنية سنة.',
+        'اقف ورجليك على عرض الحوض وركبك متنية شوية.',
         'Stand with your feet hip-width apart and your knees soft.',
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],

@@ -58,7 +58,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['استخبى في أوطى نقطة وانت مشدود.', 'Stay tight in the hole.'],
     mistakes: [
-      ['طلوع سنة قبل الزق.', 'Creeping up before the drive.'],
+      ['طلوع شوية قبل الزق.', 'Creeping up before the drive.'],
       ['ارتخاء في الوقفة.', 'Relaxing in the pause.'],
     ],
   },
@@ -67,7 +67,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     sourceName: 'Pin Squat',
     eq: [['barbell', 'plates', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'squat' },
-    setup: ['حط الحواجز عند عمق سكواتك أو تحته سنة.', 'Set the pins at your squat depth or just below it.'],
+    setup: ['حط الحواجز عند عمق سكواتك أو تحته شوية.', 'Set the pins at your squat depth or just below it.'],
     steps: [
       ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
       ['سيبه يستقر ثانية وانت مشدود.', 'Let it settle for a second while you stay tight.'],
@@ -308,7 +308,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     strongman: true,
     safety: false,
     setup: [
-      'اقف قدام الكاوتش ورجليك لورا سنة، وحط صدرك عليه وإيدك تحته.',
+      'اقف قدام الكاوتش ورجليك لورا شوية، وحط صدرك عليه وإيدك تحته.',
       'Stand facing the tire with your feet slightly back, chest on it and hands under its edge.',
     ],
     steps: [

@@ -406,7 +406,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'good_morning',
     setup: [
-      'حط بار الأمان على كتفك وامسك المقابض وركبتك متنية سنة.',
+      'حط بار الأمان على كتفك وامسك المقابض وركبتك متنية شوية.',
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [
@@ -472,7 +472,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ارفعه لحجرك ودحرجه على صدرك وكوعك عالي.',
         'Lift it to your lap and roll it up your chest with high elbows.',
       ],
-      ['اربط بطنك وبص لفوق سنة.', 'Brace and look slightly up.'],
+      ['اربط بطنك وبص لفوق شوية.', 'Brace and look slightly up.'],
       [
         'زقه فوق راسك بمساعدة رجلك واقفل كوعك، ونزّله بتحكم.',
         'Drive it overhead with your legs, lock your elbows and lower it under control.',
@@ -504,7 +504,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
-      ['اربط بطنك وانزل سنة بركبتك.', 'Brace and dip slightly at the knees.'],
+      ['اربط بطنك وانزل شوية بركبتك.', 'Brace and dip slightly at the knees.'],
       ['زقه فوق راسك واقفل كوعك، ونزّله بتحكم.', 'Drive it overhead, lock out and lower it under control.'],
     ],
     cue: ['المسكة التخينة بتاخد وقتها.', 'A thick grip takes its time.'],
@@ -669,7 +669,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفعه لكتف واحد.', 'Clean it to one shoulder.'],
-      ['انزل سنة بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['انزل شوية بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق برجلك وكمّل بدراعك.', 'Drive with your legs and finish with your arm.'],
       [
         'اقفل كوعك واثبت، ونزّله بتحكم وبدّل الجنب.',
@@ -698,7 +698,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.',
     ],
     steps: [
-      ['اربط بطنك وميّل لقدام سنة.', 'Brace and lean slightly forward.'],
+      ['اربط بطنك وميّل لقدام شوية.', 'Brace and lean slightly forward.'],
       ['زق لفوق ولقدام على مسار البار.', 'Press up and forward along the arc of the bar.'],
       ['اقفل كوعك ونزّل بتحكم لكتفك.', 'Lock your elbows and lower under control to your shoulders.'],
     ],

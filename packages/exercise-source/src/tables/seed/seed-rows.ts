@@ -103,7 +103,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: [],
     howAr:
-      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني سنة صغيرة. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا زيادة عن راحتك.',
+      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا زيادة عن راحتك.',
     howEn:
       'Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open again under control. Do not let the cables pull your shoulders further back than is comfortable.',
   },
@@ -142,7 +142,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اقعد ورجلك على المسند وركبتك متنية سنة وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
+      'اقعد ورجلك على المسند وركبتك متنية شوية وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
       'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it toward your belly, squeeze your shoulder blades together and return it under control. Do not rock your back to and fro.',
   },
@@ -155,7 +155,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps'],
     howAr:
-      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
+      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعك مفرود. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
     howEn:
       'Set the seat and chest pad so you can just reach the handles with straight arms. Pull your elbows back beside your body, squeeze your shoulder blades and return slowly. Keep your chest on the pad.',
   },
@@ -194,7 +194,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'امسك العقلة أوسع من كتفك شوية وكفك لقدام، واتعلق ودراعك مفرودة. نزّل كتفك لتحت الأول وبعدين اسحب لحد ما دقنك تعدي البار، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
+      'امسك العقلة أوسع من كتفك شوية وكفك لقدام، واتعلق ودراعك مفرود. نزّل كتفك لتحت الأول وبعدين اسحب لحد ما دقنك تعدي البار، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
     howEn:
       'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control. Do not drop at the end.',
   },
@@ -259,7 +259,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني سنة. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
+      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
     howEn:
       'Stand with a dumbbell at each side and a slight bend in your elbows. Raise your arms out to the sides to shoulder height and lower them slowly. Start light and do not swing your body.',
   },
@@ -272,7 +272,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني سنة، ونزّلها بتحكم. خلّص جنب وبعدين بدّل.',
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّلها بتحكم. خلّص جنب وبعدين بدّل.',
     howEn:
       'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control. Finish one side, then switch.',
   },
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك متني سنة، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
+      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
     howEn:
       'Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and do not swing.',
   },
@@ -363,7 +363,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['triceps'],
     indirect: [],
     howAr:
-      'امسك دمبل واحد بإيدك الاتنين وارفعه فوق راسك ودراعك مفرودة. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يقوّسش.',
+      'امسك دمبل واحد بإيدك الاتنين وارفعه فوق راسك ودراعك مفرود. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يقوّسش.',
     howEn:
       'Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back does not arch.',
   },
@@ -389,7 +389,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط البار على أعلى ضهرك مش على رقبتك، وخد خطوتين لورا من الراك ورجلك على عرض كتفك. خد نفس وشد بطنك، وانزل لأعمق مدى تتحكم فيه واطلع. حط حواجز الأمان تحت آخر نزولك سنة.',
+      'حط البار على أعلى ضهرك مش على رقبتك، وخد خطوتين لورا من الراك ورجلك على عرض كتفك. خد نفس وشد بطنك، وانزل لأعمق مدى تتحكم فيه واطلع. حط حواجز الأمان تحت آخر نزولك شوية.',
     howEn:
       'Rest the bar on your upper back, not your neck, and take two steps back from the rack with your feet shoulder-width apart. Breathe in, brace, squat as deep as you can control and stand up. Set the safety arms just below your lowest point.',
   },
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخدك وركبتك متنية سنة. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. ما تدورش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. ما تدورش ضهرك عشان تنزل أكتر.',
     howEn:
       'Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Do not round your back to go lower.',
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخدك وركبتك متنية سنة. زق وسطك لورا والبار ماشي على رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. شد بطنك قبل كل عدّة.',
+      'اقف والبار قدام فخدك وركبتك متنية شوية. زق وسطك لورا والبار ماشي على رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. شد بطنك قبل كل عدّة.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Push your hips back, sliding the bar along your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Brace before every rep.',
   },
@@ -636,7 +636,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض سنة واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند، وبعدين بدّل.',
+      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند، وبعدين بدّل.',
     howEn:
       'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support, then switch sides.',
   },
@@ -662,7 +662,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'البس جزمة مريحة وامشي في مكان أمان وضهرك مفرود. ابدأ بالراحة خمس دقايق وبعدين زوّد سرعتك لحد ما نفسك يعلى سنة. خد مية معاك في الحر.',
+      'البس جزمة مريحة وامشي في مكان أمان وضهرك مفرود. ابدأ بالراحة خمس دقايق وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. خد مية معاك في الحر.',
     howEn:
       'Wear comfortable shoes and walk somewhere safe with a tall posture. Start slowly for five minutes, then speed up until you breathe a little harder. Take water with you in the heat.',
   },
@@ -688,7 +688,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تفضل متنية سنة في آخر الدوسة. ابدأ بمقاومة خفيفة وبدّل بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
+      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة. ابدأ بمقاومة خفيفة وبدّل بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
     howEn:
       'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
   },
@@ -714,7 +714,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'شد رباط رجلك وامسك المقبض وضهرك مفرود. زق برجلك الأول، وبعدين ميّل لورا سنة واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل رجلك.',
+      'شد رباط رجلك وامسك المقبض وضهرك مفرود. زق برجلك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل رجلك.',
     howEn:
       'Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Do not pull with your back before your legs.',
   },

@@ -66,7 +66,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.4,
-    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك سنة وميل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار لأسفل ضلوعك ونزّله بالراحة، ولو بتتمرجح عشان تكمّل خفف الوزن.',
+    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك شوية وميل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار لأسفل ضلوعك ونزّله بالراحة، ولو بتتمرجح عشان تكمّل خفف الوزن.',
     tEn: 'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs and lower it slowly, and take weight off if you have to swing to finish a rep.',
   },
   {
@@ -79,7 +79,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك سنة وميل من وسطك وضهرك مفرود ودراعك نازل مستقيم. اسحب كوعك لورا ناحية جيبك ونزّل الدمبلين بالراحة، ورقبتك على خط ضهرك.',
+    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميل من وسطك وضهرك مفرود ودراعك نازل مستقيم. اسحب كوعك لورا ناحية جيبك ونزّل الدمبلين بالراحة، ورقبتك على خط ضهرك.',
     tEn: 'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight. Pull your elbows back towards your pockets and lower the dumbbells slowly, keeping your neck in line with your back.',
   },
   {
@@ -155,7 +155,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['lats', 'traps'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اتعلق على العقلة ودراعك مفرود ورجليك ثابتة. نزّل كتفك بعيد عن ودنك وصدرك يطلع سنة من غير ما تتني كوعك، واثبت لحظة وارجع بالراحة، ولو صعبة سيب مشط رجلك على الأرض.',
+    tAr: 'اتعلق على العقلة ودراعك مفرود ورجليك ثابتة. نزّل كتفك بعيد عن ودنك وصدرك يطلع شوية من غير ما تتني كوعك، واثبت لحظة وارجع بالراحة، ولو صعبة سيب مشط رجلك على الأرض.',
     tEn: 'Hang from the bar with straight arms and still legs. Draw your shoulders down away from your ears so that your chest rises a little, without bending your elbows, pause and let go slowly, keeping your toes on the floor if it is too hard.',
   },
   {
@@ -208,7 +208,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميل لقدام سنة وكوعك شبه مفرود. نزّل البار لحد فخدك بقوس واسع وارجّعه لمستوى وشك بالراحة، وكوعك ما يتنيش أكتر.',
+    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخدك بقوس واسع وارجّعه لمستوى وشك بالراحة، وكوعك ما يتنيش أكتر.',
     tEn: 'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Sweep the bar down to your thighs in a wide arc and let it rise slowly to face height without bending your elbows further.',
   },
   {
@@ -223,7 +223,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.4,
-    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني سنة. نزّله ورا راسك لحد المدى المريح لكتفك وارجّعه فوق صدرك، وضلوعك ما ترفعش عن البنش.',
+    tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّله ورا راسك لحد المدى المريح لكتفك وارجّعه فوق صدرك، وضلوعك ما ترفعش عن البنش.',
     tEn: 'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs flare up.',
   },
   {
@@ -278,7 +278,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['spinal_erectors'],
     i: ['glutes'],
     load: 'bodyweightOnly',
-    tAr: 'نام على بطنك ودراعك مفرود قدامك ورقبتك مرتاحة وعينك على الأرض. ارفع دراعك وصدرك ورجليك سنة عن الأرض واثبت لحظة وانزل بالراحة، والرفعة الصغيرة كفاية.',
+    tAr: 'نام على بطنك ودراعك مفرود قدامك ورقبتك مرتاحة وعينك على الأرض. ارفع دراعك وصدرك ورجليك شوية عن الأرض واثبت لحظة وانزل بالراحة، والرفعة الصغيرة كفاية.',
     tEn: 'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor. Lift your arms, chest and legs slightly off the floor, pause and lower slowly; a small lift is enough.',
   },
 ];

@@ -12,7 +12,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اطلع على الجهاز وانت ماسك المقابض، وابدأ بأبطأ سرعة. حط قدمك كلها على الدرجة وجسمك مفرود وإيديك سانده سنة بس، وهدّي السرعة لو بقيت متعلق في المقابض.',
+    tAr: 'اطلع على الجهاز وانت ماسك المقابض، وابدأ بأبطأ سرعة. حط قدمك كلها على الدرجة وجسمك مفرود وإيديك سانده شوية بس، وهدّي السرعة لو بقيت متعلق في المقابض.',
     tEn: 'Step onto the machine while you hold the rails, and start at the slowest speed. Put your whole foot on each step and stay upright with only a light touch on the rails, slowing down if you find yourself hanging on them.',
   },
   {
@@ -26,7 +26,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية سنة في آخر الدوسة، وامسك المقابض. ادوس وزق واسحب بدراعك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة بتزيد كل ما تسرّع.',
+    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. ادوس وزق واسحب بدراعك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة بتزيد كل ما تسرّع.',
     tEn: 'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles. Pedal while you push and pull with your arms in a steady rhythm, starting gently, because the resistance grows as you speed up.',
   },
   {
@@ -74,7 +74,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 30,
-    tAr: 'امسك طرفي الحبل وواجه مكان تثبيته، ورجليك على عرض كتفك وركبك متنية سنة. حرّك دراعك لفوق ولتحت بالتبادل عشان تعمل موج ثابت، وبطنك مشدودة وكتفك بعيد عن ودنك.',
+    tAr: 'امسك طرفي الحبل وواجه مكان تثبيته، ورجليك على عرض كتفك وركبك متنية شوية. حرّك دراعك لفوق ولتحت بالتبادل عشان تعمل موج ثابت، وبطنك مشدودة وكتفك بعيد عن ودنك.',
     tEn: 'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope, keeping your stomach tight and your shoulders away from your ears.',
   },
   {

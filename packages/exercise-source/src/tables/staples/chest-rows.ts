@@ -46,7 +46,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'نام على بنش مستوي وفي كل إيد دمبل خفيف فوق صدرك، وكفوفك باصة لبعض وكوعك متني سنة. افتح دراعك على الجناب لحد ما تحس بشد خفيف في صدرك، وضمهم تاني وانت محافظ على نفس تنية الكوع.',
+    tAr: 'نام على بنش مستوي وفي كل إيد دمبل خفيف فوق صدرك، وكفوفك باصة لبعض وكوعك متني شوية. افتح دراعك على الجناب لحد ما تحس بشد خفيف في صدرك، وضمهم تاني وانت محافظ على نفس تنية الكوع.',
     tEn: 'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent. Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.',
   },
   {
@@ -60,7 +60,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني سنة. افتح دراعك بالراحة لحد مستوى كتفك وضمهم فوق صدرك، وقلل المدى لو حسيت بشد في مقدمة كتفك.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعك بالراحة لحد مستوى كتفك وضمهم فوق صدرك، وقلل المدى لو حسيت بشد في مقدمة كتفك.',
     tEn: 'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent. Open your arms slowly to shoulder level and bring them together above your chest, and open them less if the front of your shoulder feels strained.',
   },
   {
@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميل لقدام سنة وانزل لحد ما عضدك يقرب من مستوى الأرض وزق لفوق، ووقّف النزول قبل ما مقدمة كتفك تشد عليك.',
+    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميل لقدام شوية وانزل لحد ما عضدك يقرب من مستوى الأرض وزق لفوق، ووقّف النزول قبل ما مقدمة كتفك تشد عليك.',
     tEn: 'Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little, bend your elbows until your upper arms are nearly level with the floor and press back up, going only as deep as the front of your shoulders stays comfortable.',
   },
   {

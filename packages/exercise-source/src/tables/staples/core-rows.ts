@@ -13,7 +13,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك وحوضك يلف لفوق سنة ونزّلهم بالراحة، ولو بتتمرجح وقّف لحظة بين العدّات.',
+    tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك وحوضك يلف لفوق شوية ونزّلهم بالراحة، ولو بتتمرجح وقّف لحظة بين العدّات.',
     tEn: 'Hang from the bar with straight arms and your shoulders away from your ears. Raise your knees towards your chest, curling your pelvis up a little, and lower them slowly, pausing between reps if you start to swing.',
   },
   {
@@ -79,7 +79,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight'], ['medicine_ball']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'اقعد على الأرض وركبك متنية، وميل لورا سنة وضهرك مفرود وإيديك قدام صدرك أو ماسك كورة طبية. لف صدرك كله يمين وشمال بتحكم، وسيب كعبك على الأرض لو أسفل ضهرك بيتعب.',
+    tAr: 'اقعد على الأرض وركبك متنية، وميل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسك كورة طبية. لف صدرك كله يمين وشمال بتحكم، وسيب كعبك على الأرض لو أسفل ضهرك بيتعب.',
     tEn: 'Sit on the floor with your knees bent and lean back a little with a long back, your hands in front of your chest or holding a medicine ball. Turn your whole chest from side to side under control, keeping your heels on the floor if your lower back gets tired.',
   },
   {
@@ -178,7 +178,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
-    tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك سنة. حرّك رجليك لفوق ولتحت حركات صغيرة وانت بتتنفس، وعلّي رجليك لو ضهرك بيتقوس.',
+    tAr: 'نام على ضهرك وإيديك تحت مؤخرتك وأسفل ضهرك لازق في الأرض، وارفع رجليك شوية. حرّك رجليك لفوق ولتحت حركات صغيرة وانت بتتنفس، وعلّي رجليك لو ضهرك بيتقوس.',
     tEn: 'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised. Kick up and down in small, steady movements while you breathe, raising your legs higher if your back starts to arch.',
   },
   {
@@ -191,7 +191,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وارفع كتفك سنة ودراعك جنبك. ميل للجنب والمس كعبك وبعدين الناحية التانية، ودقنك بعيد عن صدرك ورقبتك مرتاحة.',
+    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وارفع كتفك شوية ودراعك جنبك. ميل للجنب والمس كعبك وبعدين الناحية التانية، ودقنك بعيد عن صدرك ورقبتك مرتاحة.',
     tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel and then the other, with your neck relaxed and some space under your chin.',
   },
   {
@@ -221,7 +221,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 20,
-    tAr: 'نام على ضهرك وألزق أسفل ضهرك في الأرض وشد بطنك. ارفع كتفك ورجليك سنة واثبت وانت بتتنفس، وعلّي رجليك أو اتني ركبك أول ما ضهرك يبعد عن الأرض.',
+    tAr: 'نام على ضهرك وألزق أسفل ضهرك في الأرض وشد بطنك. ارفع كتفك ورجليك شوية واثبت وانت بتتنفس، وعلّي رجليك أو اتني ركبك أول ما ضهرك يبعد عن الأرض.',
     tEn: 'Lie on your back, press your lower back into the floor and tighten your stomach. Lift your shoulders and legs a little and hold while you breathe, raising your legs or bending your knees as soon as your back leaves the floor.',
   },
   {

@@ -15,7 +15,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     family: 'front_squat',
-    tAr: 'خد البار من الراك على مقدمة كتفك وكوعك مرفوع لقدام، وارجع خطوة ورجليك على عرض كتفك. انزل وصدرك مرفوع لأعمق مدى تتحكم فيه واطلع، وحط حواجز الأمان تحت آخر نزولك سنة.',
+    tAr: 'خد البار من الراك على مقدمة كتفك وكوعك مرفوع لقدام، وارجع خطوة ورجليك على عرض كتفك. انزل وصدرك مرفوع لأعمق مدى تتحكم فيه واطلع، وحط حواجز الأمان تحت آخر نزولك شوية.',
     tEn: 'Take the bar from the rack on the front of your shoulders with your elbows high, step back and stand with your feet shoulder-width apart. Squat as deep as you can control with your chest up and stand again, with the safety arms set just below your lowest point.',
   },
   {
@@ -168,7 +168,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'advanced',
     start: 0.25,
-    tAr: 'خد بار خفيف من الراك على أعلى ضهرك، واقف ورجليك على عرض الحوض وركبك متنية سنة. رجّع وسطك لورا وميل بضهر مفرود لحد ما تحس بشد في الخلفيات، وزق وسطك لقدام واقف. ابدأ بالبار فاضي وحط حواجز الأمان، وقلل المدى أول ما ضهرك يتقوس.',
+    tAr: 'خد بار خفيف من الراك على أعلى ضهرك، واقف ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميل بضهر مفرود لحد ما تحس بشد في الخلفيات، وزق وسطك لقدام واقف. ابدأ بالبار فاضي وحط حواجز الأمان، وقلل المدى أول ما ضهرك يتقوس.',
     tEn: 'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent. Push your hips back and lean forward with a flat back until you feel your hamstrings stretch, then drive your hips forward to stand. Start with the empty bar and the safety arms in place, and go less far as soon as your back rounds.',
   },
   {
@@ -184,7 +184,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     uni: true,
-    tAr: 'اقف على رجل واحدة وركبتها متنية سنة، والدمبلين قدام فخدك. ميل من وسطك والرجل التانية راجعة لورا على خط ضهرك وارجع اقف، والمس حيطة بصباعك لو التوازن صعب، وبعدين بدّل.',
+    tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميل من وسطك والرجل التانية راجعة لورا على خط ضهرك وارجع اقف، والمس حيطة بصباعك لو التوازن صعب، وبعدين بدّل.',
     tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips as your other leg reaches back in line with your body and stand up again, touching a wall if balance is hard, then switch legs.',
   },
   {
@@ -228,7 +228,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.15,
-    tAr: 'اربط الكيبل من تحت في كاحلك واقف قصاده، وامسك الجهاز وميل لقدام سنة. زق رجلك لورا بعصر المؤخرة وارجع بالراحة، وما تقوّسش أسفل ضهرك عشان تعليها، وبعدين بدّل.',
+    tAr: 'اربط الكيبل من تحت في كاحلك واقف قصاده، وامسك الجهاز وميل لقدام شوية. زق رجلك لورا بعصر المؤخرة وارجع بالراحة، وما تقوّسش أسفل ضهرك عشان تعليها، وبعدين بدّل.',
     tEn: 'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Push your leg back by squeezing your glute and return slowly, without arching your lower back to get higher, then switch legs.',
   },
   {
@@ -283,7 +283,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['adductors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على جنبك والرجل اللي تحت مفرودة، وحط قدم الرجل اللي فوق على الأرض قدامها. ارفع الرجل اللي تحت سنة عن الأرض ونزّلها بالراحة وركبتك مفرودة، وبعدين بدّل.',
+    tAr: 'نام على جنبك والرجل اللي تحت مفرودة، وحط قدم الرجل اللي فوق على الأرض قدامها. ارفع الرجل اللي تحت شوية عن الأرض ونزّلها بالراحة وركبتك مفرودة، وبعدين بدّل.',
     tEn: 'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it. Lift the bottom leg a little off the floor and lower it slowly with the knee straight, then switch sides.',
   },
   {
@@ -298,7 +298,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند سنة، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك ووسطك مفرود لحد ما تقدر تتحكم، واسحب نفسك لفوق بالخلفيات. زق الأرض أو الجهاز بإيديك لو محتاج مساعدة، وابدأ بعدّات قليلة لأنه بيتعب الخلفيات جداً.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك ووسطك مفرود لحد ما تقدر تتحكم، واسحب نفسك لفوق بالخلفيات. زق الأرض أو الجهاز بإيديك لو محتاج مساعدة، وابدأ بعدّات قليلة لأنه بيتعب الخلفيات جداً.',
     tEn: 'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright. Lower yourself forward slowly with straight hips as far as you can control, then pull yourself up with your hamstrings. Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.',
   },
   {

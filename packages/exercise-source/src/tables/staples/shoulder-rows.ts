@@ -16,7 +16,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.28,
-    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتفك سنة واقف وبطنك ومؤخرتك مشدودين. رجّع راسك سنة وزق البار مستقيم لفوق لحد ما دراعك يتفرد ونزّله لأعلى صدرك بتحكم من غير ما تقوّس ضهرك.',
+    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتفك شوية واقف وبطنك ومؤخرتك مشدودين. رجّع راسك شوية وزق البار مستقيم لفوق لحد ما دراعك يتفرد ونزّله لأعلى صدرك بتحكم من غير ما تقوّس ضهرك.',
     tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight. Move your head back a little, press the bar straight up until your arms lock out and lower it to your upper chest under control, without arching your back.',
   },
   {
@@ -45,7 +45,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'perDumbbell',
     manual: true,
-    tAr: 'اقف وفي كل إيد دمبل خفيف قدام فخدك وركبك مرتاحة. ارفع دراعك لقدام لحد مستوى كتفك وكوعك متني سنة، ونزّله بالراحة من غير ما تميل لورا.',
+    tAr: 'اقف وفي كل إيد دمبل خفيف قدام فخدك وركبك مرتاحة. ارفع دراعك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّله بالراحة من غير ما تميل لورا.',
     tEn: 'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed. Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.',
   },
   {

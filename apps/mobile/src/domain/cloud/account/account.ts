@@ -208,7 +208,9 @@ export function createAccount(settings: AccountSettings) {
       const session = await getSession();
       if (!session?.user.email) throw new AuthRequestError('AUTH_REQUIRED', 'Sign in first.');
       const begun = keeper.generation();
-      const confirmed = sessionFrom(await askRecord('reauthenticate', { password }, session.access_token));
+      const confirmed = sessionFrom(
+        await askRecord('reauthenticate', { password }, session.access_token).catch(aboutPassword),
+      );
       if (confirmed.user.id !== session.user.id) {
         throw new AuthRequestError('AUTH_REQUIRED', 'Account identity changed unexpectedly.');
       }
@@ -225,6 +227,12 @@ export function createAccount(settings: AccountSettings) {
       });
     },
   };
+}
+
+/** The session was renewed just before, so what the server refuses is the password. */
+function aboutPassword(error: unknown): never {
+  const isRefused = error instanceof AuthRequestError && error.code === 'AUTH_REQUIRED';
+  throw isRefused ? new AuthRequestError('WRONG_PASSWORD', 'The password is wrong.', error) : error;
 }
 
 function checkedEmail(typed: string): string {

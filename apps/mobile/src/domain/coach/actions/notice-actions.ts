@@ -67,7 +67,7 @@ export function describeNotificationPrefs(prefs: CoachNotificationPrefs): Locali
 }
 
 const ALL_ON: LocalizedText = {
-  ar: 'التنبيهات شغالة (محتاجة إذن الموبايل)',
+  ar: 'التنبيهات شغّالة (محتاجة إذن الموبايل)',
   en: "Notifications on (needs the phone's permission)",
 };
 const ALL_OFF: LocalizedText = { ar: 'كل التنبيهات مقفولة', en: 'All notifications off' };

@@ -51,7 +51,7 @@ function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
   }
   if (snacks !== undefined)
     lines.push({ ar: `${arabicNumber(snacks)} سناك`, en: snacks === 1 ? '1 snack' : `${snacks} snacks` });
-  if (budget) lines.push({ ar: 'ميزانية الأكل اتغيرت', en: 'Food budget updated' });
+  if (budget) lines.push({ ar: 'ميزانية الأكل اتغيّرت', en: 'Food budget updated' });
   return [
     ...lines,
     ...listLines(

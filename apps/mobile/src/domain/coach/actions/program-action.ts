@@ -42,7 +42,7 @@ const withGoal = (profile: TrainingProfile, goal: TrainingGoal, now: string) =>
     : ({ ok: true, ...write(startEdit(profile), { goal }) } satisfies { ok: true } & ProfileEdit);
 
 const goalLine = (goal: TrainingGoal): LocalizedText => ({
-  ar: `الهدف: ${GOAL[goal].ar} (العدّات والراحة بتتغير معاه)`,
+  ar: `الهدف: ${GOAL[goal].ar} (العدّات والراحة بتتغيّر معاه)`,
   en: `Goal: ${GOAL[goal].en} (reps and rest follow it)`,
 });
 

@@ -126,7 +126,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     ofProfile({ split: 'upper_lower' }),
     { goal: 'calisthenics', split: 'ppl', preferenceVersion: 2 },
     [
-      ['الهدف: كالستنكس (العدّات والراحة بتتغير معاه)', 'Goal: calisthenics (reps and rest follow it)'],
+      ['الهدف: كالستنكس (العدّات والراحة بتتغيّر معاه)', 'Goal: calisthenics (reps and rest follow it)'],
       ['التقسيمة: بوش بول ليجز', 'Split: push / pull / legs'],
     ],
   ],
@@ -216,7 +216,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     [
       ['٤ وجبات في اليوم', '4 meals a day'],
-      ['ميزانية الأكل اتغيرت', 'Food budget updated'],
+      ['ميزانية الأكل اتغيّرت', 'Food budget updated'],
       ['ضفنا حساسية: سمسم', 'Allergies added: Sesame'],
       ['مش هيتحط: mango', 'Removed: mango'],
       ['إعدادات الأكل: نوع الأكل', 'Meal settings: diet'],

@@ -73,7 +73,7 @@ export function failureCard(
     category: 'recovery',
     title: { ar: 'أغلب مجموعاتك لحد الفشل', en: 'Most of your sets go to failure' },
     detail: {
-      ar: 'الفشل في كل مجموعة بيبطّأ الاستشفاء ومش بيزود النتيجة كتير. سيب عدّة أو اتنين احتياطي في أغلب المجموعات.',
+      ar: 'الفشل في كل مجموعة بيبطّأ الاستشفاء ومش بيزوّد النتيجة كتير. سيب عدّة أو اتنين احتياطي في أغلب المجموعات.',
       en: 'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.',
     },
     evidence: filledText(
@@ -85,7 +85,7 @@ export function failureCard(
     ),
     action: {
       path: '/coach',
-      label: { ar: 'خلي المجهود أخف شوية', en: 'Ease the effort a little' },
+      label: { ar: 'خلّي المجهود أخف شوية', en: 'Ease the effort a little' },
       prompt: promptTo('easier'),
     },
   };

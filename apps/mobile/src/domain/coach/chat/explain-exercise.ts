@@ -23,7 +23,7 @@ export function explainExercise(
 }
 
 const ROUNDS_OUT: LocalizedText = {
-  ar: 'تمرين بيكمل عضلات اليوم.',
+  ar: 'تمرين بيكمّل عضلات اليوم.',
   en: 'It rounds out the muscles trained today.',
 };
 const NOT_TODAY: LocalizedText = { ar: '(مش في تمرين النهارده.)', en: "(It isn't in today's workout.)" };

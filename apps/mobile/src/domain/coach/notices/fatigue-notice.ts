@@ -124,7 +124,7 @@ function sorenessTexts(state: AppState, now: string): Texts | undefined {
       en: `${first.en} and ${second.en.toLowerCase()} are very sore. They'll get a lighter dose, or train another area today.`,
     },
     reason: {
-      ar: 'من إحساس العضلات اللي سجلته النهارده.',
+      ar: 'من إحساس العضلات اللي سجّلته النهارده.',
       en: 'From the soreness you checked in today.',
     },
   };

@@ -32,7 +32,7 @@ export const firstTexts = (workouts: number): NoticeTexts => ({
 export const dueTexts = (weeks: number): NoticeTexts => ({
   title: { ar: 'وقت صور المتابعة 📸', en: 'Physique check-in time 📸' },
   body: {
-    ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} من آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغير.`,
+    ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} من آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغيّر.`,
     en: `${countMessage('weeks', weeks, 'en')} since your last photos. Same spot, same light, in the morning before eating — then see what changed.`,
   },
   reason: {
@@ -52,7 +52,7 @@ export function strengthTexts(
   return {
     title: { ar: 'قوتك بتزيد 💪 وجسمك كمان؟', en: "You're getting stronger 💪 — and your physique?" },
     body: {
-      ar: `${line.ar}${more.ar} غالباً شكل عضلاتك اتغير. ${invitation.ar}`,
+      ar: `${line.ar}${more.ar} غالباً شكل عضلاتك اتغيّر. ${invitation.ar}`,
       en: `${line.en}${more.en} Your physique has probably changed too — ${invitation.en}`,
     },
     reason,

@@ -25,7 +25,7 @@ export function pauseText(decision: PlanDecision): PauseText {
 export const REST_PAUSE: PauseText = {
   title: { ar: 'الراحة جزء من التقدم', en: 'Rest is part of progress' },
   body: {
-    ar: 'حسب أيامك والمجهود اللي سجلته، اليوم ده أنسب للراحة أو حركة خفيفة.',
+    ar: 'حسب أيامك والمجهود اللي سجّلته، اليوم ده أنسب للراحة أو حركة خفيفة.',
     en: 'Your schedule and logged work favor rest or light activity today.',
   },
 };

@@ -21,7 +21,7 @@ export const VARIETY_CHOICES = Object.freeze([
     icon: 'git-network',
     title: { ar: 'متوازن', en: 'Balanced' },
     subtitle: {
-      ar: 'الأساسيات ثابتة والمساعدة بتتغير كل كام أسبوع',
+      ar: 'الأساسيات ثابتة والمساعدة بتتغيّر كل كام أسبوع',
       en: 'Main lifts stay, accessories rotate every few weeks',
     },
     short: { ar: 'تنويع متوازن', en: 'Balanced variety' },

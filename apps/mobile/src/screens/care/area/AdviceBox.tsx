@@ -87,7 +87,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="error"
           line={text(
-            'الألم زاد بعد الجلسات الأخيرة. خليها أهدى: مدى أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
+            'الألم زاد بعد الجلسات الأخيرة. خلّيها أهدى: مدى أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
             'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
           )}
         >

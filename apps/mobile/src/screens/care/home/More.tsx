@@ -54,7 +54,7 @@ export function More({ care }: { readonly care: CareMode }) {
               : text('حد يطمن عليك', 'Someone to check on you')
           }
           subtitle={text(
-            'تنبيه لو سجلت علامة تحذير، من غير أرقام الألم',
+            'تنبيه لو سجّلت علامة تحذير، من غير أرقام الألم',
             'An alert if you report a warning sign, never your pain scores',
           )}
           onPress={linkTo('/friends')}

@@ -33,7 +33,7 @@ export function SlotMeals({ slot, meals }: SlotMealsProps) {
 }
 
 function Head({ slot, meals }: SlotMealsProps) {
-  const { locale, text } = useDisplay();
+  const { largeMode, locale, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
   const slots = useSlotNames();
@@ -55,25 +55,28 @@ function Head({ slot, meals }: SlotMealsProps) {
             : text('لسه', 'Not yet')}
         </Label>
       </View>
-      {meals.length > 0 && (
-        <IconButton
-          name="copy-outline"
-          color={muted}
-          size={20}
-          label={filled('انسخ {slot} أو احفظه', 'Copy or save {slot}', {
-            slot: english ?? slots.inSentence(slot.id),
-          })}
-          onPress={() => open({ kind: 'copy', source: { meals, title, day, slot: slot.id } })}
-        />
-      )}
-      {!isFuture && (
-        <IconButton
-          filled
-          name="add"
-          label={filled('ضيف ل{slot}', 'Add to {slot}', { slot: english ?? slots.after(slot.id) })}
-          onPress={() => open({ kind: 'log', slot: slot.id, view: 'methods' })}
-        />
-      )}
+      {/* A long name in large text needs the space between the keys. */}
+      <Row style={{ gap: largeMode ? 0 : 12 }}>
+        {meals.length > 0 && (
+          <IconButton
+            name="copy-outline"
+            color={muted}
+            size={20}
+            label={filled('انسخ {slot} أو احفظه', 'Copy or save {slot}', {
+              slot: english ?? slots.inSentence(slot.id),
+            })}
+            onPress={() => open({ kind: 'copy', source: { meals, title, day, slot: slot.id } })}
+          />
+        )}
+        {!isFuture && (
+          <IconButton
+            filled
+            name="add"
+            label={filled('ضيف ل{slot}', 'Add to {slot}', { slot: english ?? slots.after(slot.id) })}
+            onPress={() => open({ kind: 'log', slot: slot.id, view: 'methods' })}
+          />
+        )}
+      </Row>
     </Row>
   );
 }

@@ -16,7 +16,7 @@ export function PortionSection({ food, portion: { typed, setTyped, isWrong } }: 
   const sex = useAppState(({ nutritionBody }) => nutritionBody?.sex ?? 'male');
   return (
     <Section style={{ paddingTop: 8 }}>
-      <Row style={{ justifyContent: 'space-between' }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={18} role="heading">
           {text('الكمية', 'Portion')}
         </Label>

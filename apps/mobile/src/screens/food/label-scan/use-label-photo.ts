@@ -73,7 +73,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       if (ticket && !ticket.isCurrent()) return;
       scan.setMessage(
         text(
-          'قراءة الملصق مش متاحة. الصورة والمدخلات لسه موجودين، وتقدر تكمل يدوي.',
+          'قراءة الملصق مش متاحة. الصورة والمدخلات لسه موجودين، وتقدر تكمّل يدوي.',
           'Label extraction is unavailable. Your image and entries remain available for manual entry.',
         ),
       );

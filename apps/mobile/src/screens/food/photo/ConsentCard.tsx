@@ -33,7 +33,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Section tone="raised">
         <Label>
           {text(
-            'سجّل دخول عشان تستخدم الصور. التسجيل بالبحث شغال من غير حساب.',
+            'سجّل دخول عشان تستخدم الصور. التسجيل بالبحث شغّال من غير حساب.',
             'Sign in to use photos. Logging by search works without an account.',
           )}
         </Label>

@@ -65,7 +65,12 @@ function NewGroup({ friends: { data, busy, perform } }: { readonly friends: Frie
           );
         })}
       </Row>
-      <Button title={text('اعمل المجموعة', 'Create group')} busy={busy} onPress={create} />
+      <Button
+        title={text('اعمل المجموعة', 'Create group')}
+        busy={busy}
+        disabled={!name.trim()}
+        onPress={create}
+      />
     </Section>
   );
 }

@@ -61,4 +61,4 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
     </>
   );
 }
-const THIRD = { flexGrow: 1, flexBasis: '30%' } as const;
+const THIRD = { flexGrow: 1, minWidth: '30%' } as const;

@@ -18,7 +18,7 @@ export function useShareTexts(): Readonly<Record<(typeof SHARED)[number], string
       'Whether Care-mode pain is easing or worse (no numbers)',
     ),
     alerts: text(
-      'تنبيه لو سجلت علامة تحذير في وضع العناية',
+      'تنبيه لو سجّلت علامة تحذير في وضع العناية',
       'An alert if I report a warning sign in Care mode',
     ),
   };

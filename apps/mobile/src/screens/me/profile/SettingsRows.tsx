@@ -92,7 +92,7 @@ export function SettingsRows() {
           icon: 'notifications',
           title: text('التنبيهات', 'Notifications'),
           subtitle: hasNotices
-            ? filled('شغالة • بالكتير {maxPerDay} في اليوم', 'On • at most {maxPerDay} a day', {
+            ? filled('شغّالة • بالكتير {maxPerDay} في اليوم', 'On • at most {maxPerDay} a day', {
                 maxPerDay: state.maxPerDay,
               })
             : text('مقفولة', 'Off'),

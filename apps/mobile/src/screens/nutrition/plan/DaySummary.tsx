@@ -131,7 +131,7 @@ function Budget({ plan: { currency }, planDay }: Pick<DaySummaryProps, 'plan' | 
       {isOverBudget(planDay, budget) && (
         <Label size={14} color={error}>
           {text(
-            'اليوم ده فوق ميزانيتك. جرّب «خليها أرخص» تحت.',
+            'اليوم ده فوق ميزانيتك. جرّب «خلّيها أرخص» تحت.',
             'This day is over your budget. Try “Make it cheaper” below.',
           )}
         </Label>

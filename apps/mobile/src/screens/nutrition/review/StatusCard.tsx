@@ -61,7 +61,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
         icon="analytics"
         title={titleOf(status, text)}
         sub={text(
-          'الأهداف مش بتتغير لوحدها، كل حاجة بموافقتك.',
+          'الأهداف مش بتتغيّر لوحدها، كل حاجة بموافقتك.',
           'Targets never change on their own; everything needs your OK.',
         )}
       />

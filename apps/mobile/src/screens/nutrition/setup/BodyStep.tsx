@@ -118,7 +118,7 @@ function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
       {isKnown && (
         <Label subtle size={14}>
           {text(
-            'خدنا دي من بياناتك. صحّحها لو حاجة اتغيرت.',
+            'خدنا دي من بياناتك. صحّحها لو حاجة اتغيّرت.',
             'We took these from your profile. Fix anything that changed.',
           )}
         </Label>

@@ -144,14 +144,14 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
               'Health-app data can inform the estimate but does not guarantee accuracy.',
             )
           : text(
-              'التقدير متجمّع مع سعرات ساعتك بافتراضات ثابتة؛ الساعة ممكن تزود أو تقلل عن الحقيقي.',
+              'التقدير متجمّع مع سعرات ساعتك بافتراضات ثابتة؛ الساعة ممكن تزوّد أو تقلل عن الحقيقي.',
               'Blended with wearable energy using fixed assumptions; devices can over- or underestimate.',
             )}
       </Label>
       <Label subtle size={14}>
         {hasTrend
           ? text(
-              'ده تقدير بداية. بعد أسبوعين من الوزن والتسجيل التطبيق بيقترح تعديل صغير لو محتاج، ومفيش حاجة بتتغير من غير موافقتك.',
+              'ده تقدير بداية. بعد أسبوعين من الوزن والتسجيل التطبيق بيقترح تعديل صغير لو محتاج، ومفيش حاجة بتتغيّر من غير موافقتك.',
               'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.',
             )
           : text(

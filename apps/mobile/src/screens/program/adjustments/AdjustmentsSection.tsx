@@ -27,7 +27,7 @@ export function AdjustmentsSection({ changes, ...accordion }: ProgramSectionProp
       icon="hourglass"
       title={text('تعديلات مؤقتة', 'Temporary adjustments')}
       badge={first && <Pill title={filled('شغّالة: {n}', '{n} active', { n: active.length })} />}
-      summary={first ? name(first) : text('مفيش تعديلات شغالة', 'Nothing active')}
+      summary={first ? name(first) : text('مفيش تعديلات شغّالة', 'Nothing active')}
     >
       <ProgramAdjustmentsCard embedded changes={changes} />
     </Accordion>

@@ -85,7 +85,7 @@ function Status({ detected, isChosen }: StatusProps) {
   const { name, text } = useDisplay();
   const status = isChosen
     ? text(
-        'انت اخترته، ومش هيتغير لوحده. اختار «تلقائي» عشان يرجع يتعرف عليه.',
+        'انت اخترته، ومش هيتغيّر لوحده. اختار «تلقائي» عشان يرجع يتعرف عليه.',
         "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.",
       )
     : detected

@@ -53,7 +53,7 @@ function Kivo({ entry }: SettingProps) {
               { name },
             )
           : filled(
-              '{name} مقفول • الأزرار والنصايح شغالة من غيره',
+              '{name} مقفول • الأزرار والنصايح شغّالة من غيره',
               '{name} is off • buttons and tips still work',
               { name },
             )

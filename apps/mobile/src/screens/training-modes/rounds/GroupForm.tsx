@@ -11,6 +11,7 @@ import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
+import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { UndoBar } from '../../../ui/controls/UndoBar';
@@ -88,6 +89,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
             onPress={() => setKind('circuit')}
           />
         </Row>
+        <GroupLabel>{text('التمارين بالترتيب', 'Exercises, in order')}</GroupLabel>
         <Row wrap>
           {groupableExercises(session.plan).map((exerciseId) => {
             const place = chosen.indexOf(exerciseId) + 1;

@@ -63,7 +63,7 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            'اكتب التواريخ والأوقات حسب مكانك. دي مواعيد لتنظيم يومك، مش مواقيت صلاة ولا نصيحة طبية. أهداف الأكل والمية مش بتتغير لوحدها.',
+            'اكتب التواريخ والأوقات حسب مكانك. دي مواعيد لتنظيم يومك، مش مواقيت صلاة ولا نصيحة طبية. أهداف الأكل والمية مش بتتغيّر لوحدها.',
             'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.',
           )}
         </Label>
@@ -92,7 +92,7 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمية مش بتتغير لوحدها.',
+            '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمية مش بتتغيّر لوحدها.',
             "Lighter demand uses about 75% of sets, at least one, with at least 3 reps in reserve. It does not increase load. Food and water targets don't change by themselves.",
           )}
         </Label>

@@ -72,7 +72,7 @@ function Preview({
     <>
       <Label>
         {text(
-          `هنخلّي ${countMessage('exercises', blocks.length, locale)} و${countMessage('sets', sets, locale)}، ونحافظ على كل اللي سجلته.`,
+          `هنخلّي ${countMessage('exercises', blocks.length, locale)} و${countMessage('sets', sets, locale)}، ونحافظ على كل اللي سجّلته.`,
           `Keeps ${countMessage('exercises', blocks.length, 'en')} and ${countMessage('sets', sets, 'en')}, plus everything you already logged.`,
         )}
       </Label>

@@ -31,7 +31,7 @@ export const WEEKDAY_TERMS: readonly RegExp[] = [
 ].map((names) => new RegExp(names.join('|'), 'u'));
 export const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
 
-/** "خلي الجمعة راحة". */
+/** "خلّي الجمعة راحة". */
 const REST = anyOf(/rest(?: day)?(?!\p{L})|days? off/u, wordOf('راحه', 'اجازه'));
 
 export const SCHEDULE_WORDS = anyOf(

@@ -24,7 +24,7 @@ const HEARD_SCORE = -0.35;
 const OF_AN_ANSWER: Limits = { score: -0.6, lead: 0.1 };
 /** A reason is easily taken for one more wish. */
 const OF_A_PART: Limits = { score: 0, lead: 0.4 };
-const OF_A_MOOD: Limits = { score: 0.2, lead: 0.4 };
+const OF_WHAT_IS_TOLD: Limits = { score: 0.1, lead: 0.4 };
 
 const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
@@ -44,12 +44,12 @@ export function isTrusted(message: Message, offered: CoachLocalResult): boolean 
   const plain = rankedWishes(message.text).filter(({ score }) => score >= HEARD_SCORE);
   if (plain.length > 1 && isOffered(plain.map(({ wish }) => picked(wish, message)))) return true;
   const parts = partsOf(message.text, (text) => leftOver(text, message), isAlike).map(({ text }) =>
-    likeliest(partOf(message, text), tellsOfMood(text) ? OF_A_MOOD : OF_A_PART, message),
+    likeliest(partOf(message, text), isOnlyTold(text) ? OF_WHAT_IS_TOLD : OF_A_PART, message),
   );
   return parts.every(({ done, isClear }) => isClear || !done) && isOffered(parts.map(({ done }) => done));
 }
 
-const tellsOfMood = (text: string): boolean => wishWith(rankedWishes(text)[0]?.wish ?? '')?.isTold === true;
+const isOnlyTold = (text: string): boolean => wishWith(rankedWishes(text)[0]?.wish ?? '')?.isTold === true;
 
 /** As plain as the examples, with no other wish near it: what else was heard of the message are its reasons. */
 const PLAIN: Limits = { score: 0.5, lead: 1 };

@@ -141,10 +141,10 @@ const readWraps = gear(
   ({ text }) =>
     /knee wraps|(?:my|in|use|wear|wearing) wraps|^wraps$|(?:رباط|ربطات|رابز) (?:ال)?ركب/.test(text),
   'wraps',
-  { ar: 'سجلنا إنك بتلبس رباط ركبة.', en: 'Noted: you wear knee wraps.' },
+  { ar: 'سجّلنا إنك بتلبس رباط ركبة.', en: 'Noted: you wear knee wraps.' },
 );
 const readSleeves = gear(({ text }) => /(?<!long |short )sleeves|ركبيات|سليفز/.test(text), 'sleeves', {
-  ar: 'سجلنا إنك بتلبس ركبيات.',
+  ar: 'سجّلنا إنك بتلبس ركبيات.',
   en: 'Noted: you wear knee sleeves.',
 });
 const RAW_WORDS = anyOf(
@@ -154,7 +154,7 @@ const RAW_WORDS = anyOf(
 const readRaw = setting(
   ({ text, message, isPowerlifter }) => says(text, RAW_WORDS) && (isPowerlifter || MEET_WORDS.test(message)),
   { gear: 'raw' },
-  { ar: 'سجلنا إنك بتلعب رو.', en: 'Noted: you lift raw.' },
+  { ar: 'سجّلنا إنك بتلعب رو.', en: 'Noted: you lift raw.' },
 );
 
 export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([

@@ -9,7 +9,7 @@ export function formulaBecomes(change: Partial<TrainingFormulaChange>): Finding 
     patch: { trainingFormula: change },
     lines: [
       {
-        ar: `إعدادات التمرين هتتغير بعد موافقتك: ${ar}.`,
+        ar: `إعدادات التمرين هتتغيّر بعد موافقتك: ${ar}.`,
         en: `Your workout settings change after you confirm: ${en}.`,
       },
     ],

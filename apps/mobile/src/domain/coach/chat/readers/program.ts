@@ -13,7 +13,7 @@ export function goalBecomes(goal: Goal): Finding {
     patch: { goal: goal satisfies TrainingProfile['goal'] },
     lines: [
       {
-        ar: `هنخلي هدفك ${ar}: نطاق العدّات والراحة هيتغيروا بعد موافقتك.`,
+        ar: `هنخلي هدفك ${ar}: نطاق العدّات والراحة هيتغيّروا بعد موافقتك.`,
         en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
       },
     ],
@@ -63,6 +63,6 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
 };
 
 const NOTHING_TO_END: LocalizedText = {
-  ar: 'مفيش تركيز أو تعديل شغال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
+  ar: 'مفيش تركيز أو تعديل شغّال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
   en: 'No focus or adjustment is active; your program is already at its normal balance.',
 };

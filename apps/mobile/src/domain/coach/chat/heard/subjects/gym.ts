@@ -1,7 +1,8 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { NEW_KIT_PHRASES, trainingAt } from '../../actions/place-requests';
 import { equipmentIn } from '../../equipment-names';
 import { foundAt, placeWith } from '../../readers/app-places';
-import { equipmentOf, REPLACED, THERE_IS, WHICH_MACHINE } from '../../readers/gym';
 import { type Done, wish } from '../wish';
 
 const nowThere = (kit: readonly string[]): Done => ({
@@ -15,8 +16,20 @@ const LACKS =
 
 const ALL_THERE_IS =
   /(?:nothing but|only|just|all i have|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+/** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
+const THERE_IS =
+  /(?:goes? |only )up to|heaviest|lightest|اخرها?|اتقل|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
 /** It names a place to lie on, and half of all exercises as well. */
 const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?مقعد)(?!\p{L})/u;
+
+const WHICH_MACHINE: LocalizedText = {
+  ar: 'أنهي جهاز مش موجود؟ افتح التمرين ودوس «بدّل»، أو اكتب اسم الجهاز.',
+  en: 'Which machine is missing? Open the exercise and tap swap, or name the machine.',
+};
+const REPLACED: LocalizedText = {
+  ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
+  en: "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.",
+};
 
 export const GYM = [
   wish({
@@ -76,3 +89,24 @@ export const GYM = [
           },
   }),
 ];
+
+/** Never missing from a gym. */
+const ALWAYS_THERE: ReadonlySet<string> = new Set([
+  'bodyweight',
+  'bench',
+  'plates',
+  'adjustable_bench',
+  'wall',
+  'calibrated_plates',
+  'bumper_plates',
+  'change_plates',
+  'competition_bench',
+]);
+
+/** What the open exercise needs: its usual kit, or else anything that it can be done with. */
+function equipmentOf(exerciseId: string | undefined): string[] {
+  const [usual = [], ...others] = exerciseById(exerciseId ?? '')?.equipmentAlternatives ?? [];
+  const canBeMissing = (id: string) => !ALWAYS_THERE.has(id);
+  const first = usual.filter(canBeMissing);
+  return first.length > 0 ? first : others.flat().filter(canBeMissing);
+}

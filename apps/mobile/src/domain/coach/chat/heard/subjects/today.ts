@@ -1,6 +1,5 @@
-import type { MuscleId } from '@velmo/contracts';
+import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { says } from '../../denials';
-import { CROWDED } from '../../readers/gym';
 import { BAD_NIGHT, LOW_ENERGY, SLEEP_BETTER, SORE } from '../../readers/today';
 import { INTENSE_WORDS, MILD_WORDS, SLEEPLESS_WORDS } from '../../session-words';
 import { wish } from '../wish';
@@ -11,6 +10,11 @@ const SORE_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
   'sore:back': ['lats', 'upper_back'],
   'sore:shoulders': ['deltoid_lateral', 'deltoid_posterior'],
   'sore:arms': ['biceps', 'triceps'],
+};
+
+const CROWDED: LocalizedText = {
+  ar: 'الجيم زحمة: هنثبت التمارين الأساسية ونختار باقي التمارين بدمبل وكيبل ووزن الجسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
+  en: 'Crowded gym: main lifts stay; the rest lean on dumbbells, cables and bodyweight, with a ready Plan B if a station is taken.',
 };
 
 /** How somebody is today, and what the gym is like. */
