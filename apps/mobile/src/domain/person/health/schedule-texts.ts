@@ -27,10 +27,10 @@ export function trainingTimeHint(
   if (after === 0) return localized('مع الفطار', 'At iftar', locale);
   if (after < minutesAfter(iftarTime, suhoorTime)) {
     const { ar, en } = durationText(after);
-    return localized(`بعد الفطار بـ${ar}`, `${en} after iftar`, locale);
+    return localized(`بعد الفطار ${by(ar)}`, `${en} after iftar`, locale);
   }
   const { ar, en } = durationText(minutesAfter(trainingTime, iftarTime));
-  return localized(`قبل الفطار بـ${ar} (وانت صايم)`, `${en} before iftar (while fasting)`, locale);
+  return localized(`قبل الفطار ${by(ar)} (وانت صايم)`, `${en} before iftar (while fasting)`, locale);
 }
 
 function durationText(minutes: number): LocalizedText {
@@ -59,3 +59,6 @@ const MONTHS = [
   { ar: 'نوفمبر', en: 'Nov' },
   { ar: 'ديسمبر', en: 'Dec' },
 ] as const;
+
+/** "By" is written on to a word, and keeps its stroke before a figure. */
+const by = (duration: string): string => (/^\p{Nd}/u.test(duration) ? `بـ${duration}` : `ب${duration}`);

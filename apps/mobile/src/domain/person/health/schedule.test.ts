@@ -41,7 +41,7 @@ describe('in words', () => {
     ['18:00', 'At iftar', 'مع الفطار'],
     ['20:00', '2 h after iftar', 'بعد الفطار بساعتين'],
     ['17:00', '1 h before iftar (while fasting)', 'قبل الفطار بساعة (وانت صايم)'],
-    ['04:00', '14 h before iftar (while fasting)', 'قبل الفطار ب١٤ ساعة (وانت صايم)'],
+    ['04:00', '14 h before iftar (while fasting)', 'قبل الفطار بـ١٤ ساعة (وانت صايم)'],
     ['4:00', undefined, undefined],
   ])('a training at %s', (trainingTime, en, ar) => {
     const times = { iftarTime: '18:00', suhoorTime: '04:00', trainingTime };
