@@ -70,7 +70,8 @@ const ALLERGEN_WORDS: readonly AllergenWords[] = [
     allergen: 'shellfish',
     names: {
       english: 'shellfish|shrimps?|prawns?|crabs?|lobsters?|seafoods?|sea food',
-      arabic: 'جمبري|روبيان|سي ?فود|(?:ماكولات|اكلات|اكل|ثمار) (?:ال)?بحر|كابوريا|استاكوزا|قشريات',
+      arabic:
+        'جمبري|روبيان|ربيان|قريدس|سي ?فود|(?:ماكولات|اكلات|اكل|ثمار) (?:ال)?بحر|كابوريا|استاكوزا|قشريات',
     },
     foods: {
       english: 'squids?|calamari|mussels?|oysters?|clams?|scallops?|octopus',

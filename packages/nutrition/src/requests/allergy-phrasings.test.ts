@@ -7,7 +7,7 @@ import { parsePantryTextLocal } from './parse-pantry-text';
 const ARABIC = `
 عندي حساسية X|عندى حساسيه من THE|عندي حساسية لX|حساسيتي: X|الحساسية: X، عندي رز|أنا حساس لX|بتحسس من THE
 أنا عندي حساسية شديدة من THE وعايز أكل سريع|ابني عنده حساسية من X|لدي حساسية تجاه THE|أعاني من حساسية THE
-THE بيعملي حساسية|THE عندي حساسية منه|لو أكلت X بيجيلي حساسية|بيجيلي حساسية لما آكل X|عِنْدِي حَسَاسِيَّةٌ مِنَ THE
+THE بيعملي حساسية|THE يحسسني|THE عندي حساسية منه|لو أكلت X بيجيلي حساسية|بيجيلي حساسية لما آكل X|عِنْدِي حَسَاسِيَّةٌ مِنَ THE
 عندي حساسية من الطماطم وTHE|عندي حساسية من الموز، THE|عندي حساسية من THE والموز|عندي رز وفراخ وحساسية X
 من غير X عشان عندي حساسية|عندي حساسية ومش باكل X|عندي حساسية من أي حاجة فيها X|عندي حساسية من كل أنواع THE`;
 const ENGLISH = `
@@ -25,7 +25,7 @@ const FOODS: readonly (readonly [Allergen | 'peanut,tree_nut', arabic: string, e
   ['peanut,tree_nut', 'مكسرات', 'nuts'],
   ['sesame', 'سمسم|طحينة', 'sesame|tahini'],
   ['fish', 'سمك|أسماك', 'fish'],
-  ['shellfish', 'جمبري|سي فود|مأكولات بحرية|كابوريا', 'shellfish|shrimp|prawns|crab|seafood'],
+  ['shellfish', 'جمبري|ربيان|قريدس|سي فود|مأكولات بحرية|كابوريا', 'shellfish|shrimp|prawns|crab|seafood'],
 ];
 
 const framesOf = (text: string) => text.trim().split(/[|\n]/);

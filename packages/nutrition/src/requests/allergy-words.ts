@@ -50,10 +50,15 @@ export const FOODS_IN_LAM = list('لوبيا لوبيه لحم لحمه لحوم
 
 const ALLERGY = /alerg|allerg|intoleran|^hives$|حساسي|حسسي|تحسس|ارتكاريا/;
 const SENSITIVE = /^(?:و?حساسه?|sensitiv(?:e|ity))$/;
+/** In the Gulf a food that does this brings a rash; "بيحسسني إني خفيف" and "بيحسسني بتعب" tell of a feeling. */
+const BRINGS_RASH = /حسسني$/;
+const FEELING = /^(?:ان|ب(?!لاش))/;
 
 /** Whether a word says that somebody is allergic; "حساس" does so only before "من" or "ل". */
 export const isAllergyWord = (word: string, next = ''): boolean =>
-  ALLERGY.test(word) || (SENSITIVE.test(word) && /^(?:to$|من$|ل)/.test(next));
+  ALLERGY.test(word) ||
+  (BRINGS_RASH.test(word) && !FEELING.test(next)) ||
+  (SENSITIVE.test(word) && /^(?:to$|من$|ل)/.test(next));
 
 export const speaksOfAllergy = (text: string): boolean => text.split(' ').some((word) => isAllergyWord(word));
 

@@ -20,7 +20,9 @@ const DISLIKE = new RegExp(
 const NOT_DISLIKED: ReadonlySet<string> = new Set(
   `طبخ اطبخ سناك سناكس واي مكملات لحوم لحمه لحم cooking cook snack snacks whey supplement supplements meat حساسيه خطه
   red salt sodium ملح الملح spicy حار حراق حامي شطه gluten lactose جلوتين غلوتين لاكتوز protein بروتين carb carbs كارب نشويات
-  restaurant restaurants delivery takeaway مطاعم دليفري رمضان صيام`.split(/\s+/),
+  restaurant restaurants delivery takeaway مطاعم دليفري رمضان صيام take remove it شيله شيلها شيلهم شيلو شيلوه شيلوها`.split(
+    /\s+/,
+  ),
 );
 
 /** Groups under the names by which plans know all that belongs to them. */

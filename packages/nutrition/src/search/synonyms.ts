@@ -14,7 +14,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'زبادي روب yogurt yoghurt zabadi',
     'جبنه جبن cheese gebna jibneh',
     'سمك fish samak',
-    'جمبري روبيان قريدس shrimp prawn prawns gambari',
+    'جمبري روبيان ربيان قريدس shrimp prawn prawns gambari',
     'عصير juice aseer aser asir',
     'شاي شاهي tea shai chai',
     'قهوه coffee ahwa qahwa gahwa',

@@ -61,7 +61,7 @@ function changedGoal(text: string): NutritionGoal | 'unclear' | undefined {
 const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا يثبت؟', 'Do you want to lose, gain or keep weight?');
 
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
-const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|هرش|طفح|يورم/;
+const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|حسسني|هرش|طفح|يورم/;
 
 /** One food out and another in. */
 export function exchanged(
