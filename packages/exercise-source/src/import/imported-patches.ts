@@ -69,7 +69,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقعد مفرود ولف الأستيك ورا ضهرك تحت إبطك، أو ثبّته وراك، وامسك طرفيه جنب صدرك.',
+      'اقعد معدول ولف الأستيك ورا ضهرك تحت إبطك، أو ثبّته وراك، وامسك طرفيه جنب صدرك.',
       'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.',
     ],
     steps: [
@@ -128,7 +128,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['انزل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
       BAND_SAFETY,
     ],
-    cue: ['كوعك مسمار في جنبك.', 'Pin your elbow to your side.'],
+    cue: ['كوعك لازق في جنبك.', 'Pin your elbow to your side.'],
     mistakes: [
       ['كوعك يتقدم لقدام.', 'Letting the elbow drift forward.'],
       ['تتمرجح بجسمك عشان ترفع.', 'Swinging the body to get the hand up.'],

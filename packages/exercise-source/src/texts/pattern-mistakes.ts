@@ -84,7 +84,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Leaning forward or back instead of straight to the side, or using a load that drags the torso.',
   },
   trunk_extension: {
-    ar: 'رمي الجسم لورا أو تقويس الضهر زيادة فوق الوضع المستقيم.',
+    ar: 'رمي الجسم لورا، أو تقويس الضهر بعد ما جسمك يبقى مستقيم.',
     en: 'Throwing the torso back or arching past a straight line.',
   },
   hip_extension: {

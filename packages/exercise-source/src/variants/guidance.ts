@@ -10,7 +10,7 @@ export function variantGuidance(variantId: string): LocalizedText {
 
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
-    'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعك تفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
+    'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعك يتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
     'Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Do not swing your back to finish a rep.',
   ],
   ez_skullcrusher: [
@@ -142,7 +142,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle toward your belly and lower it under control. Do not stand up with your back to move the weight.',
   ],
   machine_biceps_curl: [
-    'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك في خط محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك تفرد تقريباً. ما ترفعش كوعك عن المسند.',
+    'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك في خط محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك يتفرد تقريباً. ما ترفعش كوعك عن المسند.',
     'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.',
   ],
   machine_triceps_extension: [
@@ -150,7 +150,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Do not snap your elbows straight or shrug your shoulders.',
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعك تفرد، وسيب المقابض تطلع بتحكم. خلّي كتفك نازل وما يترفعش ناحية ودنك.',
+    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعك يتفرد، وسيب المقابض تطلع بتحكم. خلّي كتفك نازل وما يترفعش ناحية ودنك.',
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise toward your ears.',
   ],
   machine_ab_crunch: [

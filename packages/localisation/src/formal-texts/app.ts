@@ -198,7 +198,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Search languages': 'ابحث عن لغة',
   'Language choices do not imply complete translations. Any formal Arabic or English fallback is shown after selection.':
     'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
-  'No matching language. You can enter its language tag below.': 'لا توجد لغة بهذا الاسم. اكتب رمزها أدناه.',
+  'No matching language. You can enter its language tag below.':
+    'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
   'Another language or dialect — language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
   'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
   "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',

@@ -255,7 +255,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't okayed exercise yet.":
     'رسغك أو مرفقك في الجبس أو أُجريت له عملية، ولم يسمح لك الطبيب بالتمرن بعد.',
   'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.':
-    'شعرت بطقّة مفاجئة في مقدمة مرفقك مع كدمة، وصار ثنيه ضعيفًا منذ ذلك الحين.',
+    'شعرت بفرقعة مفاجئة في مقدمة مرفقك مع كدمة، وصار ثنيه ضعيفًا منذ ذلك الحين.',
   'Your pelvis or buttock hurts, and you have a fever or feel generally unwell.':
     'يؤلمك حوضك أو مؤخرتك، ولديك حمّى أو تعب عام.',
   'Your pain began after a fall onto your buttocks or an accident.': 'بدأ ألمك بعد سقوط على المؤخرة أو حادث.',
@@ -404,7 +404,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وانزلاق بطيء يعلّمان العضلة العمل وهي تطول.',
   'Single-leg and inner-thigh strength before running and heavy leg work come back.':
-    'قوة ساق واحدة وداخل الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
+    'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
   'Waking your thigh and hip muscles without loading the knee.': 'تنشيط عضلات الفخذ والورك دون تحميل الركبة.',
@@ -701,7 +701,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
   'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
   'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.':
-    'خفّف الوزن، وانزل إلى العمق الذي لا يؤلمك فقط، وأبقِ ركبتيك باتجاه أصابع قدميك.',
+    'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
   'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
@@ -721,7 +721,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The frames couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
-    'لم نتمكن من قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+    'لم نحصل على قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} stills from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.":

@@ -41,7 +41,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • والطلبات المعروفة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'first set calibrates': 'المجموعة الأولى تضبطه',
-  'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والمساعدة تتغير',
+  'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
     'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع أخف بمجموعات أقل؟ وبعده تتراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
@@ -225,7 +225,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No safeties or spotter on record, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} sticking {value2}: for 6 weeks its variation slot trains that point (not just more load).':
-    '{value1} يتعثر {value2}: لمدة ٦ أسابيع يدرّب التمرين المساعد هذه النقطة (لا الوزن وحده).',
+    'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
   'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',
@@ -238,7 +238,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
   'One day a week gets strongman event work (if you have the kit).':
-    'يوم واحد في الأسبوع لتمارين الرجل القوي (إن كانت الأدوات لديك).',
+    'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم أربطة الركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
   'Noted: you lift raw.': 'حسنًا: ترفع دون معدات مساندة.',

@@ -781,7 +781,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hold with your shoulders back and down and your grip closed.':
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك مغلقة.',
   'Squeeze as if juicing a lemon.': 'اعصر كأنك تعصر ليمونة.',
-  'Sit, do not drop.': 'اجلس، ولا تسقط.',
+  'Sit, do not drop.': 'اجلس ببطء، ولا تهوِ على الصندوق.',
   'Start lighter than your usual bench.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Hips lifting.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
@@ -858,7 +858,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Finish with hips through, no leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
   'Full range: to the chest and arms straight': 'مدى كامل: حتى الصدر ثم فرد الذراعين',
-  'No swinging; slow lowering': 'دون أرجحة؛ ونزول هادئ',
+  'No swinging; slow lowering': 'دون أرجحة، ونزول بطيء',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
   'Raise to about shoulder height': 'ارفع حتى مستوى الكتفين تقريبًا',

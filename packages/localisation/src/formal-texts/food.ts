@@ -182,7 +182,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
     'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
-    'لا تعرف المكونات؟ اختر الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) وزن طبقك.',
+    'لا تعرف المكونات؟ اختر الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) ثم زِن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: ملعقة الطعام الواحدة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
@@ -248,7 +248,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
   'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
   'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
-    'توقفنا عند {kcal} (الحد الآمن)، لذلك سيكون النزول أبطأ قليلًا مما اخترت.',
+    'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Undo remove': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   'Entry unavailable': 'الإضافة غير موجودة',
@@ -432,7 +432,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
   'Hidden extras? Add them:': 'أشياء لا تظهر في الصورة؟ أضفها:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
-  'Something wrong? Fix it in words': 'هل من خطأ؟ صحّحه بالكلام',
+  'Something wrong? Fix it in words': 'هل من خطأ؟ اكتب التصحيح',
   "We couldn't see food. Try a clearer top-down photo.": 'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
@@ -607,7 +607,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No flags from known amounts. This does not rule out a deficiency or missing data.':
     'لا تنبيهات من القيم المعروفة. هذا لا يستبعد نقصًا أو بيانات غائبة.',
   'Eat beans, lentils and molokhia with lemon or guava (vitamin C), and skip tea right with meals.':
-    'كُل الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الأكل مباشرةً.',
+    'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الأكل مباشرةً.',
   'My logged food': 'طعامي المسجّل',
   'Add your age and sex so we can pick the right reference intakes.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',

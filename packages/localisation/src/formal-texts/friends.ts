@@ -169,7 +169,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'اكتبه بالإنجليزية، مثل ahmed: حروف صغيرة وأرقام وعلامة _ فقط.',
   'That name is taken. Try one of these:': 'هذا الاسم مأخوذ. جرّب واحدًا من هذه:',
   'That name is taken. Pick another.': 'هذا الاسم مأخوذ. اختر غيره.',
-  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «أصدقائي».',
+  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «الأصدقاء».',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
   "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',

@@ -174,7 +174,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. It learns from your recent workouts.': '. يتعلم من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
   'When your workout is ready, after missed days, a muscle left out, or cardio behind':
-    'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند عضلة مهملة أو تأخر الكارديو',
+    'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند إهمال عضلة أو تأخر الكارديو',
   'Rest days, many days in a row, short sleep or very sore muscles':
     'أيام الراحة، أو أيام كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
@@ -189,7 +189,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Kivo asks how a change you agreed to is going: at most one a day and three a week, outside quiet hours':
     'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
   "At most weekly, when a friend shared they're free at your training time":
-    'مرة في الأسبوع على الأكثر، عندما يشارك صديق أنه متاح في وقت تمرينك',
+    'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
   'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
   'Auto • learning your time (after 4 workouts) • until then {time}':
     'تلقائي • نتعلم موعدك (بعد ٤ تمارين) • حتى ذلك الحين {time}',

@@ -11,7 +11,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '"Week streak" = weeks that hit your day goal. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
     '«أسابيع التزام» = أسابيع بلغت فيها هدف أيامك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
   '10 gems per completed workout and 25 per achievement. Encouragement points from your log, with no purchases or spending. Rest days support consistency.':
-    'كل تمرين مكتمل بـ١٠ جواهر، وكل إنجاز بـ٢٥. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
+    'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
   'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
@@ -421,7 +421,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
   'Growth dose • muscles needing work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
   'The last 4 weeks vs the 4 before. Strength uses your best set (load, reps and reps in reserve).':
-    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. القوة من أفضل مجموعة لك (الوزن والتكرارات والاحتياط).',
+    'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
   'Last 7 full days vs the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'ننظر إلى صورك…',
   'After your first check-in you can compare new photos with it here, offline.':

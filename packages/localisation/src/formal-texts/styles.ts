@@ -387,7 +387,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Stepped back': 'عدنا درجة',
   'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
     'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
-  'Gym until you add kit for the ladder (a bar, dip bars…)': 'أثقال حتى تضيف أداة للسلّم (عقلة، متوازٍ…)',
+  'Gym until you add kit for the ladder (a bar, dip bars…)':
+    'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',

@@ -12,7 +12,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Tuesday: 'الثلاثاء',
   Wednesday: 'الأربعاء',
   "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
-    'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من الاثنين.',
+    'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
   "Your legs still carry yesterday's cardio, so heavy leg lifts keep an extra rep in reserve.":
     'ما زالت ساقاك تحملان أثر كارديو الأمس، لذلك أبقينا تكرارًا إضافيًا في الاحتياط في رفعات الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
@@ -404,7 +404,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days go into your training mix as easy cardio. You can change them in Extras.':
-    'تدخل أيام الجري في مزيج تمرينك ككارديو خفيف. يمكنك تغييرها من «الإضافات».',
+    'تُحسب أيام الجري ضمن تمارينك كارديو خفيفًا. يمكنك تغييرها من «الإضافات».',
   'Unilateral first': 'التمارين أحادية الجانب أولًا',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Blocked (never planned)': 'مستبعدة (لا تُخطط أبدًا)',
@@ -583,7 +583,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make {value1} your style?': 'هل نجعل {value1} أسلوبك؟',
   'Make it my style': 'اجعله أسلوبي',
   'Set up program & days': 'اضبط البرنامج والأيام',
-  'Set up your hybrid': 'اضبط الهايبرد',
+  'Set up your hybrid': 'اضبط برنامجك الهجين',
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',

@@ -21,7 +21,7 @@ const NOTES: Readonly<Record<string, (side: LocalizedText) => LocalizedText>> = 
     en: `${en === 'left' ? 'Left' : 'Right'} side only (your working side).`,
   }),
   ADAPTIVE_WORKING_LIMB: ({ ar, en }) => ({
-    ar: `بالناحية ${ar} بس، أو خلّي الناحية التانية تساعد على قد ما تقدر.`,
+    ar: `بالناحية ${ar} بس، أو خلّي الناحية التانية تساعد باللي تقدر عليه، مش أكتر.`,
     en: `Use your ${en} side, and let the other side help only as much as it can.`,
   }),
   ADAPTIVE_ON_BED: () => ({

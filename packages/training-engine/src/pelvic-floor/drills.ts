@@ -37,7 +37,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
     name: { ar: 'شدّة طويلة وثبات', en: 'Long hold' },
     steps: [
       {
-        ar: 'اقعد مفرود أو نام أو اقف، والمثانة فاضية.',
+        ar: 'اقعد معدول أو نام أو اقف، والمثانة فاضية.',
         en: 'Sit tall, lie down or stand, with an empty bladder.',
       },
       {

@@ -44,7 +44,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'Very sore muscle: one light set.',
     },
     CALF_STRETCH_PARTIALS: {
-      ar: 'عدّات جزئية تحت لأنها بتنمّي السمانة أكتر.',
+      ar: 'عدّات جزئية في آخر النزول، لأنها بتنمّي السمانة أكتر.',
       en: 'Bottom-range partials grow calves more.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'Load is lower after a break.' },

@@ -93,6 +93,6 @@ const EFFORT_LINE: LocalizedText = {
   en: 'Reps, volume, rest and reps in reserve come from the block; your other settings stay.',
 };
 const FORMULA_LINE: LocalizedText = {
-  ar: 'العدّات والحجم والراحة بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
+  ar: 'العدّات والحجم والراحة بتيجي من المرحلة؛ باقي إعداداتك زي ما هي.',
   en: 'Reps, volume and rest come from the block; your other settings stay.',
 };

@@ -51,7 +51,7 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
       : text('مش داخل لحساب', 'Not signed in');
   return (
     <Label bold size={email ? 16 : 20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>
-      {title || text('انت داخل لحسابك', 'You are signed in')}
+      {title || text('انت داخل بحسابك', 'You are signed in')}
     </Label>
   );
 }

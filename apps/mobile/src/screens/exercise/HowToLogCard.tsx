@@ -32,7 +32,7 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
         )}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 16 }}>
-        <WhyLink id="rir" label={text('يعني إيه فاضل؟', 'What is RIR?')} />
+        <WhyLink id="rir" label={text('يعني إيه «الفاضل»؟', 'What is RIR?')} />
         <WhyLink id="warmup" label={text('والإحماء؟', 'Warm-ups?')} />
       </Row>
     </TintBox>

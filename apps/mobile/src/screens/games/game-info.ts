@@ -61,7 +61,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'مخزن صغير', en: 'Pocket crates' },
     icon: 'cube-outline',
     hint: {
-      ar: 'ادفع كل صندوق للمكان اللموني. تقدر تدفع، بس مش تسحب. لو اتحشرت ابدأ تاني.',
+      ar: 'زق الصندوقين للأماكن اللموني. الزق بس، من غير سحب. لو اتحشرت ابدأ تاني.',
       en: 'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.',
     },
     legend: { ar: 'المربع صندوق · الإطار اللموني مكانه', en: 'Square: crate · lime outline: dock' },

@@ -160,7 +160,7 @@ function AreasHeading({ title }: { readonly title: string }) {
               "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.",
             ),
             text(
-              'لما تشغّل قسم، علّم على الموجود. البيسين والكروس فت والباور ليفتنج والسترونج مان بنعلّم أساسياتهم.',
+              'لما تشغّل قسم، علّم على الموجود. في البيسين والكروس فت والباور ليفتنج والسترونج مان هتلاقي الأساسيات متعلّم عليها.',
               "When you turn an area on, mark what's there. Pool, CrossFit, powerlifting and strongman tick their basic kit.",
             ),
             text('تمارين السباحة بتظهر بس لو البيسين شغّال.', 'Swim drills only show when the pool is on.'),

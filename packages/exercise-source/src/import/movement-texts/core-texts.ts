@@ -156,7 +156,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
     },
     {
       when: /standing|wall/,
-      start: ['اقف أو اقعد مفرود وإيدك ورا راسك.', 'Stand or sit tall with a hand behind your head.'],
+      start: ['اقف أو اقعد معدول وإيدك ورا راسك.', 'Stand or sit tall with a hand behind your head.'],
       steps: [
         [
           'قرّب كوعك من ركبتك اللي في نفس الناحية.',
@@ -244,7 +244,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['نزّل رجل بالراحة لحد ما صوابعك تلمس الأرض.', 'Lower one foot slowly until your toes tap the floor.'],
-        ['ارجع وبدّل رجلك وأسفل ضهرك لازق.', 'Bring it back and switch legs, lower back down.'],
+        ['رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.', 'Bring it back and switch legs, lower back down.'],
       ],
     },
     {
@@ -493,7 +493,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف أو اقعد مفرود والوزن لو موجود قريب من جسمك.',
+        'اقف أو اقعد معدول والوزن لو موجود قريب من جسمك.',
         'Stand or sit tall, any weight held close to your body.',
       ],
       steps: [

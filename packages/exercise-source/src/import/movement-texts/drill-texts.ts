@@ -87,7 +87,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /neck/,
-    start: ['اقعد مفرود وكتافك لتحت.', 'Sit tall with your shoulders down.'],
+    start: ['اقعد معدول وكتافك لتحت.', 'Sit tall with your shoulders down.'],
     steps: [
       [
         'حرّك راسك في نص دايرة من كتف لكتف، ودقنك قريبة من صدرك.',

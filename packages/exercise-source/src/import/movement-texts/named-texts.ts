@@ -80,7 +80,7 @@ const INTERNAL_ROTATION: Move = {
 
 const ROLLER_SHOULDERS: Move = {
   start: [
-    'اقعد مفرود وامسك الفوم رولر بإيديك قدامك ودراعك مفرود.',
+    'اقعد معدول وامسك الفوم رولر بإيديك قدامك ودراعك مفرود.',
     'Sit tall and hold the roller out in front with straight arms.',
   ],
   steps: [
@@ -666,7 +666,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_33: {
     start: [
-      'اقعد مفرود وحط كفك على جبهتك، وبعدين ورا راسك.',
+      'اقعد معدول وحط كفك على جبهتك، وبعدين ورا راسك.',
       'Sit tall with your palm on your forehead, then behind your head.',
     ],
     steps: [
@@ -678,7 +678,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   everkinetic_36: {
-    start: ['اقعد مفرود وحط كفك على جنب راسك.', 'Sit tall with your palm on the side of your head.'],
+    start: ['اقعد معدول وحط كفك على جنب راسك.', 'Sit tall with your palm on the side of your head.'],
     steps: [
       [
         'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
@@ -995,7 +995,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف بيها فوق كتفك وانزل على الكاوتش بجسمك كله.',
+        'لف المرزبّة من فوق كتفك واضرب بيها الكاوتش بقوة جسمك كله.',
         'Swing it over your shoulder and strike the tyre with your whole body.',
       ],
       ['امسك كويس لأنها بترتد، وبدّل ناحيتك.', 'Hold firmly, since it bounces back, and change sides.'],

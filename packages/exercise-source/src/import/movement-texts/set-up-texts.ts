@@ -483,7 +483,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Bend only your elbows and bring the bar towards your forehead.',
       ],
       [
-        'ارجع بالراحة لحد ما دراعك يتفرد، وكوعك في مستواه.',
+        'ارجع بالراحة لحد ما دراعك يتفرد، وكوعك ثابت على نفس الارتفاع.',
         'Return slowly until your arms are straight, elbows level all the way.',
       ],
     ],

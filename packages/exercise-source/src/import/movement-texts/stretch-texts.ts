@@ -315,7 +315,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /bretzel/,
     start: [
-      'نام على جنبك، اتني ركبتك اللي فوق ناحية صدرك وامسك كاحل التانية وراك.',
+      'نام على جنبك، اتني ركبتك اللي فوق ناحية صدرك، وامسك كاحل رجلك التانية من ورا.',
       'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.',
     ],
     steps: [
@@ -400,7 +400,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   },
   {
     when: /behind head/,
-    start: ['اقعد مفرود وشبّك إيديك ورا راسك.', 'Sit tall with your hands clasped behind your head.'],
+    start: ['اقعد معدول وشبّك إيديك ورا راسك.', 'Sit tall with your hands clasped behind your head.'],
     steps: [
       ['افتح كوعك لورا بالراحة، أو خلّي حد يساعدك.', 'Ease your elbows back, or let a partner help.'],
       HOLD,
@@ -459,7 +459,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /delt/,
     start: [
-      'اقف أو اقعد مفرود وهات دراع قدام صدرك.',
+      'اقف أو اقعد معدول وهات دراع قدام صدرك.',
       'Stand or sit tall and bring one arm across your chest.',
     ],
     steps: [

@@ -83,7 +83,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب لحد ما دقنك تعدي البار ورجليك ثابتين مكانهم.',
         'Pull until your chin passes the bar while your legs stay where they are.',
       ],
-      ['انزل بتحكم لحد ما دراعك تفرد.', 'Lower under control until your arms are straight.'],
+      ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
     ],
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
@@ -174,7 +174,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب بقوة وكوعك نازل ورا لحد ما أعلى صدرك يلمس البار.',
         'Pull hard, driving your elbows down and back, until your upper chest touches the bar.',
       ],
-      ['انزل بتحكم لحد ما دراعك تفرد.', 'Lower under control until your arms are straight.'],
+      ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
     ],
     cue: ['اسحب البار لصدرك، مش دقنك للبار.', 'Bring the bar to your chest, not your chin to the bar.'],
     mistakes: [
@@ -203,7 +203,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly until the bar reaches your chest and your elbows pass behind it.',
       ],
       [
-        'كمّل النزول من العقلة لحد ما دراعك تفرد، وارجع للبداية برجلك.',
+        'كمّل النزول من العقلة لحد ما دراعك يتفرد، وارجع للبداية برجلك.',
         'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.',
       ],
     ],
@@ -298,7 +298,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
-      ['انزل بالراحة ودراعك تفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
+      ['انزل بالراحة ودراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', 'Squeeze your glutes so your hips do not drop.'],
     mistakes: [
@@ -353,7 +353,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['اسحب وسطك ناحية البار وضهرك أفقي.', 'Pull your hips toward the bar while your back stays level.'],
       [
-        'انزل بالراحة ودراعك تفرد من غير ما ضهرك يقع.',
+        'انزل بالراحة ودراعك يتفرد من غير ما ضهرك يقع.',
         'Lower slowly until your arms are straight without letting your back drop.',
       ],
     ],
@@ -772,7 +772,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل براسك قدام إيدك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
-      ['زق لفوق لحد ما دراعك تفرد.', 'Push up until your arms are straight.'],
+      ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
     ],
     cue: ['راسك وإيدك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [

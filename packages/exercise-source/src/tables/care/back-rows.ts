@@ -54,7 +54,7 @@ export const BACK_ROWS = {
     steps: [
       ['نام على بطنك وكفوفك جنب كتفك.', 'Lie face down with your palms beside your shoulders.'],
       [
-        'زق بدراعك وارفع صدرك على قد المريح، ووسطك على الأرض.',
+        'زق بدراعك وارفع صدرك للحد اللي يريّحك، ووسطك على الأرض.',
         'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.',
       ],
       ['استنى ثانية وانزل على مهلك.', 'Wait a second and lower yourself slowly.'],
@@ -93,7 +93,7 @@ export const BACK_ROWS = {
     uni: true,
     dur: 45,
     steps: [
-      ['اقعد مفرود على كرسي وإيديك على فخدك.', 'Sit tall on a chair with your hands on your thighs.'],
+      ['اقعد معدول على كرسي وإيديك على فخدك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
         'اتنيها تاني وانت بتنزّل دقنك ناحية صدرك، وخلّص الرجل دي وبعدين بدّل لو محتاج.',

@@ -150,7 +150,7 @@ export const HAND_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقعد مفرود وافتح دراعك للجنب تحت مستوى كتفك وكفك لفوق وكوعك متني شوية.',
+        'اقعد معدول وافتح دراعك للجنب تحت مستوى كتفك وكفك لفوق وكوعك متني شوية.',
         'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.',
       ],
       [
@@ -357,7 +357,7 @@ export const HAND_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد مفرود ودراعك جنبك وكفك لقدام.',
+        'اقعد معدول ودراعك جنبك وكفك لقدام.',
         'Sit tall with your arm at your side and your palm facing forward.',
       ],
       ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],

@@ -35,7 +35,7 @@ export const LEG_ROWS = {
     uni: true,
     dur: 40,
     steps: [
-      ['اقعد مفرود على كرسي وفخدك كله مسنود.', 'Sit tall on a chair with your whole thigh supported.'],
+      ['اقعد معدول على كرسي وفخدك كله مسنود.', 'Sit tall on a chair with your whole thigh supported.'],
       [
         'افرد ركبة واحدة على مهلك على قد المريح، واثبت ٣ ثواني.',
         'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.',
@@ -339,7 +339,7 @@ export const LEG_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد مفرود على كرسي أو بنش ثابت وامسك طرفه.',
+        'اقعد معدول على كرسي أو بنش ثابت وامسك طرفه.',
         'Sit tall on a stable chair or bench and hold its edge.',
       ],
       [

@@ -27,7 +27,7 @@ export const NECK_ROWS = {
     t: ['traps'],
     dur: 50,
     steps: [
-      ['اقعد مفرود وحط كفك على جبينك.', 'Sit tall and place your palm on your forehead.'],
+      ['اقعد معدول وحط كفك على جبينك.', 'Sit tall and place your palm on your forehead.'],
       [
         'زق راسك في إيدك حوالي ٣٠٪ من قوتك من غير ما تتحرك، واثبت ٥ ثواني.',
         'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.',
@@ -48,7 +48,7 @@ export const NECK_ROWS = {
     log: 'duration',
     dur: 40,
     steps: [
-      ['اقعد مفرود وكتفك مرتاح.', 'Sit tall with your shoulders relaxed.'],
+      ['اقعد معدول وكتفك مرتاح.', 'Sit tall with your shoulders relaxed.'],
       [
         'لف راسك لناحية على مهلك على قد المريح، واستنى ثانية.',
         'Turn your head slowly to one side as far as is comfortable, and wait a second.',
@@ -70,7 +70,7 @@ export const NECK_ROWS = {
     log: 'duration',
     dur: 30,
     steps: [
-      ['اقعد مفرود وامسك طرف الكرسي بإيد واحدة.', 'Sit tall and hold the edge of your chair with one hand.'],
+      ['اقعد معدول وامسك طرف الكرسي بإيد واحدة.', 'Sit tall and hold the edge of your chair with one hand.'],
       [
         'لف راسك نص لفة بعيد عن الإيد دي وبص لتحت ناحية جيبك.',
         'Turn your head halfway away from that hand and look down towards your pocket.',
@@ -112,7 +112,7 @@ export const NECK_ROWS = {
     log: 'duration',
     dur: 45,
     steps: [
-      ['اقعد مفرود ومرتاح على كرسي بضهر.', 'Sit tall and relaxed in a chair with a back.'],
+      ['اقعد معدول ومرتاح على كرسي بضهر.', 'Sit tall and relaxed in a chair with a back.'],
       [
         'ارفع الدراع اللي بيوجعك وحط إيدك فوق راسك.',
         'Lift the sore arm and rest that hand on top of your head.',
@@ -133,7 +133,7 @@ export const NECK_ROWS = {
     log: 'duration',
     dur: 60,
     steps: [
-      ['اقعد مفرود وشفايفك مقفولة بالراحة.', 'Sit tall with your lips gently closed.'],
+      ['اقعد معدول وشفايفك مقفولة بالراحة.', 'Sit tall with your lips gently closed.'],
       [
         'سيب مسافة صغيرة بين سنانك وحط طرف لسانك ورا سنانك اللي فوق.',
         'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.',
@@ -153,7 +153,7 @@ export const NECK_ROWS = {
     t: ['traps'],
     dur: 40,
     steps: [
-      ['اقعد مفرود ولسانك لازق في سقف بقك.', 'Sit tall with your tongue on the roof of your mouth.'],
+      ['اقعد معدول ولسانك لازق في سقف بقك.', 'Sit tall with your tongue on the roof of your mouth.'],
       [
         'افتح بقك على مهلك ولسانك لسه لازق، وفكك نازل مستقيم.',
         'Open slowly while your tongue stays up, letting your jaw drop straight down.',
@@ -170,7 +170,7 @@ export const NECK_ROWS = {
     t: ['traps'],
     dur: 40,
     steps: [
-      ['اقعد مفرود وحط إبهامك تحت دقنك.', 'Sit tall with your thumb under your chin.'],
+      ['اقعد معدول وحط إبهامك تحت دقنك.', 'Sit tall with your thumb under your chin.'],
       [
         'افتح بقك شوية وإبهامك بيقاوم بخفة، واثبت ٣ ثواني.',
         'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.',
@@ -187,7 +187,7 @@ export const NECK_ROWS = {
     t: ['traps'],
     dur: 40,
     steps: [
-      ['اقعد مفرود وسيب مسافة صغيرة بين سنانك.', 'Sit tall with your teeth slightly apart.'],
+      ['اقعد معدول وسيب مسافة صغيرة بين سنانك.', 'Sit tall with your teeth slightly apart.'],
       [
         'حرّك فكك التحتاني لناحية كام ملي وارجع للنص.',
         'Glide your lower jaw a few millimetres to one side and back to the middle.',

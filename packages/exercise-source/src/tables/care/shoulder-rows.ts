@@ -204,7 +204,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف أو اقعد مفرود وإبهامك لفوق، بدمبل خفيف جداً أو أستيك أو من غير وزن.',
+        'اقف أو اقعد معدول وإبهامك لفوق، بدمبل خفيف جداً أو أستيك أو من غير وزن.',
         'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.',
       ],
       [

@@ -320,7 +320,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق وجسمك مشدود وكتفك صاحي. ابدأها بعد ما تعمل ٥ عقلات نضاف من غير مرجحة.',
+      'اتعلق وجسمك مشدود وكتفك بعيد عن ودنك. ابدأها بعد ما تعمل ٥ عقلات نضاف من غير مرجحة.',
       'Hang with a tight body and active shoulders. Start these once you own 5 strict pull-ups.',
     ],
     steps: [

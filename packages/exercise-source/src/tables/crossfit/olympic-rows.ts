@@ -172,7 +172,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار خفيف على أعلى ضهرك بمسكة السناتش.',
+      'حط بار خفيف على أعلى ضهرك بمسكة السناتش.',
       'Rest a light bar on your upper back with a snatch grip.',
     ],
     steps: [

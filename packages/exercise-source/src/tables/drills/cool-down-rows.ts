@@ -35,7 +35,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف أو اقعد مفرود وعدّي دراع قدام صدرك.', 'Stand or sit tall and bring one arm across your chest.'],
+      ['اقف أو اقعد معدول وعدّي دراع قدام صدرك.', 'Stand or sit tall and bring one arm across your chest.'],
       ['بالإيد التانية قرّبه ليك من فوق الكوع.', 'With the other hand, draw it in just above the elbow.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
@@ -132,7 +132,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقعد مفرود وكتفك مرتاح ونازل.', 'Sit tall with your shoulders relaxed and down.'],
+      ['اقعد معدول وكتفك مرتاح ونازل.', 'Sit tall with your shoulders relaxed and down.'],
       ['ميل ودنك ناحية كتفك لحد شد خفيف.', 'Tip one ear towards your shoulder to a mild stretch.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
@@ -234,7 +234,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'اقعد وضم باطن رجليك على بعض وركبك لبره.',
         'Sit with the soles of your feet together and your knees out.',
       ],
-      ['امسك رجليك واقعد مفرود.', 'Hold your feet and sit up tall.'],
+      ['امسك رجليك واقعد معدول.', 'Hold your feet and sit up tall.'],
       ['سيب ركبك تنزل لوحدها وانت بتتنفس.', 'Let your knees sink on their own as you breathe.'],
     ],
     cue: ['من غير ما تزق ركبك بإيديك.', "Don't push your knees down."],

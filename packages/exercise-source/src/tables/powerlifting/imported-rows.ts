@@ -352,7 +352,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Bring it down on the middle of the tire as your top hand slides down.',
       ],
       [
-        'امسك الارتداد بتحكم وبدّل الجنب بالتساوي.',
+        'المرزبّة بترتد، فاتحكم فيها، وقسّم العدّات على الناحيتين بالتساوي.',
         'Catch the rebound under control and share the reps between sides.',
       ],
     ],

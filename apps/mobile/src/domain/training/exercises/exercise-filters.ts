@@ -61,7 +61,7 @@ export const PATTERN_FILTERS: readonly FilterOption<PatternFamily>[] = Object.fr
   { id: 'pull', label: { ar: 'سحب', en: 'Pull' } },
   { id: 'squat', label: { ar: 'سكوات', en: 'Squat' } },
   { id: 'hinge', label: { ar: 'انحناء من الحوض', en: 'Hinge' } },
-  { id: 'lunge', label: { ar: 'طعن / رجل واحدة', en: 'Lunge' } },
+  { id: 'lunge', label: { ar: 'لانج / رجل واحدة', en: 'Lunge' } },
   { id: 'core', label: { ar: 'بطن وثبات', en: 'Core' } },
   { id: 'arms', label: { ar: 'دراع', en: 'Arms' } },
   { id: 'shoulders', label: { ar: 'كتف، عزل وتحكم', en: 'Shoulder isolation & control' } },

@@ -23,7 +23,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Automatic targets are unavailable for this context. Use clinician-provided targets; ordinary logging remains available.',
   },
   clinician_targets_required_for_special_context: {
-    ar: 'في الحالة دي، لازم الأهداف اليدوية تكون محددة من المختص اللي بيتابعك.',
+    ar: 'في الحالة دي، المختص اللي بيتابعك هو اللي يحدد الأهداف اليدوية.',
     en: 'For this context, manual targets must come from your clinician.',
   },
   starting_equation_policy_requires_review_for_this_profile: {

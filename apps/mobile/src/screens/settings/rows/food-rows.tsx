@@ -69,7 +69,7 @@ function Allergies({ entry }: SettingProps) {
         <>
           <Label subtle size={14}>
             {text(
-              'الأكلات اللي فيها الحاجات دي هتتعلّم ومش هنقترحها.',
+              'هنعلّم على الأكلات اللي فيها الحاجات دي ومش هنقترحها.',
               "Foods containing these get flagged and won't be suggested.",
             )}
           </Label>

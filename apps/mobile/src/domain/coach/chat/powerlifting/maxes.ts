@@ -150,7 +150,7 @@ const REP_TEST: LocalizedText = {
   en: "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
-  ar: 'تمام: لو عندك ١٢ يوم على الرفعة وحد يسندك أو حواجز أمان، أول يوم لكل رفعة هيبقى سناجل طالعة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كويس؛ غير كده هيبقى اختبار عدّات (٦+ عدّات وتقف قبل الفشل). لازم حد يسندك أو حواجز الأمان (السيفتي) في البنش والسكوات.',
+  ar: 'تمام. لو متسجّل ١٢ يوم تمرين على الرفعة وعندك حد يسندك أو حواجز أمان، اليوم الجاي ليها هيبقى محاولات بعدّة واحدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. غير كده هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل الفشل. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
   en: "OK: with 12 logged days on the lift and a spotter or safeties, each lift's next day is rising singles (91 % → 96 % → target) after a full warm-up; otherwise it's a rep test (6+ reps stopped short of failure). Use a spotter or the rack's safety arms for bench and squat.",
 };
 const NO_SAFETIES: LocalizedText = {
