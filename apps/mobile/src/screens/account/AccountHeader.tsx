@@ -48,7 +48,7 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
     ? text('الحسابات مش متوصّلة لسه', 'Accounts are not connected yet')
     : isSignedIn
       ? email && `\u2066${email.replace('@', '\u200B@')}\u2069`
-      : text('مش داخل لحساب', 'Not signed in');
+      : text('مش داخل بحساب', 'Not signed in');
   return (
     <Label bold size={email ? 16 : 20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>
       {title || text('انت داخل بحسابك', 'You are signed in')}
