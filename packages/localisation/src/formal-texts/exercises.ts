@@ -889,4 +889,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
   'Breathe out as you press and in as you lower.': 'أخرج الزفير وأنت تدفع، وخذ الشهيق وأنت تنزل.',
+  'Catch the rebound under control and share the reps between sides.':
+    'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
 };
