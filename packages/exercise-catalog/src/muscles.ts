@@ -28,7 +28,7 @@ export const MUSCLES: readonly Muscle[] = Object.freeze([
 ]);
 
 /** What a muscle is called; one that isn't known is named by its id. */
-export const muscleName = (muscleId: string): LocalizedText =>
+export const muscleText = (muscleId: string): LocalizedText =>
   MUSCLES.find(({ id }) => id === muscleId)?.name ?? { ar: muscleId, en: muscleId };
 
 /** The muscles that the exercise trains by itself. */

@@ -29,6 +29,6 @@ export {
 } from '../exercise';
 export { exercisesCalled, exercisesNamed } from '../exercises-named';
 export { matchExerciseName } from '../foreign-names/match-exercise-name';
-export { directMuscles, MUSCLES, type Muscle, muscleName } from '../muscles';
+export { directMuscles, MUSCLES, type Muscle, muscleText } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
 export { searchExercises } from '../search';

@@ -1,5 +1,5 @@
 import type { AdjustmentKind, LocalizedText, PainRegion, ProgramAdjustment } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, muscleName } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, muscleText } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { countedText } from '../basics/counted-text';
 import { arNum, DAY_MS } from '../basics/numbers';
@@ -58,7 +58,7 @@ function namedIn(
 ): LocalizedText {
   if (kind === 'injury') return textList(regions.map((region) => PAIN_REGION_TEXT[region]));
   if (kind === 'avoidExercise') return textList(exerciseNames(exerciseIds, catalog));
-  return textList(muscles.map(muscleName));
+  return textList(muscles.map(muscleText));
 }
 
 function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText[] {

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { exerciseById, muscleName } from '@velmo/exercise-catalog';
+import { exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { asWritten, countedText, textList } from '@velmo/training-engine';
 import { filledText } from './filled-text';
 import type { WeekFigures } from './week-figures';
@@ -35,7 +35,7 @@ const headline = ({ sessions, goal, workingSets, records }: WeekFigures): Locali
   });
 
 function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][number]): LocalizedText {
-  const muscle = muscleName(muscleId);
+  const muscle = muscleText(muscleId);
   // Arabic would turn a fraction round.
   return filledText(
     { ar: '{muscle} {sets} من {target}', en: '{muscle} {sets}/{target}' },

@@ -1,4 +1,4 @@
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { Fragment } from 'react';
 import { useDisplay } from '../../display/display-context';
@@ -102,7 +102,7 @@ function useGoalRows() {
   const muscles = muscleGoals.map(({ goal, sets, achieved }) => ({
     id: goal.id,
     picture: <IconDisc name="body" size={40} />,
-    title: name(muscleName(goal.muscleId)),
+    title: name(muscleText(goal.muscleId)),
     value: sets,
     target: goal.weeklySets,
     valueLabel: filled('{sets} من {weeklySets} مجموعة', '{sets} / {weeklySets} sets', {

@@ -1,4 +1,4 @@
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { deriveMuscleMilestones } from '@velmo/training-engine';
 import { useMemo } from 'react';
@@ -38,7 +38,7 @@ export function MuscleMilestones() {
       {milestones.map(({ id: key, muscleId, title, hardSets, earnedAtUtc }) => (
         <View key={key} style={{ gap: 2 }}>
           <Label size={15} weight="medium">
-            {[muscleName(muscleId), title].map(name).join(' • ')}
+            {[muscleText(muscleId), title].map(name).join(' • ')}
           </Label>
           <Label subtle size={13}>
             {filled('مجموعات أساسية: {hardSets} • {date}', '{hardSets} working sets • {date}', {

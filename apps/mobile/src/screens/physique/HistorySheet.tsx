@@ -1,4 +1,4 @@
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
 import { OVERALL_TEXT } from '../../domain/progress/physique/physique-texts';
 import type { PhysiqueCheckRecord } from '../../state/records/physique';
@@ -27,7 +27,7 @@ export function HistorySheet({ visible, checks, shownId, onSelect, onClose }: Hi
       <RadioGroup label={title}>
         {[...checks].reverse().map(({ id, date, result: { overallChange, lagging } }) => {
           const day = formatWithYear(date, locale, timezone);
-          const muscles = lagging.map(({ muscle }) => name(muscleName(muscle))).join(text('، ', ', '));
+          const muscles = lagging.map(({ muscle }) => name(muscleText(muscle))).join(text('، ', ', '));
           return (
             <OptionRow
               key={id}

@@ -1,4 +1,4 @@
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import type { Readiness } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
@@ -26,7 +26,7 @@ export function LightMovement({ readiness }: { readonly readiness: Readiness }) 
   const recovering = recoveringLiftingMuscles(readiness);
   const muscles = recovering
     .slice(0, MOST_NAMES)
-    .map((muscle) => name(muscleName(muscle)))
+    .map((muscle) => name(muscleText(muscle)))
     .join(text('، ', ', '));
   return (
     <Section>

@@ -1,5 +1,5 @@
 import { arabicDigits, type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
@@ -115,7 +115,7 @@ function sorenessTexts(state: AppState, now: string): Texts | undefined {
     .filter(([, level]) => level >= VERY_SORE)
     .map(([muscleId]) => muscleId)
     .sort();
-  const [first, second] = sore.map(muscleName);
+  const [first, second] = sore.map(muscleText);
   if (!first || !second) return undefined;
   return {
     title: { ar: 'عضلات متكسّرة جامد', en: 'Very sore today' },

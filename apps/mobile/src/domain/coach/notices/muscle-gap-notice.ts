@@ -1,5 +1,5 @@
 import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
-import { exerciseById, muscleName } from '@velmo/exercise-catalog';
+import { exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -26,7 +26,7 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
   if (!longest) return undefined;
 
   const today = todayOf(state, now);
-  const name = muscleName(longest.muscleId);
+  const name = muscleText(longest.muscleId);
   const days = Math.floor(longest.ageMs / MS_PER_DAY);
   const forMuscle = name.ar.startsWith('ال') ? `لل${name.ar.slice(2)}` : `لـ${name.ar}`;
   return {

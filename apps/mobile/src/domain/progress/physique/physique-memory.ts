@@ -1,5 +1,5 @@
 import { type CoachMemory, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 import { assessedChecks } from './physique-checks';
@@ -33,7 +33,7 @@ export function physiqueMemoryLine(checks: Checks, now: string): LocalizedText |
   const memory = physiqueMemory(checks, now);
   if (!memory) return null;
   const { daysAgo, lagging } = memory;
-  const names = lagging.map(muscleName);
+  const names = lagging.map(muscleText);
   const when = daysAgo === 0 ? 'النهارده' : `من ${countMessage('days', daysAgo, 'ar-EG')}`;
   const isComplete = names.length === 0;
   return {

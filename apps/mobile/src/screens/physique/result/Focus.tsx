@@ -1,5 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -109,5 +109,5 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
 
 function useNames(muscles: readonly MuscleId[]): string[] {
   const { name } = useDisplay();
-  return muscles.map((muscle) => name(muscleName(muscle)));
+  return muscles.map((muscle) => name(muscleText(muscle)));
 }

@@ -1,5 +1,5 @@
 import type { PhysiqueCheckResult } from '@velmo/contracts';
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -26,7 +26,7 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
   const candidate = focus.candidates.find((each) => each.muscle === muscle);
   const isChosen = focus.chosen.includes(muscle);
   const isFixed = !candidate || focus.active !== null;
-  const title = name(muscleName(muscle));
+  const title = name(muscleText(muscle));
   const sets = useSetsLine(candidate);
   return (
     <Pressable

@@ -1,5 +1,5 @@
 import type { PhysiqueCheckResult } from '@velmo/contracts';
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { number, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -45,7 +45,7 @@ function MuscleReading({ reading }: { readonly reading: Reading }) {
   return (
     <View style={{ gap: 4 }}>
       <Row wrap style={{ justifyContent: 'space-between' }}>
-        <Label weight="medium">{name(muscleName(muscle))}</Label>
+        <Label weight="medium">{name(muscleText(muscle))}</Label>
         <Dots development={development} />
       </Row>
       {(change || visibility === 'partial') && (

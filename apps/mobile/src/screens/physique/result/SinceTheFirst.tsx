@@ -1,4 +1,4 @@
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { useMemo } from 'react';
 import { View } from 'react-native';
@@ -42,7 +42,7 @@ function ChangeRow({ change: { muscle, first, latest } }: { readonly change: Mus
   const color = latest > first ? theme.success : latest < first ? accentInk(theme) : theme.muted;
   return (
     <Row style={{ justifyContent: 'space-between' }}>
-      <Label style={{ flexShrink: 1 }}>{name(muscleName(muscle))}</Label>
+      <Label style={{ flexShrink: 1 }}>{name(muscleText(muscle))}</Label>
       <Label weight="semibold" color={color}>
         {[first, latest].map((level) => number(level, locale)).join(text(' ← ', ' → '))}
       </Label>

@@ -1,4 +1,4 @@
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { isMinor } from '../../../domain/person/body/age';
@@ -79,7 +79,7 @@ function useLine(nudge: PhysiqueNudge | null, latest: PhysiqueCheckRecord | null
   const days = countMessage('days', nudge.daysLeft, locale);
   const lagging = latest?.result.lagging ?? [];
   if (lagging.length === 0) return filled('المتابعة بعد {days}', 'Next check-in in {days}', { days });
-  const muscles = lagging.map(({ muscle }) => name(muscleName(muscle))).join(text('، ', ', '));
+  const muscles = lagging.map(({ muscle }) => name(muscleText(muscle))).join(text('، ', ', '));
   return filled('محتاج شغل: {muscles} • الجاية بعد {days}', 'Needs work: {muscles} • next in {days}', {
     muscles,
     days,

@@ -1,5 +1,5 @@
 import { daysBetween, type LocalizedText, localDay, type MuscleId, type SetEvent } from '@velmo/contracts';
-import { directMuscles, exerciseById, muscleName } from '@velmo/exercise-catalog';
+import { directMuscles, exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { asWritten, countedText, latestSetEvents, loadToKg, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
 import { LOADABLE } from '../../../progress/exercise-history';
@@ -59,7 +59,7 @@ export function muscleSetsIn(
     done.map(({ id, pairedSetId, parentClusterId }) => parentClusterId ?? pairedSetId ?? id),
   );
   const parts = [
-    textList(muscles.map(muscleName)),
+    textList(muscles.map(muscleText)),
     ...(times > 0 ? [countedText(times, 'times')] : []),
     countedText(sets.size, 'sets'),
   ];

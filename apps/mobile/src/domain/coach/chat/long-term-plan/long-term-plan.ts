@@ -7,7 +7,7 @@ import {
   shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import {
   arabicNumber,
   type PreferenceProposal,
@@ -147,7 +147,7 @@ function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
 }
 
 function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
-  const names = muscles.map(muscleName);
+  const names = muscles.map(muscleText);
   return {
     ar: `طول الخطة: مجموعات زيادة لـ ${names.map(({ ar }) => ar).join('، ')}، والباقي على قده.`,
     en: `Whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest holds steady.`,

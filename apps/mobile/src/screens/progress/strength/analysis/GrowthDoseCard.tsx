@@ -1,4 +1,4 @@
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { type MuscleDoseTrend, STIMULUS_TEXT } from '@velmo/training-engine';
 import { useState } from 'react';
@@ -59,7 +59,7 @@ function Dose({ dose }: { readonly dose: MuscleDoseTrend }) {
     <View style={{ gap: 2 }}>
       <Row style={{ justifyContent: 'space-between' }}>
         <Label size={15} weight="medium" style={{ flexShrink: 1 }}>
-          {name(muscleName(muscle))}
+          {name(muscleText(muscle))}
         </Label>
         <MiniBars highlightLast width={84} height={26} values={weekly} />
       </Row>

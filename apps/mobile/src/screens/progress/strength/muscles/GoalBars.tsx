@@ -1,4 +1,4 @@
-import { muscleName } from '@velmo/exercise-catalog';
+import { muscleText } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../../display/display-context';
 import { exerciseTitle } from '../../../../domain/basics/exercise-names';
@@ -37,7 +37,7 @@ export function GoalBars() {
     ...muscleGoals.map(({ goal, sets, achieved }) => ({
       id: goal.id,
       achieved,
-      title: name(muscleName(goal.muscleId)),
+      title: name(muscleText(goal.muscleId)),
       value: sets,
       target: goal.weeklySets,
       valueLabel: filled('مجموعات: {sets} من {target}', '{sets} / {target} sets', {
