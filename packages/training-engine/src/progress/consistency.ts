@@ -33,6 +33,8 @@ export type ConsistencyRecord = {
   readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
   /** Weeks in a row that met the goal; this one doesn't end the run before it is over. */
   readonly consistentWeeks: number;
+  /** How long the run was that ended with last week, until the user trains again; else 0. */
+  readonly endedWeeks: number;
   readonly achievements: readonly Achievement[];
   readonly latestSession: WorkoutSession | null;
   readonly flexibleStreak: FlexibleStreak;
@@ -65,6 +67,7 @@ const recordOn = remembered(
       weeklyGoal,
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weekOfJoining(sessions)),
+      endedWeeks: goalWeeksEnded(weeks, weekOfJoining(sessions)),
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
       flexibleStreak: streakUpTo(
@@ -124,7 +127,17 @@ function monthSoFar(
 /** The Monday of the first week in this app for who has brought workouts along; their old plan went on in it. */
 function weekOfJoining(sessions: readonly DatedSession[]): string | undefined {
   const first = sessions.findIndex(({ session }) => session.plan.focus !== 'imported');
+  // Who hasn't trained here yet may still be in it.
+  if (first < 0) return sessions.at(-1)?.monday;
   return first > 0 ? sessions[first]?.monday : undefined;
+}
+
+function goalWeeksEnded(weeks: readonly TrainingWeek[], joiningMonday: string | undefined): number {
+  const [lastMet, , thisWeek] = weeks.slice(-3);
+  const hasEnded = lastMet?.metAtUtc !== undefined && thisWeek?.days.length === 0;
+  return hasEnded && goalWeeksInARow(weeks, joiningMonday) === 0
+    ? goalWeeksInARow(weeks.slice(0, -2), joiningMonday)
+    : 0;
 }
 
 function goalWeeksInARow(weeks: readonly TrainingWeek[], joiningMonday: string | undefined): number {
