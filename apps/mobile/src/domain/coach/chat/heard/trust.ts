@@ -28,6 +28,7 @@ const HEARD_SCORE = -0.35;
 const OF_AN_ANSWER: Limits = { score: -0.6, lead: 0.1 };
 /** A reason is easily taken for one more wish. */
 const OF_A_PART: Limits = { score: -0.4, lead: 0.1 };
+const LIKE_A_WISH = -0.5;
 
 const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
@@ -64,8 +65,9 @@ type Wished = { readonly part: Message; readonly id: string; readonly done: Done
 
 const wishesOf = (message: Message): readonly Wished[] =>
   partsIn(message).flatMap((part) => {
-    const { id, done, isClear } = likeliest(part, OF_A_PART, message);
-    return done && done !== KEPT ? [{ part, id, done, isClear }] : [];
+    const { id, done, isClear, score } = likeliest(part, OF_A_PART, message);
+    const isWish = done && done !== KEPT && (isClear || score >= LIKE_A_WISH);
+    return isWish ? [{ part, id, done, isClear }] : [];
   });
 
 /** What comes of all wishes of a message where each of them is clear; undefined when there is only one. */
@@ -97,13 +99,16 @@ export function plainWish(message: Message, offered: CoachLocalResult): string |
 const withoutPlace = ({ place: _, ...result }: CoachLocalResult): CoachLocalResult => result;
 
 const partsIn = (message: Message): readonly Message[] => {
-  const parts = partsOf(message.text, isAlike);
+  const parts = partsOf(message.text);
   return parts.length > 1 ? parts.map(({ text }) => partOf(message, text)) : [message];
 };
 
 function likeliest(message: Message, { score, lead }: Limits, whole = message) {
   const [first, ...others] = rankedWishes(message.text);
-  const done = first && picked(first.wish, message, whole);
+  const made = first && picked(first.wish, message, whole);
+  // What this part leaves open another may say.
+  const ofAll = made?.kind === 'clarify' && whole !== message ? picked(first?.wish ?? '', whole) : undefined;
+  const done = ofAll && ofAll.kind !== 'clarify' ? ofAll : made;
   const result = resultFor([done], message);
   // Two names for one change are no rivals.
   const rival = others.find(({ wish }) => {
@@ -112,7 +117,7 @@ function likeliest(message: Message, { score, lead }: Limits, whole = message) {
     return !result || !other || !isSame(result, other);
   });
   const isClear = first !== undefined && first.score >= score && first.score - (rival?.score ?? -1) >= lead;
-  return { id: first?.wish ?? '', done, result, isClear };
+  return { id: first?.wish ?? '', done, result, isClear, score: first?.score ?? -1 };
 }
 
 const LEAST_OFFERED = -0.95;
@@ -177,8 +182,8 @@ export function soundsLikeWish(folded: string): boolean {
     first.score - wished.score < CLEAR_TALK
   );
 }
-const LEAST_ASKED = -0.85;
-const CLEAR_TALK = 0.25;
+const LEAST_ASKED = -0.62;
+const CLEAR_TALK = 0.15;
 
 function resultFor(made: readonly (Done | undefined)[], message: Message): CoachLocalResult | undefined {
   const done = made.flatMap((each) => each ?? []);
