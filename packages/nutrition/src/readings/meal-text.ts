@@ -7,6 +7,7 @@ import type { Pantry } from './food-named';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { asTyped, isAnd, mealPhrases } from './meal-phrases';
+import { ownShare } from './own-share';
 import { plainlySaid, saidIn } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
@@ -26,10 +27,15 @@ export function parseMealTextLocal(
   const isLatin = isLatinArabic(normalizeFoodSearch(text));
   const inPlainWords = (phrase: string) =>
     saidIn(country, plainlySaid(isLatin ? inArabicLetters(phrase, foods) : phrase));
-  const phrases = mealPhrases(text, (phrase) => isMixed(phrase) && isFood(plainlySaid(phrase), pantry));
+  const { text: eaten, share } = ownShare(text);
+  const phrases = mealPhrases(eaten, (phrase) => isMixed(phrase) && isFood(plainlySaid(phrase), pantry));
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
   return {
-    items: items.map((item) => ({ ...item, phrase: asTyped(item.phrase, text) })),
+    items: items.map((item) => ({
+      ...item,
+      phrase: asTyped(item.phrase, text),
+      grams: Math.max(1, Math.round(item.grams * share)),
+    })),
     unmatched: unmatched.map((phrase) => asTyped(phrase, text)),
   };
 }
@@ -37,10 +43,13 @@ export function parseMealTextLocal(
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 function isMixed(phrase: string): boolean {
   const { amount, query } = amountIn(phrase);
-  const isPlain = amount.amount === 'serving' && amount.quantity === 1;
+  const isPlain = amount.amount === 'serving' && amount.quantity === 1 && !SIDE.test(phrase);
   return (isPlain && / (?:with|مع) | (?:salad|crisps)$/.test(phrase)) || MIXED.test(plainlySaid(query));
 }
 
+/** "Salmon with rice" is two foods. */
+const SIDE =
+  / (?:with|مع) (?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
 const MIXED = /^(?:عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|محشي)/;
 const LONE_AND = / (?:و|wa?|wi|we) /;
 
@@ -102,7 +111,7 @@ const RICE = /^(?:ال)?(?:رز|ارز|rice)$/;
 const WITH_RICE = /مندي|كبسة|برياني|مجبوس|مظبي|بخاري|زربيان|مقلوبة|منسف|كشري|صيادية/;
 /** "حليب قليل الدسم" in a cappuccino, and "almond milk" */
 const MILK = /^(?:لبن|حليب)(?: |$)|(?:^| )milk\b/;
-const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق/;
+const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي/;
 const WITHOUT = /من غير|بدون|without/;
 /** A quarter of a chicken comes with a plate of rice and chicken. */
 const QUARTER = 0.25;

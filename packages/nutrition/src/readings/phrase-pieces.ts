@@ -1,10 +1,16 @@
-import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
 import { foodNamed, type NamedFood, type Pantry } from './food-named';
-import { isJoinedOn, leftOutCost } from './food-names';
+import { isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
-import { HEADS, IN, WITH } from './word-kinds';
+import { HEADS, IN, TURNING, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
 export type Piece = {
@@ -24,6 +30,8 @@ const AMOUNT_TWICE = 0.5;
 const MEASURE_UNNAMED = 0.08;
 /** What people mean by a word goes before what is called so. */
 const USUAL = 0.2;
+const KIND_SAID = 0.25;
+const DETAIL_UNKNOWN = 1.1;
 export const WORD_UNKNOWN = 0.8;
 
 /** The food that some words of a phrase name, all of them. */
@@ -55,18 +63,19 @@ export function pieceOf(
   );
   // A quarter of a chicken is one of the bird.
   const isPart = typed.quantity < 1 && !typed.measure && query !== eaten.join(' ');
-  const measures = amount.filter((word) => !/^\d/.test(word)).length;
+  const measures = amount.filter((word) => !isNumber(word)).length;
   const more = runs + MEASURE_UNNAMED * measures;
   const plain = named.map(({ text }) => text).join(' ');
   const ways: (readonly [name: string, cost: number])[] = [];
   // "Granola bar" is a bar, "2 bars of chocolate" are chocolate.
-  if (measures > 0) ways.push([texts.filter((text) => !/^\d/.test(text)).join(' '), 0]);
+  if (measures > 0) ways.push([texts.filter((text) => !isNumber(text)).join(' '), 0]);
   if (!isPart) ways.push([plain, more]);
   if (query !== plain) ways.push([query, more + (leftOut || -USUAL)]);
   const details = named.filter(({ kind }) => kind === 'detail').length;
-  if (details > 0 && named.some(({ kind }) => kind === 'food')) {
+  const isTurned = named.some(({ text }) => TURNING.test(text));
+  if (details > 0 && !isTurned && named.some(({ kind }) => kind === 'food')) {
     const known = named.flatMap(({ kind, text }) => (kind === 'detail' || kind === 'left out' ? [] : text));
-    ways.push([amountIn([...amount, ...known].join(' ')).query, more + leftOut + details * WORD_UNKNOWN]);
+    ways.push([amountIn([...amount, ...known].join(' ')).query, more + leftOut + details * DETAIL_UNKNOWN]);
   }
 
   let best: NamedFood | undefined;
@@ -75,6 +84,13 @@ export function pieceOf(
     if (found && found.cost + cost < (best?.cost ?? Number.POSITIVE_INFINITY))
       best = { food: found.food, cost: found.cost + cost };
   }
+  // "جبنة كوتدج", "خبز صامولي": it says its kind first.
+  const [kind = '', ...own] = eaten;
+  const kept =
+    own.length > 0 && !HEADS.test(kind) ? foodNamed(own.join(' '), pantry, typed.measure) : undefined;
+  const keptCost = (kept?.cost ?? 0) + more + leftOut + KIND_SAID;
+  if (kept && keptCost < (best?.cost ?? Number.POSITIVE_INFINITY) && isCalled(kept.food, kind, pantry.foods))
+    best = { food: kept.food, cost: keptCost };
   if (!best) return undefined;
   const before = words[start - 1]?.text ?? '';
   const isIn = IN.has(before) || isJoinedOn(texts[0] ?? '', pantry.foods);
@@ -88,6 +104,9 @@ export function pieceOf(
     joined,
   };
 }
+
+const isNumber = (word: string): boolean =>
+  /^\d/.test(word) || MEAL_TEXT_NUMBER_WORDS.has(word) || PART_WORDS.has(word);
 
 const OF = new Set(['of', 'من']);
 
