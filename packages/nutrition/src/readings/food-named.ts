@@ -1,4 +1,5 @@
 import type { FoodRecord } from '../foods/food';
+import { EVERYDAY_WORDS } from './everyday-words';
 import {
   coreKey,
   type FoodName,
@@ -10,7 +11,7 @@ import {
 } from './food-names';
 import { MEAL_TEXT_RAW_WORDS, RAW_AVOID_GROUPS } from './meal-text-words';
 import { ANYTHING_COMES_IN, comesIn } from './portion-grams';
-import { HEADS, IDLE_WORDS } from './word-kinds';
+import { HEADS, TURNING } from './word-kinds';
 
 /** The foods that may be meant. */
 export type Pantry = {
@@ -57,7 +58,7 @@ export function foodNamed(
   measure?: string,
 ): NamedFood | undefined {
   const names = foodNames(foods);
-  const words = foodWords(phrase).filter((word) => !IDLE_WORDS.has(word));
+  const words = foodWords(phrase).filter((word) => !EVERYDAY_WORDS.has(word));
   const roots = words.map(names.rootOf);
   const told = roots.filter((root) => !isManner(root));
   const core = told.length > 0 ? told : roots;
@@ -71,8 +72,10 @@ export function foodNamed(
   // "رز فراخ" is no rice fried with chicken.
   const areFoods =
     core.length > 1 && !isJoined && !IN_IT.test(phrase) && core.every((root) => names.byCore.has(root));
-  const isSaidSo = (own: readonly string[]) =>
-    own.length === words.length && own.every((word, at) => names.rootOf(word) === roots[at]);
+  const isSaidSo = (own: readonly string[]) => {
+    const heard = own.map(names.rootOf).filter((root) => roots.includes(root));
+    return heard.length === roots.length && heard.every((root, at) => root === roots[at]);
+  };
   const costOf = ({ food, text, words: own, core: [first = ''], manners: had, rank }: FoodName): number => {
     if (!isInBoth && LATIN.test(text) !== isLatin) return Number.POSITIVE_INFINITY;
     let cost = rank;
@@ -111,7 +114,7 @@ function namesWith(core: readonly string[], names: FoodNames, isFood: boolean): 
     const isNamed = [head, named[0]].some((root) => root !== undefined && core.includes(root));
     return isNamed && !(core.length === 1 && HEADS.test(words[0] ?? ''));
   };
-  if (core.length === 1 && !isFood && first.length > FEW) return [];
+  if (core.length === 1 && !isFood && (first.length > FEW || TURNING.test(core[0] ?? ''))) return [];
   return first.filter(
     (name) =>
       name.core.length === core.length + 1 && isHead(name) && others.every((names) => names.includes(name)),

@@ -8,8 +8,9 @@ import {
   WEIGHT_WORDS,
 } from '../search/amount-words';
 import { searchTexts } from '../search/search-text';
+import { EVERYDAY_WORDS } from './everyday-words';
 import { SIZE_WORDS } from './meal-text-words';
-import { IDLE_WORDS, JOINING_WORDS, MANNERS } from './word-kinds';
+import { JOINING_WORDS, MANNERS } from './word-kinds';
 
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS: ReadonlyMap<string, string> = new Map(
@@ -70,7 +71,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بيضتين: 'beidten beidteen beidtein bedteen bedten beedteen',
     عيش: '3eish 3esh 3eesh',
     شامي: 'shamy shami',
-    رز: 'roz ruz rozz',
+    رز: 'roz ruz rozz riz',
     مكرونه: 'makarona macarona makrona makaroona',
     بشاميل: 'bechamel beshamel bashamel',
     بطاطس: 'batates batatis',
@@ -155,7 +156,7 @@ const isAmount = (word: string): boolean =>
   MEAL_TEXT_NUMBER_WORDS.has(word) ||
   SIZE_WORDS.has(word) ||
   JOINING_WORDS.has(word) ||
-  IDLE_WORDS.has(word) ||
+  EVERYDAY_WORDS.has(word) ||
   MANNERS.has(word);
 
 const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [

@@ -28,7 +28,7 @@ export function parseMealTextLocal(
   const inPlainWords = (phrase: string) =>
     saidIn(country, plainlySaid(isLatin ? inArabicLetters(phrase, foods) : phrase));
   const { text: eaten, share } = ownShare(text);
-  const phrases = mealPhrases(eaten, (phrase) => isMixed(phrase) && isFood(plainlySaid(phrase), pantry));
+  const phrases = mealPhrases(eaten, (phrase) => isMixed(phrase) && isOneFood(plainlySaid(phrase), pantry));
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
   return {
     items: items.map((item) => ({
@@ -50,6 +50,15 @@ function isMixed(phrase: string): boolean {
 /** "Salmon with rice" is two foods. */
 const SIDE =
   / (?:with|مع) (?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
+/** "Pasta with pesto" is, where pesto is no food by itself. */
+function isOneFood(phrase: string, pantry: Pantry): boolean {
+  if (isFood(phrase, pantry)) return true;
+  const added = / (?:with|مع) (.+)$/.exec(phrase)?.[1];
+  return added !== undefined && !isFood(added, pantry) && isFood(phrase, pantry, NEAR);
+}
+
+/** One more thing in the name than was said. */
+const NEAR = 1.3;
 const MIXED = /^(?:عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|محشي)/;
 const LONE_AND = / (?:و|wa?|wi|we) /;
 
@@ -78,7 +87,7 @@ function readPhrases(
       for (const item of read) {
         const { amount: typed } = amountIn(item.phrase);
         const isAgain = item.food === items.at(-1)?.food && item.grams === items.at(-1)?.grams;
-        const isAdded = !isAgain && !isInName(typed, items.at(-1)?.food);
+        const isAdded = !isAgain && !isInName(typed, last?.food) && !isInJuice(item, typed, last?.food);
         if (isAdded) items.push(read.length === 1 ? { ...item, phrase } : item);
       }
       if (read.length === 0) unmatched.push(phrase);
@@ -89,6 +98,20 @@ function readPhrases(
     before = phrase;
   }
   return { items, unmatched };
+}
+
+/** "عصير بنجر وجزر" is one juice, and the milk said behind a tea is in it. */
+function isInJuice(
+  { food, phrase }: MealTextItem,
+  typed: TypedAmount,
+  before: FoodRecord | undefined,
+): boolean {
+  if (!before || typed.amount !== 'serving' || typed.quantity !== 1 || typed.measure) return false;
+  if (/^milk$/.test(phrase)) return before.meta?.group === 'drinks';
+  const isIngredient = ['fruits', 'vegetables', 'spices_herbs'].includes(food.meta?.group ?? '');
+  return (
+    isIngredient && !/ه$/.test(phrase) && /^(?:عصير|سموذي|كوكتيل)/.test(before.names.arEG ?? before.names.ar)
+  );
 }
 
 /** "شاي بلبن وسكر" is one drink, whose name has the sugar. */

@@ -42,67 +42,89 @@ export function pieceOf(
   pantry: Pantry,
 ): Piece | undefined {
   const said = words.slice(start, end);
-  const texts = said.map(({ text }) => text);
   const named = said.filter(({ kind }) => kind !== 'amount');
   const [head] = named;
   if (!head || said.at(-1)?.kind === 'joining') return undefined;
   // An unknown pie of fish is no pie.
   const isKindAlone = named.length === 1 && HEADS.test(head.text.replace(/^(?:بال|ب|ال)(?=...)/, ''));
-  if (isKindAlone && words[head.text > 'z' ? end : start - 1]?.kind === 'food') return undefined;
-  const runs = amountRuns(said);
-  if (runs === undefined) return undefined;
-
+  const beside = words[head.text > 'z' ? end : start - 1]?.kind;
+  if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
   const amount = numberFirst(said.flatMap(({ kind, text }) => (kind === 'amount' ? text : [])));
-  const eaten = named.filter(({ kind }) => kind !== 'left out').map(({ text }) => text);
-  const { query, amount: typed } = amountIn([...amount, ...eaten].join(' '));
+  const eaten = named.flatMap(({ kind, text }) => (kind === 'left out' ? [] : text));
+  const { amount: typed } = amountIn([...amount, ...eaten].join(' '));
   // Half an avocado on toast is two foods.
   if (typed.quantity !== 1 && said.some(({ text }) => WITH.has(text))) return undefined;
+
+  let best: (NamedFood & { readonly isCounted: boolean }) | undefined;
+  for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {
+    const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
+    if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
+    if (kind && !isCalled(found.food, kind, pantry.foods)) continue;
+    best = { food: found.food, cost: found.cost + cost, isCounted };
+  }
+  if (!best) return undefined;
+  const before = words[start - 1]?.text ?? '';
+  const isIn = IN.has(before) || isJoinedOn(said[0]?.text ?? '', pantry.foods);
+  return {
+    food: best.food,
+    cost: Math.max(0, best.cost),
+    amount: best.isCounted ? amount : [],
+    words: named.map(({ text }) => text),
+    inside: [],
+    joined: isIn ? 'in' : WITH.has(before) ? 'with' : undefined,
+  };
+}
+
+/** Words that may be the name in what was said. */
+type Naming = {
+  readonly name: string;
+  readonly cost: number;
+  /** Whether the amount isn't part of the name. */
+  readonly isCounted?: boolean;
+  /** What the food must be called too. */
+  readonly kind?: string;
+};
+
+function namings(
+  said: readonly PhraseWord[],
+  amount: readonly string[],
+  eaten: readonly string[],
+): readonly Naming[] {
+  const runs = amountRuns(said);
+  const texts = said.map(({ text }) => text);
+  const named = said.filter(({ kind }) => kind !== 'amount');
+  const plain = named.map(({ text }) => text).join(' ');
+  const measures = amount.filter((word) => !isNumber(word)).length;
+  const found: Naming[] = [];
+  // "شاي ٣ معالق سكر" is a tea, "granola bar" a bar, and "2 bars of chocolate" are chocolate.
+  if (measures > 0 && measures < amount.length)
+    found.push({ name: texts.join(' '), cost: 0, isCounted: false });
+  if (runs === undefined) return found;
+  if (measures > 0) found.push({ name: texts.filter((text) => !isNumber(text)).join(' '), cost: 0 });
+  const more = runs + MEASURE_UNNAMED * measures;
+  const { query, amount: typed } = amountIn([...amount, ...eaten].join(' '));
   const leftOut = named.reduce(
     (sum, { kind, text }) => sum + (kind === 'left out' ? leftOutCost(text) : 0),
     0,
   );
   // A quarter of a chicken is one of the bird.
   const isPart = typed.quantity < 1 && !typed.measure && query !== eaten.join(' ');
-  const measures = amount.filter((word) => !isNumber(word)).length;
-  const more = runs + MEASURE_UNNAMED * measures;
-  const plain = named.map(({ text }) => text).join(' ');
-  const ways: (readonly [name: string, cost: number])[] = [];
-  // "Granola bar" is a bar, "2 bars of chocolate" are chocolate.
-  if (measures > 0) ways.push([texts.filter((text) => !isNumber(text)).join(' '), 0]);
-  if (!isPart) ways.push([plain, more]);
-  if (query !== plain) ways.push([query, more + (leftOut || -USUAL)]);
-  const details = named.filter(({ kind }) => kind === 'detail').length;
-  const isTurned = named.some(({ text }) => TURNING.test(text));
-  if (details > 0 && !isTurned && named.some(({ kind }) => kind === 'food')) {
-    const known = named.flatMap(({ kind, text }) => (kind === 'detail' || kind === 'left out' ? [] : text));
-    ways.push([amountIn([...amount, ...known].join(' ')).query, more + leftOut + details * DETAIL_UNKNOWN]);
-  }
-
-  let best: NamedFood | undefined;
-  for (const [name, cost] of ways) {
-    const found = foodNamed(name, pantry, typed.measure);
-    if (found && found.cost + cost < (best?.cost ?? Number.POSITIVE_INFINITY))
-      best = { food: found.food, cost: found.cost + cost };
-  }
+  if (!isPart) found.push({ name: plain, cost: more });
+  if (query !== plain) found.push({ name: query, cost: more + (leftOut || -USUAL) });
   // "جبنة كوتدج", "خبز صامولي": it says its kind first.
   const [kind = '', ...own] = eaten;
-  const kept =
-    own.length > 0 && !HEADS.test(kind) ? foodNamed(own.join(' '), pantry, typed.measure) : undefined;
-  const keptCost = (kept?.cost ?? 0) + more + leftOut + KIND_SAID;
-  if (kept && keptCost < (best?.cost ?? Number.POSITIVE_INFINITY) && isCalled(kept.food, kind, pantry.foods))
-    best = { food: kept.food, cost: keptCost };
-  if (!best) return undefined;
-  const before = words[start - 1]?.text ?? '';
-  const isIn = IN.has(before) || isJoinedOn(texts[0] ?? '', pantry.foods);
-  const joined = isIn ? 'in' : WITH.has(before) ? 'with' : undefined;
-  return {
-    food: best.food,
-    cost: Math.max(0, best.cost),
-    amount,
-    words: named.map(({ text }) => text),
-    inside: [],
-    joined,
-  };
+  if (own.length > 0 && !HEADS.test(kind))
+    found.push({ name: own.join(' '), cost: more + leftOut + KIND_SAID, kind });
+  const details = named.filter((word) => word.kind === 'detail');
+  if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
+  const known = named.flatMap((word) =>
+    word.kind === 'detail' || word.kind === 'left out' ? [] : word.text,
+  );
+  const plainer = amountIn([...amount, ...known].join(' ')).query;
+  const isKind = known.length === 1 && HEADS.test(known[0] ?? '');
+  if (!isKind && named.some((word) => word.kind === 'food'))
+    found.push({ name: plainer, cost: more + leftOut + details.length * DETAIL_UNKNOWN });
+  return found;
 }
 
 const isNumber = (word: string): boolean =>

@@ -1,12 +1,13 @@
 import { MEASURE_WORDS } from '../search/amount-words';
 import { isSlip } from '../search/edit-distance';
 import { respelledPhrase } from '../search/other-wordings';
+import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, withoutAsOne } from './food-names';
 import { soundingLike } from './latin-arabic';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
-import { HEADS, IDLE_WORDS, isVerb, JOINING_WORDS } from './word-kinds';
+import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves. */
 export type PhraseWord = {
@@ -48,7 +49,7 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     if (text.startsWith('-')) return 'left out';
     if (isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
-    if (IDLE_WORDS.has(text)) return 'idle';
+    if (EVERYDAY_WORDS.has(text)) return 'idle';
     return HEADS.test(text) ? 'food' : foodWordKind(MEAL_TEXT_LOAF_WORDS.get(text) ?? text, foods);
   };
   const known = kindOf(typed);

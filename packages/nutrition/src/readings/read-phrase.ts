@@ -21,11 +21,12 @@ const MANNER_INSIDE = 0.35;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
 const FLAVOUR = 0.45;
+const OTHER_FLAVOUR = 1;
 const MISSPELT = 0.5;
 const SHORT = 6;
 const SHORT_MISSPELT = 0.8;
 /** More than this beside each food, and nobody can tell what was meant. */
-const MOST_UNSURE = 2.5;
+const MOST_UNSURE = 2;
 
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)$/;
@@ -89,6 +90,9 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
   return ways[0] as Way;
 }
 
+/** What lies under a food or beside it. */
+const EATEN_WITH =
+  /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll)$/;
 const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
@@ -107,7 +111,8 @@ function costInside(
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
   if (TURNING.test(text)) return undefined;
   const isFilled = [...words, ...food.names.ar.split(' ')].some((one) => FILLED.test(one));
-  return isFilled && !SPREADS.test(text) && !isOtherProtein(text, food) ? FLAVOUR : undefined;
+  if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
+  return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
 }
 
 /** A burrito of beans is no beef. */
@@ -140,7 +145,7 @@ function costLost(
     (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));
   if (isBeforeNext && isItsKind()) return IN_THE_FOOD;
   const isFlavour = isBeforeNext && text <= 'z' && FILLED.test(next.words[0] ?? '');
-  if (isFlavour && !isOtherProtein(text, next.food)) return FLAVOUR;
+  if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }
 
@@ -169,7 +174,9 @@ function asPartOf(dish: MealTextItem | undefined, item: MealTextItem): MealTextI
 }
 
 /** Whether some food is called so. */
-export function isFood(phrase: string, pantry: Pantry): boolean {
+export function isFood(phrase: string, pantry: Pantry, most = EXACT): boolean {
   const named = foodNamed(amountIn(phrase).query, pantry);
-  return named !== undefined && named.cost < 0.5;
+  return named !== undefined && named.cost < most;
 }
+
+const EXACT = 0.5;
