@@ -172,7 +172,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     const plan = applyRamadanPlan(decision.plan, state.ramadan, app.now(), state.timezone);
     for (const line of planLines(plan, how)) tell(line);
     if (how === 'skips') return;
-    const id = await train(app, plan, life.strength, day / 7, how);
+    const id = await train(app, plan, life.strength, day / 7, how, life.neverRates);
     await read('recap', { id });
     await app.refreshPlan();
   }

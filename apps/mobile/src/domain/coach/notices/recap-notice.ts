@@ -29,25 +29,28 @@ export function recapNotice(
     ({ earnedAtUtc }) => earnedAtUtc === session.finishedAt,
   );
   // Loads are no aim in a pregnancy.
-  const liftTexts = isPregnant(state)
-    ? undefined
-    : (recordTexts(state, sessionRecords(state, session.id, now)) ??
-      improvementTexts(state, session.id, now));
-  if (!liftTexts && !achievement) return undefined;
-  return {
-    id,
-    atUtc: new Date(Date.parse(now) + SOON_MS).toISOString(),
-    path: '/progress',
-    category: 'progress',
-    ...(liftTexts ?? countTexts(consistency)),
-    ...(achievement && { title: achievement.title }),
-  };
+  const lifter = isPregnant(state) ? undefined : state;
+  const texts =
+    (lifter && recordTexts(lifter, sessionRecords(lifter, session.id, now))) ??
+    (achievement && { title: achievement.title, body: countsOf(consistency) }) ??
+    (lifter && improvementTexts(lifter, session.id, now));
+  return (
+    texts && {
+      id,
+      atUtc: new Date(Date.parse(now) + SOON_MS).toISOString(),
+      path: '/progress',
+      category: 'progress',
+      ...texts,
+    }
+  );
 }
 
 function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null): Texts | undefined {
   const name = record && exerciseById(record.exerciseId)?.name;
   if (!record || !name) return undefined;
-  const values = figures(record, unit === 'lb' ? POUNDS_PER_KG : 1);
+  const factor = unit === 'lb' ? POUNDS_PER_KG : 1;
+  // As on the page of the result.
+  const values = { before: round1(record.beforeKg * factor), after: round1(record.afterKg * factor) };
   const others = record.count - 1;
   const more = others === 1 ? ONE_MORE : others > 1 ? moreRecords(others) : NO_MORE;
   return {
@@ -63,21 +66,12 @@ function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null
   };
 }
 
-/** Whole numbers, unless a small gain would be lost in them. */
-function figures({ beforeKg, afterKg }: RecordGain, factor: number) {
-  const [before, after] = [beforeKg * factor, afterKg * factor];
-  const round = Math.round(before) === Math.round(after) ? round1 : Math.round;
-  return { before: round(before), after: round(after) };
-}
-
 const NO_MORE: LocalizedText = { ar: '', en: '' };
 const ONE_MORE: LocalizedText = { ar: ' ورقم تاني كمان.', en: ' Plus one more.' };
 const moreRecords = (count: number): LocalizedText => ({
   ar: ` وأرقام تانية: ${arabicDigits(count)}.`,
   en: ` Plus ${count} more.`,
 });
-
-const RECORDED: LocalizedText = { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' };
 
 /** Of a lift that has begun to improve with this workout: it goes on for months, and is no news after each. */
 function improvementTexts(state: AppState, sessionId: string, now: string): Texts | undefined {
@@ -87,7 +81,7 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
   const name = exerciseById(improving.find((id) => !before.includes(id)) ?? '')?.name;
   return (
     name && {
-      title: RECORDED,
+      title: { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' },
       body: {
         ar: `أداؤك بيتحسن في ${name.ar}. شوف تقدمك وسجلّك.`,
         en: `Your ${name.en} performance is improving. Open your progress and log.`,
@@ -96,14 +90,11 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
   );
 }
 
-function countTexts(consistency: ConsistencyRecord): Texts {
+function countsOf(consistency: ConsistencyRecord): LocalizedText {
   const { completedSessions: count } = consistency;
   const days = daysOfGoal(consistency, 'trainingDays');
   return {
-    title: RECORDED,
-    body: {
-      ar: `تمارين مكتملة: ${arabicDigits(count)}. أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
-      en: `${count} completed ${count === 1 ? 'workout' : 'workouts'}; ${days.en} this week. Rest is part of consistency.`,
-    },
+    ar: `تمارين مكتملة: ${arabicDigits(count)}. أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
+    en: `${count} completed ${count === 1 ? 'workout' : 'workouts'}; ${days.en} this week. Rest is part of consistency.`,
   };
 }
