@@ -5,9 +5,9 @@ import { type ReasonToken, token } from '../basics/reason-token';
 import { PRESCRIPTION_LIMITS } from '../load/dose';
 import { estimatedOneRepMax } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
+import { isSameLift } from '../set-log/same-lift';
 import { isOneSided, loadToKg } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
-import { isSameLift } from '../set-log/strength-history';
 
 /** Below this share of planned sessions done, missed training explains more than anything else. */
 export const LEAST_ADHERENCE = 0.75;

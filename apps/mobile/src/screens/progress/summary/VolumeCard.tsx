@@ -132,7 +132,7 @@ function useRecords(rows: ProgressMetrics['rows']): number {
         eventsOfUser(sets, id),
         new Set(rows.map(({ session }) => session.id)),
         new Date().toISOString(),
-      ),
+      ).length,
     [id, sets, rows],
   );
 }
