@@ -6,7 +6,7 @@ import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { isPregnant } from '../../person/body/pregnancy';
 import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/lift-assessments';
-import { daysOfGoal } from './notice-days';
+import { daysOfGoal, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason?: LocalizedText };
 
@@ -74,8 +74,9 @@ const moreRecords = (count: number): LocalizedText => ({
   en: ` Plus ${count} more.`,
 });
 
-/** Of a lift that has begun to improve with this workout: it goes on for months, and is no news after each. */
+/** Of a lift that has begun to improve with this workout; among many one always does, which is no news after each. */
 function improvementTexts(state: AppState, sessionId: string, now: string): Texts | undefined {
+  if (wasShownSince(state, 'completed', Date.parse(now) - 7 * MS_PER_DAY)) return undefined;
   const improving = liftsThat(liftAssessments(state, now), 'improving');
   if (improving.length === 0) return undefined;
   const before = liftsThat(liftAssessmentsBefore(state, sessionId, now), 'improving');
