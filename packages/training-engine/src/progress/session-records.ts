@@ -1,7 +1,7 @@
 import { groupBy, localeOrder, round1, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { sameStart } from '../basics/same-start';
-import { estimatedOneRepMax, showsStrength } from '../load/one-rep-max';
+import { estimatedOneRepMax, isStronger, showsStrength } from '../load/one-rep-max';
 import { performedSets } from '../set-log/performed-sets';
 import { isSameLift } from '../set-log/same-lift';
 import { isOfSide, loadToKg } from '../set-log/set-log';
@@ -31,9 +31,6 @@ type Lift = { readonly like: SetEvent; readonly attempts: readonly Attempt[] };
 
 // These run for every set of a lift, and each call of an imported function costs a phone twice as much.
 const [movedBy, oneRepMaxKg, isTelling, sameLift] = [movedKg, estimatedOneRepMax, showsStrength, isSameLift];
-
-/** By how much a record must beat the one before. */
-const LEAST_GAIN_KG = 0.01;
 
 /** The personal records of a log, the newest first. A lift's first workout sets none: it has nothing to beat. */
 export const recordSets = (events: readonly SetEvent[], now: string, limit = 20): readonly StrengthRecord[] =>
@@ -108,7 +105,7 @@ function recordsOfLift({ like, attempts }: Lift, isOneSided: boolean): readonly 
     const bests = sides.map(({ workouts }) => workouts.get(sessionId)?.reduce(betterOf));
     const beforeKg = Math.min(...sides.map(({ bestKg }) => bestKg));
     const weakest = bests.reduce((one, other) => one && other && (one.kg <= other.kg ? one : other));
-    if (weakest && beforeKg > 0 && weakest.kg > beforeKg + LEAST_GAIN_KG) {
+    if (weakest && beforeKg > 0 && isStronger(weakest.kg, beforeKg)) {
       records.push(recordOf(weakest, beforeKg));
     }
     for (const [place, side] of sides.entries()) side.bestKg = Math.max(side.bestKg, bests[place]?.kg ?? 0);
@@ -135,7 +132,7 @@ function bestsOf(attempts: readonly Attempt[]): readonly Attempt[] {
   return withoutSlips(attempts).filter(({ set: { side }, kg }) => {
     const before = bestKg.get(side);
     bestKg.set(side, Math.max(kg, before ?? 0));
-    return before !== undefined && kg > before + LEAST_GAIN_KG;
+    return before !== undefined && isStronger(kg, before);
   });
 }
 

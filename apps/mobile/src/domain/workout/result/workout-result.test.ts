@@ -86,8 +86,8 @@ describe('a record', () => {
     } as const;
     const pregnant: AppState = { ...state, nutritionBody: { ...body, context: 'pregnancy' } };
     expect(resultOf(pregnant, 3)).toMatchObject({ records: [], tiers: [] });
-    expect(recordsOf(bench(1, 70), bench(5, 70.01))).toEqual([]);
-    expect(recordsOf(bench(1, 70), bench(5, 70.02))).toHaveLength(1);
+    expect(recordsOf(bench(1, 70), bench(5, 70.1))).toEqual([]);
+    expect(recordsOf(bench(1, 70), bench(5, 70.5))).toHaveLength(1);
   });
 
   test.each<[string, SetEvent]>([
