@@ -13,6 +13,8 @@ const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهو�
 /** "الفطار: …" */
 const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
 /** How fat a milk is: no amount. */
+/** "Beef mince 90/10" */
+const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
 const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪]/g;
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set([
@@ -44,6 +46,7 @@ const OWN_AND = new Set([
 export const mealPhrases = (text: string, isOne: (words: string) => boolean = () => false): string[] =>
   text
     .replace(PERCENT, ' ')
+    .replace(LEAN_SHARE, ' ')
     .replace(/&/g, ' and ')
     .replace(/\bw\/(o?)(?= ?[a-z])/gi, (_, out: string) => ` with${out && 'out'} `)
     .replace(HEADING, '$1')
@@ -150,7 +153,8 @@ function splitAtAnd(text: string): string[] {
   return [...phrases, phrase];
 }
 
-const isAnd = (word: string): boolean => /^و./.test(word) && !OWN_AND.has(word);
+/** Whether a word begins with the letter of "and". */
+export const isAnd = (word: string): boolean => /^و./.test(word) && !OWN_AND.has(word);
 
 /** Whether more than an amount and its lead-ins was said. */
 const hasFood = (phrase: string): boolean => typedAmount(`${phrase} …`.trim()).rest !== '…';

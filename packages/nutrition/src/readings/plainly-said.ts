@@ -31,7 +31,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ ب ?\d+ ?(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
   [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
   // what was cooked for all is logged as what one of them eats
-  [/^(?:حله|صينيه|طاسه) (?=.)/, ''],
+  [/^(?:حله|طاسه) (?=.)/, ''],
   [/ (?:للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد)$/, ''],
   [/(\d)(gr?m?s?|grams?|ml|kgs?|oz|جم|جرام|غم?|مل)(?= |$)/g, '$1 $2'],
   // "3 x eggs", "eggs x3"
@@ -78,6 +78,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
 /** Words that name another food than in Egypt, where they are said. */
 const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
   ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
+  ['IQ', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
   ['SA AE KW QA BH OM YE', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g, '$1$2رايب'],
   ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
 ];

@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
@@ -59,6 +60,7 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
   ONE,
   PIECE,
   SLICE,
+  'شويه',
   'طبق',
   'سلطانيه',
 ]);
@@ -113,6 +115,7 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
+  if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
   if (amount === 'serving' && quantity === 1 && !size) {
     const said = portions.filter(
       (portion) => (!measure || portion.measure === measure) && isSaid(phrase, portion, food),
@@ -145,6 +148,19 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   return { grams: usual * share * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
 }
 
+/** A few crackers, or half a plate of rice; nuts are eaten by the handful anyway. */
+function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
+  const usual = defaultServingGrams(food);
+  if (food.meta?.group === 'nuts_seeds') return usual;
+  const one = portions.find(({ measure, one: grams }) => PIECES.has(measure) && grams <= SMALL_PIECE)?.one;
+  return one ? Math.min(usual, A_FEW * one) : usual / 2;
+}
+
+const A_LITTLE = 'شويه';
+const A_FEW = 4;
+const SMALL_PIECE = 25;
+const PIECES: ReadonlySet<string | undefined> = new Set([undefined, ONE, PIECE]);
+
 /** "ربع كفتة" is a quarter of a kilo, and "نص بسبوسة" half a piece. */
 const isSoldByKilo = (quantity: number, { meta, portions }: FoodRecord): boolean =>
   meta?.kind === 'dish' &&
@@ -169,7 +185,7 @@ function portionFor(
 ): NamedPortion | undefined {
   // Half a melon is half of a whole one, "two melons" are two slices.
   const eaten =
-    quantity < 1 || WHOLE.test(phrase) ? portions : portions.filter(({ name }) => !WHOLE.test(name));
+    quantity < 1 || size || WHOLE.test(phrase) ? portions : portions.filter(({ name }) => !WHOLE.test(name));
   const alike = [measure, ...(ALIKE.get(measure) ?? [])]
     .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
     .filter((found) => found.length > 0);
@@ -197,8 +213,8 @@ function preferring<Item>(items: readonly Item[], isWanted: (item: Item) => bool
   return wanted.length > 0 ? wanted : items;
 }
 
-function namedPortions({ portions }: FoodRecord): NamedPortion[] {
-  return portions
+const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion[] =>
+  portions
     .flatMap(({ names, grams }) => {
       const both = [names.ar, names.en].filter(Boolean).map((written) => {
         const name = normalizeKeepingDecimals(written)
@@ -220,8 +236,8 @@ function namedPortions({ portions }: FoodRecord): NamedPortion[] {
       const known = both.find(({ measure }) => measure !== undefined)?.measure;
       return both.map((portion) => ({ ...portion, measure: portion.measure ?? known }));
     })
-    .filter((portion) => portion.grams === undefined && portion.ml === undefined);
-}
+    .filter((portion) => portion.grams === undefined && portion.ml === undefined),
+);
 
 /** "Omelette of 3 eggs" */
 const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;

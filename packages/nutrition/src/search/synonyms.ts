@@ -3,12 +3,12 @@ import { normalizeQueryToken } from './query-words';
 /** Words for one thing in Egyptian Arabic, other dialects, English and Arabic in Latin letters. */
 export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
   [
-    'فراخ فرخه دجاج دجاجه chicken ferakh firakh farakh frakh farkha ferkha',
+    'فراخ فرخه دجاج دجاجه تشيكن chicken ferakh firakh farakh frakh farkha ferkha',
     'عيش خبز رغيف bread aish eish esh khubz',
     'لحمه لحم meat beef lahma lahm',
     'رز ارز rice roz ruz timman تمن',
     'بطاطس بطاطا بطاطه بتاتس potato potatoes batates',
-    'طماطم بندوره قوطه tomato tomatoes',
+    'طماطم طماطه بندوره قوطه tomato tomatoes',
     'بيض بيضه egg eggs beid bayd bed beed',
     'لبن حليب milk laban',
     'زبادي روب yogurt yoghurt zabadi',
@@ -37,6 +37,8 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'سمنه ghee samna smen',
     'زبده butter',
     'مكسرات nuts',
+    'فواكه فاكهه fruit fruits',
+    'خضار خضره خضروات vegetable vegetables veg',
     'سوداني peanut peanuts',
     'بروتين protein whey واي',
     'حلو حلويات dessert sweets',
@@ -84,7 +86,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'مشمش apricot',
     'كمثري اجاص pear',
     'اناناس pineapple',
-    'بطيخ watermelon',
+    'بطيخ حبحب رقي دلاح watermelon',
     'كانتلوب شمام melon cantaloupe',
     'ليمون lemon lime',
     'زبيب raisin raisins',

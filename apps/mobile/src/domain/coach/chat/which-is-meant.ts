@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { validateCoachActions } from '../actions/validate-actions';
 import { fieldLabel, valueLabel } from './change-labels';
+import type { Option } from './heard/trust';
 import { wishWith } from './heard/wishes';
 import { isInDoubt, optionsOf, plainWishOf } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
@@ -35,13 +36,13 @@ export function choicesFor(
 ): readonly MeantWish[] {
   const options = optionsOf(message, state.profile, context);
   const [first, ...others] = options;
-  const all =
+  const all: readonly Option[] =
     heard && heard.kind !== 'clarify'
       ? [...(first ? [first] : []), { id: AS_HEARD, result: heard }, ...others]
       : options;
-  const named = all.flatMap(({ id, result }) => {
-    const name = nameOf(id, result, context);
-    return name ? [{ id, name }] : [];
+  const named = all.flatMap(({ id, result, each = [{ id, result }] }) => {
+    const names = each.map((one) => nameOf(one.id, one.result, context));
+    return names.every((name) => name !== undefined) ? [{ id, name: joinTexts(names, COMMAS) }] : [];
   });
   return named
     .filter(({ name }, place) => named.findIndex((other) => other.name.en === name.en) === place)
