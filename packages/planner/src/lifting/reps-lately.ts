@@ -7,7 +7,7 @@ import {
   ladderStepOf,
   type MovementPattern,
 } from '@velmo/exercise-catalog';
-import { olderAdult, performedSets, rirInCare } from '@velmo/training-engine';
+import { isRushed, olderAdult, performedSets, rirInCare } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { tooHeavyIds } from './too-heavy';
 
@@ -20,7 +20,7 @@ const SESSIONS_TO_JUDGE = 2;
 const FEWEST_REPS = 6;
 const MANY_REPS = 20;
 /** By then it is worth another try. */
-const REMEMBERED_DAYS = 42;
+const REMEMBERED_DAYS = 84;
 /** Until then nobody has become so much stronger, whatever they do with an easier form. */
 const RETRY_DAYS = 21;
 
@@ -109,7 +109,7 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
     const fewestReps = Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0]));
     if (!place || (!isTooHard && fewestReps < repsToMoveOn(place))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
-      .filter(({ type, weighted }) => type === 'reps' && !weighted)
+      .filter(({ exerciseId: id, type, weighted }) => type === 'reps' && !weighted && id !== SHRUG_ON_BAR)
       .map((step) => step.exerciseId);
     // On the way down any step may do, on the way up nobody skips one, save from lowering oneself to a whole rep.
     const isLowering = place.step.type === 'eccentric';
@@ -118,6 +118,9 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
     return [{ exerciseId, isTooHard, formIds: near.filter((id) => !tooHard.has(id)) }];
   });
 });
+
+/** It gets the shoulders ready for pull-ups, and moves hardly anything. */
+const SHRUG_ON_BAR = 'scapular_pullup';
 
 const lately = (done: readonly Session[]): number[] =>
   done.slice(0, SESSIONS_TO_JUDGE).flatMap(({ reps }) => reps);
@@ -146,7 +149,10 @@ function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number
 
 const sessionsOf = remembered((log: Log): Sessions => {
   const { events, now } = log;
-  const done = performedSets(events, now).filter(({ kind, reps }) => kind === 'working' && reps !== null);
+  // Rounds for time ask for fewer reps than one could do.
+  const done = performedSets(events, now).filter(
+    (set) => set.kind === 'working' && set.reps !== null && !isRushed(set),
+  );
   return new Map(
     [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => [
       id,
