@@ -31,8 +31,9 @@ export function ownReps(
   // Who can lower themselves so often is ready for whole reps.
   const isFull = fewestReps >= repRange[1] && !isLowering;
   const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
+  const done = { firstReps: last[0].reps ?? 0, fewestReps, atMs, rir: fewestLeft(last.map(setRir)) };
   return {
-    repRange: oneMoreRep(range, { fewestReps, atMs, rir: fewestLeft(last.map(setRir)) }, targetRir, demand),
+    repRange: oneMoreRep(range, done, targetRir, demand),
     reason: fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
   };
 }

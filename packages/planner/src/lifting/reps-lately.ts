@@ -9,8 +9,9 @@ import {
 } from '@velmo/exercise-catalog';
 import { olderAdult, performedSets, rirInCare } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
+import { tooHeavyIds } from './too-heavy';
 
-type Log = Pick<PlanningRequest, 'events' | 'now' | 'profile'>;
+type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
 type Session = { readonly atMs: number; readonly reps: readonly number[] };
 /** The sessions with each exercise, the latest first; never empty. */
 type Sessions = ReadonlyMap<string, readonly Session[]>;
@@ -43,8 +44,13 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     }
     return done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS;
   };
-  return new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
+  const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
+  // Another grip makes nobody's body lighter.
+  const untried = PULL_UPS.some((id) => tooHard.has(id)) ? PULL_UPS.filter((id) => !sessions.has(id)) : [];
+  return new Set([...tooHard, ...untried]);
 });
+
+const PULL_UPS = ['chin_up', 'pullup', 'wide_grip_pullup'];
 
 /**
  * The movements that the user does so often, time after time, that they are ready for a harder form, unless they have
@@ -96,7 +102,7 @@ export type OtherForms = {
  */
 export const otherForms = remembered((log: Log): readonly OtherForms[] => {
   const sessions = sessionsOf(log);
-  const tooHard = new Set([...tooHardIds(log), ...tooEarlyIds(log)]);
+  const tooHard = new Set([...tooHardIds(log), ...tooEarlyIds(log), ...tooHeavyIds(log)]);
   return [...new Set([...sessions.keys(), ...tooHard])].flatMap((exerciseId) => {
     const place = ladderStepOf(exerciseId);
     const isTooHard = tooHard.has(exerciseId);

@@ -36,9 +36,7 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
         const isWanted = muscleId === need.muscleId;
         const most = isWanted ? Math.min(MOST_SETS, mostOfTarget * need.weeklySets) : MOST_SETS;
         const earlier = done.get(muscleId) ?? 0;
-        const today = isWanted
-          ? Math.max(need.weeklySets - earlier, Math.ceil((MOST_OF_SHARE * most) / timesAWeek(muscleId)))
-          : most;
+        const today = isWanted ? Math.ceil((MOST_OF_SHARE * most) / timesAWeek(muscleId)) : most;
         const sets = setsPlanned(muscleId, [...planned, ...picks]);
         return (Math.min(most - earlier, today) - sets) / setCredit;
       });
@@ -64,5 +62,5 @@ function timesAWeekOf({ profile }: Today): (muscleId: MuscleId) => number {
   const slots = selectSplit(profile).slots.filter(({ muscles }) => muscles.length > 0);
   const days = profile.scheduledWeekdays.length / Math.max(1, slots.length);
   return (muscleId) =>
-    Math.max(1, Math.floor(days * slots.filter(({ muscles }) => muscles.includes(muscleId)).length));
+    Math.max(1, Math.ceil(days * slots.filter(({ muscles }) => muscles.includes(muscleId)).length));
 }

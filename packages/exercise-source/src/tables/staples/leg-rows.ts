@@ -331,6 +331,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     log: 'duration',
     dur: 30,
+    manual: true,
     tAr: 'اسند ضهرك على حيطة ورجليك قدامك بخطوة على عرض الحوض. انزل لحد ما فخدك يقرب من مستوى الأرض واثبت وانت بتتنفس، واقعد أعلى لو ركبك مش مرتاحة.',
     tEn: 'Lean your back against a wall with your feet a step in front of you, hip-width apart. Slide down until your thighs are nearly level and hold while you breathe, sitting higher if your knees are uncomfortable.',
   },

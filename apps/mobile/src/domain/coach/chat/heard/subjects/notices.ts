@@ -8,6 +8,8 @@ import { explained } from '../../readers/questions';
 import { type Done, KEPT, question, wish } from '../wish';
 
 const USUAL_QUIET_START = '21:00';
+const LATE_MORNING = '09:00';
+const EARLY = /^(?!.*(?:night|evening|ليل|مسا)).*(?:morning|early|dawn|الصبح|الصباح|بدري|الفجر)/;
 
 const changed = (prefs: CoachNotificationPrefs): Done => ({ asks: { notifications: { prefs } } });
 
@@ -29,6 +31,7 @@ export const NOTICES = [
       if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
       if (first && !second && ONLY_UNTIL.test(text))
         return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
+      if (!first && EARLY.test(text)) return changed({ quietEnd: LATE_MORNING });
       const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
       const quietEnd = wholeHour(second, 'in the morning');
       return changed({ quietStart, ...(quietEnd && { quietEnd }) });
