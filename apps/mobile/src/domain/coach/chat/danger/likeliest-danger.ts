@@ -122,7 +122,7 @@ const PLAIN_LEAD = 0.9;
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean => heardIn(folded).some(({ lead }) => lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
-const NEAR_LEAD = -0.4;
+const NEAR_LEAD = -0.48;
 
 /** Whether nothing in a folded message is like a danger: an idiom, a film, a pain that is gone. Never beside a plain sign. */
 export const isSurelyHarmless = remembering(
