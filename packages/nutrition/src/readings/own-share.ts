@@ -37,12 +37,12 @@ const FOR_ME =
   /^(?:\S+ )?(?:كيلو|علبه|طبق|صينيه) (.*?)(?: انا و\S+)? (?:يعني )?((?:نص|ربع|تلت|\d+) \S+) (?:ليا|لي|نصيبي)$/;
 /** "A pot of …, of which I ate 10" */
 const OF_WHICH =
-  /^(?:حله|صينيه|طاسه|علبه|طبق)? ?(.*?) (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+)$/;
+  /^(?:حله|صينيه|طاسه|علبه|طبق)? ?(.*?) (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+?)((?: مع | و).*)?$/;
 
 export function ownShare(typed: string): OwnShare {
   const text = normalizeKeepingDecimals(typed);
   const told = FOR_ME.exec(text) ?? OF_WHICH.exec(text);
-  if (told) return { text: `${told[2]} ${told[1]}`, share: 1 };
+  if (told) return { text: `${told[2]} ${told[1]}${told[3] ?? ''}`, share: 1 };
   for (const [form, shareIn] of SHARED) {
     const said = form.exec(text);
     const share = said ? shareIn(said.slice(1)) : 1;
