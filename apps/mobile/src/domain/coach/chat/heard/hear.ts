@@ -3,7 +3,8 @@ import { mayBeUnwell } from '../danger/likeliest-danger';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { isDeniedWish } from '../wishes/denied-wish';
-import { type Choice, chosenFor, isAlike } from './choose';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { type Choice, chosenFor } from './choose';
 import { detailsOf } from './details';
 import { clauseParts, type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, asDone, changesForGood, together } from './together';
@@ -16,6 +17,8 @@ export type Heard = { readonly found: Found; readonly open: readonly Part[] };
 /** What the tables make of a message. */
 type Read = (message: Message) => Found;
 
+/** As a whole such a message is like no example. */
+const LIKE_NOTHING = -0.3;
 const JUST_NO = /^(?:nah|no|nope|no thanks|no thank you|لا|لا شكرا|كلا)$/;
 const CARE = /^(?:emergency|doctor|pain:.*)$/;
 
@@ -24,8 +27,8 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
  * is done here: then the tables read the message.
  */
 export function hear(message: Message, read: Read): Heard | undefined {
-  const heard = hearIn(partsOf(message.text, isAlike), message, read);
-  if (heard) return heard;
+  const heard = hearIn(partsOf(message.text), message, read);
+  if (heard || likeliestWish(message.text).score > LIKE_NOTHING) return heard;
   const ofClauses = hearIn(clauseParts(message.text), message, read);
   return ofClauses?.found.kind === 'clarify' ? undefined : ofClauses;
 }
