@@ -60,6 +60,7 @@ async function begin(app: PlayedApp, life: Life): Promise<void> {
       daysPerWeek: weekdays.length,
       scheduledWeekdays: [...weekdays],
       durationMinutes: minutes,
+      ...(life.style && { style: life.style }),
     });
     return finishSetup(withPlace(trained, life.place), { weekdaysPicked: true, pain: false, nowUtc: now });
   });

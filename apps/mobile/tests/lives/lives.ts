@@ -1,4 +1,4 @@
-import type { ProgramAdjustment } from '@velmo/contracts';
+import type { ProgramAdjustment, TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { withSetup } from '../../src/domain/nutrition/setup/save-setup';
 import {
@@ -38,6 +38,8 @@ export type Life = {
   /** The phone has no network on such days. */
   readonly isOffline?: (day: number) => boolean;
   readonly goal: AppState['profile']['goal'];
+  /** Lifting, where nothing stands. */
+  readonly style?: TrainingStyle;
   readonly experience: AppState['profile']['experience'];
   readonly weekdays: readonly number[];
   readonly minutes: number;
@@ -379,6 +381,37 @@ export const LIVES: Readonly<Record<string, Life>> = {
       92: ['a shoulder hurts', hurts('shoulder', 10)],
     },
     eats: () => [],
+  },
+  tarek: {
+    firstDay: '2027-01-30',
+    days: 120,
+    firstName: 'Tarek',
+    sex: 'male',
+    birthYear: 1986,
+    heightCm: 183,
+    weightKg: 96,
+    weeklyKg: -0.25,
+    place: 'crossfit_box',
+    unit: 'lb',
+    goal: 'general',
+    style: 'crossfit',
+    experience: 'intermediate',
+    weekdays: [0, 1, 3, 5],
+    minutes: 60,
+    strength: { ofBarbell: 110, perDumbbell: 32, ofMachine: 90, bodyweightReps: 20, weeklyGain: 0.006 },
+    trainsAt: '06:15',
+    workouts: (day) => {
+      if (within(day, 58, 66)) return 'away';
+      return day % 14 === 9 ? 'skips' : day % 9 === 7 ? 'tired' : 'asPlanned';
+    },
+    events: {
+      2: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.5, trend: true })],
+      5: ['wants to weigh 90 kg', aimsAt(90, 24)],
+      9: ['Ramadan begins', fasts(RAMADAN, '22:00')],
+      20: ['wants to squat 100 kg five times', aimsToLift('barbell_squat', 100, 5)],
+      80: ['a knee hurts', hurts('knee', 14)],
+    },
+    eats: (day) => (isRamadan(day, '2027-01-30') ? FASTING_FOOD : day % 4 === 3 ? [] : USUAL_FOOD),
   },
   dina: {
     firstDay: '2027-03-14',

@@ -70,7 +70,9 @@ function effort(
   const step = unit === 'lb' ? 5 : 2.5;
   const load =
     most === null ? set.load.value : (set.load.value ?? chosenLoad(most * form, reps + goal.rir, step));
-  const possible = most === null || !load ? strength.bodyweightReps * form : 30 * ((most * form) / load - 1);
+  const [, ofReps = 1] = HARD_MOVES.find(([movement]) => movement.test(set.exerciseId)) ?? [];
+  const possible =
+    most === null || !load ? strength.bodyweightReps * ofReps * form : 30 * ((most * form) / load - 1);
   // Up to the top of the range, as long as the reps to be left are left; on a bad day they go for its bottom.
   const wanted = kind === 'warmup' ? reps : clamp(Math.floor(possible) - goal.rir, goal.least, goal.most);
   const amount = Math.max(1, Math.min(wanted, Math.floor(possible)));
@@ -94,6 +96,12 @@ const SHARES = [
   [/calf|leg_press/, 1.5],
   [/raise|curl|fly|extension|kickback|pushdown|crunch|triceps|skullcrusher/, 0.45],
   [/ohp|overhead|shoulder_press/, 0.6],
+] as const;
+
+/** The share of their push-ups that they manage of what is harder. */
+const HARD_MOVES = [
+  [/one_arm|muscle_up|planche|lever|handstand|hspu|archer/, 0.1],
+  [/pull_?up|chin_?up|dip$|pistol|toes_to_bar|nordic/, 0.5],
 ] as const;
 
 const chosenLoad = (most: number, reps: number, step: number): number =>

@@ -24,7 +24,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     / من (?:(?:ع|علي|عند) )?(?:ال)?(?:عربيه|شارع|محل|سوبر ماركت|سوبرماركت|مطعم|بره|بيت|كشك|فرن|تلاجه)(?: الشارع)?(?= |$)/,
     '',
   ],
-  [/ (?:من عند|from (?:the|an?|my)) .*$/, ''],
+  [/ (?:من عند|from (?:the|an?|my)|off (?:the|an?|my)) .*$/, ''],
+  [/^(?=بيضه )/, '1 '],
   // "كشري كبير دوبل عدس"
   [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) \S+$/, ''],
   // what it cost
@@ -50,8 +51,16 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(نص|ربع) حبه (?=.)/, '$1 '],
   // Nobody eats garlic by itself: it is the sauce beside a grilled chicken.
   [/^(?:ال)?(?:توم|ثوم)$/, 'توميه'],
-  [/^(?:ال)?شربه(?= |$)/, 'شوربه'],
-  [/^جوز (?=حمام|سمان|بيض|فراخ|ارانب)/, '2 '],
+  [/^(?:ال)?شربه(?= |$)|^شربت (?=عد[سص]|خضار|فراخ|كوارع|طماطم|لسان)/, 'شوربه '],
+  [/(^| )بالبن(?= |$)/, '$1باللبن'],
+  [/ايسكريم/, 'ايس كريم'],
+  // "رغيف محشي جبنة" is filled with it
+  [/((?:رغيف|عيش|فينو|سندوتش)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
+  [/ (?:علي\S* )?(?:بال)?تقليه(?: زياده)?$/, ''],
+  // Nobody stuffs ten zucchini for himself.
+  [/^([5-9]|\d\d) محشي(?= |$)/, '$1 صوابع محشي'],
+  [/^جوز (?!هند|الهند)(?=\S)/, '2 '],
+  [/لبن زبادي/, 'زبادي'],
   [/^(?=\S{3,}ايه(?: |$))/, '1 '],
   // "تفاحة الا ربع", "موزة واحدة"
   [/^(.+?) الا ربع(?= |$)/, '0.75 $1'],
@@ -72,13 +81,13 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   [/\bbig mac\b/, 'double cheeseburger'],
   // the British ones
-  [/^((?:an? )?(?:plate|bowl|side)(?: of)?) chips$/, '$1 fries'],
+  [/^((?:an? )?(?:small |large |big |few )?(?:plate|bowl|side|portion|few)?(?: of)?) chips$/, '$1 fries'],
 ];
 
 /** Words that name another food than in Egypt, where they are said. */
 const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
   ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
-  ['IQ', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
+  ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
   ['SA AE KW QA BH OM YE', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g, '$1$2رايب'],
   ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
 ];

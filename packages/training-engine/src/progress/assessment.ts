@@ -3,11 +3,11 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { PRESCRIPTION_LIMITS } from '../load/dose';
-import { estimatedOneRepMax } from '../load/one-rep-max';
+import { estimatedOneRepMax, isStronger } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
+import { isSameLift } from '../set-log/same-lift';
 import { isOneSided, loadToKg } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
-import { isSameLift } from '../set-log/strength-history';
 
 /** Below this share of planned sessions done, missed training explains more than anything else. */
 export const LEAST_ADHERENCE = 0.75;
@@ -27,7 +27,6 @@ const STANDSTILL_DAYS = 28;
 const LATEST_SESSIONS = 2;
 /** The reps in reserve that plans mostly ask for. */
 const USUAL_RIR = 2;
-const LEAST_GAIN_KG = 0.01;
 /** What one repetition more or less comes to, which is no change; the last bits of a number don't make it one. */
 const FLAT_CHANGE = 0.03 + 1e-9;
 
@@ -219,7 +218,7 @@ function hasNewBest(sessions: readonly SessionMarker[], days: number): boolean {
   const place = sessions.length - Math.max(LATEST_SESSIONS, recent);
   const isNewIn = (key: 'repsKg' | 'recordKg') => {
     const bestOf = (some: readonly SessionMarker[]) => Math.max(...some.map((session) => session[key]));
-    return bestOf(sessions.slice(place)) > bestOf(sessions.slice(0, place)) + LEAST_GAIN_KG;
+    return isStronger(bestOf(sessions.slice(place)), bestOf(sessions.slice(0, place)));
   };
   return isNewIn('recordKg') || isNewIn('repsKg');
 }

@@ -65,7 +65,7 @@ function weekFigures(question: Question): WeekFigures {
   const assessments = liftAssessments(question, now);
   return {
     ...week,
-    records: recordsInSessions(events, thisWeek, now),
+    records: recordsInSessions(events, thisWeek, now).length,
     belowTarget:
       thisWeek.size === 0
         ? []

@@ -1,13 +1,12 @@
 import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
-import type { ConsistencyRecord } from '@velmo/training-engine';
+import { type ConsistencyRecord, eventsOfUser, recordsInSessions } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { isPregnant } from '../../person/body/pregnancy';
 import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/lift-assessments';
-import { daysOfGoal } from './notice-days';
-import { type RecordGain, sessionRecords } from './session-records';
+import { daysOfGoal, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason?: LocalizedText };
 
@@ -31,8 +30,8 @@ export function recapNotice(
   // Loads are no aim in a pregnancy.
   const lifter = isPregnant(state) ? undefined : state;
   const texts =
-    (lifter && recordTexts(lifter, sessionRecords(lifter, session.id, now))) ??
-    (achievement && { title: achievement.title, body: countsOf(consistency) }) ??
+    (lifter && recordTexts(lifter, session.id, now)) ??
+    (achievement && { title: achievement.title, body: weekOf(consistency) }) ??
     (lifter && improvementTexts(lifter, session.id, now));
   return (
     texts && {
@@ -45,13 +44,15 @@ export function recapNotice(
   );
 }
 
-function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null): Texts | undefined {
+function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: string): Texts | undefined {
+  const records = recordsInSessions(eventsOfUser(sets, id), new Set([sessionId]), now);
+  const [record] = records;
   const name = record && exerciseById(record.exerciseId)?.name;
   if (!record || !name) return undefined;
   const factor = unit === 'lb' ? POUNDS_PER_KG : 1;
   // As on the page of the result.
-  const values = { before: round1(record.beforeKg * factor), after: round1(record.afterKg * factor) };
-  const others = record.count - 1;
+  const values = { before: round1(record.beforeKg * factor), after: round1(record.e1rmKg * factor) };
+  const others = records.length - 1;
   const more = others === 1 ? ONE_MORE : others > 1 ? moreRecords(others) : NO_MORE;
   return {
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
@@ -73,8 +74,9 @@ const moreRecords = (count: number): LocalizedText => ({
   en: ` Plus ${count} more.`,
 });
 
-/** Of a lift that has begun to improve with this workout: it goes on for months, and is no news after each. */
+/** Of a lift that has begun to improve with this workout; among many one always does, which is no news after each. */
 function improvementTexts(state: AppState, sessionId: string, now: string): Texts | undefined {
+  if (wasShownSince(state, 'completed', Date.parse(now) - 7 * MS_PER_DAY)) return undefined;
   const improving = liftsThat(liftAssessments(state, now), 'improving');
   if (improving.length === 0) return undefined;
   const before = liftsThat(liftAssessmentsBefore(state, sessionId, now), 'improving');
@@ -90,11 +92,10 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
   );
 }
 
-function countsOf(consistency: ConsistencyRecord): LocalizedText {
-  const { completedSessions: count } = consistency;
+function weekOf(consistency: ConsistencyRecord): LocalizedText {
   const days = daysOfGoal(consistency, 'trainingDays');
   return {
-    ar: `تمارين مكتملة: ${arabicDigits(count)}. أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
-    en: `${count} completed ${count === 1 ? 'workout' : 'workouts'}; ${days.en} this week. Rest is part of consistency.`,
+    ar: `أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
+    en: `${days.en} this week. Rest is part of consistency.`,
   };
 }

@@ -156,7 +156,7 @@ it('asks for no more and no heavier training in a pregnancy', () => {
   const called = ['return', 'plateau', 'deload', 'motivation', 'physique'];
   expect(kinds(over).filter((kind) => called.includes(kind))).toEqual([]);
   expect(found(trained, MORNING, 'completed')?.body.en).toMatch(/1-rep max/);
-  expect(found({ ...trained, nutritionBody }, MORNING, 'completed')?.body.en).toMatch(/^10 completed/);
+  expect(found({ ...trained, nutritionBody }, MORNING, 'completed')?.title.en).toMatch(/^10 completed/);
 });
 
 describe('after a workout', () => {
@@ -187,8 +187,8 @@ describe('after a workout', () => {
     const days = [1, 2, 8, 9, 10, 11, 12, 13, 14].map((daysAgo) => ({ daysAgo }));
     const tenth = lifeOf([{ daysAgo: 0, clock: '07:00' }, ...days], {}, [1, 5]);
     expect(found(tenth, MORNING, 'completed')?.body).toEqual({
-      ar: 'تمارين مكتملة: ١٠. أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
-      en: '10 completed workouts; 3 training days this week. Rest is part of consistency.',
+      ar: 'أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
+      en: '3 training days this week. Rest is part of consistency.',
     });
   });
 

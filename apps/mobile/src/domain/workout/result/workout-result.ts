@@ -1,6 +1,13 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
-import { type Achievement, latestSetEvents, workoutVolume } from '@velmo/training-engine';
+import {
+  type Achievement,
+  eventsOfUser,
+  latestSetEvents,
+  recordsInSessions,
+  type StrengthRecord,
+  workoutVolume,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
@@ -8,7 +15,6 @@ import { progressMetrics } from '../../progress/progress-metrics';
 import { finishedSessions, hasWork } from '../../progress/session-rows';
 import type { StrengthPosition } from '../../progress/strength-position';
 import { rateStateLift } from '../../progress/strength-tiers';
-import { type PersonalRecord, personalRecords } from './personal-records';
 
 /** What a finished workout came to. */
 export type WorkoutResult = {
@@ -18,7 +24,7 @@ export type WorkoutResult = {
   readonly exercises: number;
   readonly workingSets: number;
   readonly volumeKgReps: number;
-  readonly records: readonly PersonalRecord[];
+  readonly records: readonly StrengthRecord[];
   readonly tiers: readonly TierChange[];
   /** Those that were trained directly. */
   readonly muscles: readonly Muscle[];
@@ -73,7 +79,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
     workingSets: work.length,
     volumeKgReps: workoutVolume(work, bodyweightKg),
     records: cheersLoads
-      ? personalRecords({ events: through.sets, userId: state.id, sessionId, exerciseIds, now })
+      ? recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now)
       : [],
     tiers: [...(cheersLoads ? exerciseIds : [])].flatMap(
       (exerciseId) => tierChange(before, through, { exerciseId, sessionId, finishedAt, now }) ?? [],
