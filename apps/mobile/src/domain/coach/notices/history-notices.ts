@@ -84,7 +84,9 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
     )
     .filter(({ atUtc }) => isAhead(atUtc, now));
   const isLongAway = Date.parse(now) - Date.parse(finishedAt) >= 14 * MS_PER_DAY;
-  const wasTold = wasShownSince(state, 'return-overdue', Date.parse(finishedAt));
+  const wasTold =
+    wasShownSince(state, 'return-overdue', Date.parse(finishedAt)) ||
+    wasShownSince(state, 'return', Date.parse(now) - 7 * MS_PER_DAY);
   if (reminders.length > 0 || !isLongAway || wasTold) return reminders;
   return [
     {
