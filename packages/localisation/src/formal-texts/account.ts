@@ -11,6 +11,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
+  'Nothing there? Look in spam.': 'لم يصل؟ ابحث في البريد غير المرغوب.',
   "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
   "Some exercises aren't in your app version and were left out.":
     'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',

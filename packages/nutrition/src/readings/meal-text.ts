@@ -53,7 +53,7 @@ const SIDE =
 /** "Pasta with pesto" is, where pesto is no food by itself. */
 function isOneFood(phrase: string, pantry: Pantry): boolean {
   if (isFood(phrase, pantry)) return true;
-  const added = / (?:with|مع) (.+)$/.exec(phrase)?.[1];
+  const added = / (?:with|مع) ((?:(?! و| and ).)+)$/.exec(phrase)?.[1];
   return added !== undefined && !isFood(added, pantry) && isFood(phrase, pantry, NEAR);
 }
 

@@ -97,7 +97,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'قشطه كريمه cream',
     'بسكويت بسكوت بسكوته biscuit biscuits cookie cookies',
     'كيك كيكه cake',
-    'شوكولاته شيكولاته chocolate',
+    'شوكولاته شيكولاته شوكولا شكولاته شكلاته chocolate',
     'مربي jam',
     'كاتشب ketchup',
     'مايونيز mayonnaise mayo',

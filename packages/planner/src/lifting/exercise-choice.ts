@@ -15,7 +15,7 @@ import {
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
-import { isBigLift } from './lift-kinds';
+import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { tooHardIds } from './reps-lately';
@@ -173,11 +173,16 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   const week = weekNumber(today.date);
   const block = Math.floor(week / formula.mesocycleWeeks);
   const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
+  /** What somebody wants to bring up grows by one lift, not by a new one each month. */
+  const isWanted = (exercise: ExerciseRecord) => {
+    const muscle = mainMuscle(exercise);
+    return muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1;
+  };
   return (exercise) => {
     const days = daysSince.get(exercise.id) ?? Number.POSITIVE_INFINITY;
     const justDone = POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN);
     const isKnown = days <= FAMILIAR_DAYS;
-    if (isBigLift(exercise)) {
+    if (isBigLift(exercise) || isWanted(exercise)) {
       const loggedDays = daysSinceLogged.get(exercise.id) ?? Number.POSITIVE_INFINITY;
       const isOwn = loggedDays <= FAMILIAR_DAYS || told.includes(exercise.id);
       return justDone + (isOwn ? POINTS.ownBigLift : isKnown ? POINTS.familiar : 0);

@@ -31,7 +31,7 @@ type Part = Circuit & {
 };
 
 const SHORTEST_FINISHER_MINUTES = 5;
-const LEGS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes', 'calves'];
+const LEGS: readonly MuscleId[] = ['quadriceps', 'hamstrings'];
 /** On a day for the arms, whatever they do, the shoulders are warmed up all around. */
 const SHOULDER_GIRDLE: readonly MuscleId[] = [
   'deltoid_anterior',
