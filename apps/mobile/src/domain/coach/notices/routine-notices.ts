@@ -130,24 +130,30 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
   if (!isAhead(atUtc, now) || isTrainingStopped(state)) return undefined;
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;
-  return {
-    id: `weekly-${friday}`,
-    atUtc,
-    path: '/recommendations',
-    category: 'weekly',
-    title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
-    body: line
-      ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
-      : trainingDays(state, now),
-    reason: {
-      ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
-      en: 'The weekly summary you turned on, every Friday.',
-    },
-  };
+  const body = line
+    ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
+    : trainingDays(state, now);
+  return (
+    body && {
+      id: `weekly-${friday}`,
+      atUtc,
+      path: '/recommendations',
+      category: 'weekly',
+      title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
+      body,
+      reason: {
+        ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
+        en: 'The weekly summary you turned on, every Friday.',
+      },
+    }
+  );
 }
 
-function trainingDays({ profile, sets: events, sessions }: AppState, now: string): LocalizedText {
-  const days = daysOfGoal(deriveConsistency({ profile, events, sessions, now }), 'days');
+/** For who doesn't open the app until then. A week off, for an illness perhaps, needs no summary. */
+function trainingDays({ profile, sets: events, sessions }: AppState, now: string): LocalizedText | undefined {
+  const consistency = deriveConsistency({ profile, events, sessions, now });
+  if (consistency.weeklyDays === 0) return undefined;
+  const days = daysOfGoal(consistency, 'days');
   return {
     ar: `أيام تمرينك الأسبوع ده: ${days.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
     en: `You trained ${days.en} this week. See your progress and plan the next one.`,
