@@ -183,7 +183,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Keeps {value1} and {value2}, plus everything you already logged.':
     'نُبقي {value1} و{value2}، مع كل ما سجّلته.',
-  'It hurts here: ': 'يؤلمني: ',
+  'It keeps hurting here: ': 'يؤلمني من فترة: ',
+  'When you’re done, tap ✓. Did more or less? Change the number first.':
+    'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
   'Skipped before performance': 'تُخطّي قبل الأداء',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',

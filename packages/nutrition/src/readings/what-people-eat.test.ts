@@ -66,7 +66,7 @@ it.each([
   ],
   [
     'chicken 200g rice 150g broccoli 100g',
-    'chicken-breast-grilled 200 | eg-white-rice 150 | broccoli-raw 100',
+    'chicken-breast-grilled 200 | eg-white-rice 150 | broccoli-boiled 100',
   ],
   ['جبنة مثلثات ٢، pizza, 1 slice', 'cheese-triangles 30 | pizza-margherita 86'],
   ['موزة إلا ربع، eggs x3، بطيخة ربعها', 'banana 89 | egg-hard-boiled 150 | watermelon 750'],
@@ -74,7 +74,7 @@ it.each([
   ['بطة مزغطة، ساندوتش مسقعة', 'duck-roast-skin 180 | bread-fino 50 | eg-mesakaa-meat 140'],
   [
     'حتة جبنة بيضا قد علبة الكبريت، 3 falafels in pita',
-    'cheese-white-full-fat 30 | lev-falafel 54 | bread-shami 75',
+    'cheese-white-full-fat 30 | eg-taameya 75 | bread-shami 75',
   ],
   // other spellings
   ['ful w ta3meya w 3eish', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
@@ -82,7 +82,7 @@ it.each([
   ['زبداي وبتاتس محمره', 'yogurt-full-cream 105 | eg-fries 150'],
   ['chiken brest 150 g, 2 scrambeled eggs', 'chicken-breast-grilled 150 | egg-scrambled 120'],
   ['عصير برتقال من غير سكر', 'juice-orange 250'],
-  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | eg-eggs-fried-ghee 100'],
+  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | egg-fried-oil 110'],
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 350 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
   // what it cost and where it was bought

@@ -24,11 +24,12 @@ describe('a week with missed workouts', () => {
   it.each([
     ['nobody misses a workout before the first one', 12, [], undefined, [], null],
     ['nor on days before it', 12, [10], [1, 4], [], null],
-    ['two missed days, and a free one with rest around it', 12, [2], undefined, [9, 11], 13],
+    ['two missed days, and a free one with rest around it', 12, [5], undefined, [9, 11], 13],
+    ['nobody catches up on a holiday', 14, [1, 12], undefined, [], null],
     ['a workout on a free day makes up for one', 12, [2, 10], undefined, [11], 13],
     ['today is never missed', 9, [2], undefined, [], null],
-    ['no day is left', 15, [2, 15], [1, 3, 0], [9, 11], null],
-    ['a day after rest is next best', 13, [2], [1, 3, 0], [9, 11], 13],
+    ['no day is left', 15, [6, 15], [1, 3, 0], [9, 11], null],
+    ['a day after rest is next best', 13, [5], [1, 3, 0], [9, 11], 13],
   ])('%s', (_, today, trained, weekdays, missed, makeUp) => {
     expect(recovery(today, trained, weekdays)).toMatchObject({
       weekStart: day(9),
@@ -49,6 +50,16 @@ describe('a week with missed workouts', () => {
     expect(missed(done(2, 'working'), done(10, 'cardio'), done(12, 'skill'))).toEqual([day(9), day(11)]);
     expect(missed(done(2, 'working'), done(10, 'working'))).toEqual([day(11)]);
     expect(missed(done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
+  });
+
+  it('misses nothing of a plan that nobody has begun, whatever was trained before it', () => {
+    const missedAfter = (source: SetEvent['source']) =>
+      missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 3] },
+        events: [testSet({ exerciseId: 'plank', source, occurredAtUtc: `${day(2)}T16:00:00Z` })],
+        now: `${day(12)}T18:00:00Z`,
+      }).missedDays;
+    expect([missedAfter('imported'), missedAfter('manual')]).toEqual([[], [day(9), day(11)]]);
   });
 
   it('lets a workout on a day that was added for it make up for a missed one', () => {
@@ -74,8 +85,9 @@ describe('a week with missed workouts', () => {
     [9, 'ما فاتكش ولا تمرين الأسبوع ده.', 'No missed workouts this week.'],
     [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing resets'],
     [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing resets'],
+    [17, 'كنت بعيد فترة', 'You were away for a while'],
   ])('on the %ith says so in both languages', (today, ar, en) => {
-    const { message } = recovery(today, [2]);
+    const { message } = recovery(today, [5]);
     expect([message.ar.slice(0, ar.length), message.en.slice(0, en.length)]).toEqual([ar, en]);
   });
 });

@@ -2,13 +2,14 @@ import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { asWritten, countedText, textList } from '@velmo/training-engine';
 import { filledText } from './filled-text';
+import { daysOfGoal } from './notices/notice-days';
 import type { WeekFigures } from './week-figures';
 
 const MOST_NAMES = 3;
 
 /** The week in a few sentences, the news first. */
 export function reviewLines(figures: WeekFigures): LocalizedText[] {
-  const { sessions, goal, improving, stalled, belowTarget, protein } = figures;
+  const { sessions, goal, workoutsLeft, hasMissed, improving, stalled, belowTarget, protein } = figures;
   const names = (exerciseIds: readonly string[]) =>
     textList(
       exerciseIds
@@ -23,13 +24,15 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
     lines.push(filledText(FEW_SETS, { list: textList(belowTarget.map(setsOfTarget)) }));
   }
   if (protein) lines.push(filledText(PROTEIN, { ...protein, counted: countedText(protein.days, 'days') }));
-  if (sessions >= goal && stalled.length === 0) lines.push(FULL_WEEK);
+  // Cardio and mobility fill the days, not the workouts that are planned beside them.
+  const isFull = sessions >= goal && workoutsLeft === 0 && !hasMissed;
+  if (isFull && stalled.length === 0) lines.push(FULL_WEEK);
   return lines;
 }
 
 const headline = ({ sessions, goal, workingSets, records }: WeekFigures): LocalizedText =>
   filledText(HEADLINE, {
-    week: filledText(sessions > goal ? ABOVE_GOAL : OF_GOAL, { days: sessions, goal }),
+    week: daysOfGoal({ weeklyDays: sessions, weeklyGoal: goal }, 'trainingDays'),
     sets: workingSets,
     part: records > 0 ? filledText(records === 1 ? ONE_RECORD : RECORDS, { records }) : asWritten(''),
   });
@@ -44,11 +47,9 @@ function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][num
 }
 
 const HEADLINE: LocalizedText = {
-  ar: 'تمارين الأسبوع ده: {week} · مجموعات أساسية: {sets}{part}.',
-  en: 'This week: {week} workouts · {sets} working sets{part}.',
+  ar: 'أيام تمرينك الأسبوع ده: {week} · مجموعات أساسية: {sets}{part}.',
+  en: 'This week: {week} · {sets} working sets{part}.',
 };
-const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal}' };
-const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days}' };
 const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
 const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {

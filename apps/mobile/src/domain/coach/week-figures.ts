@@ -8,6 +8,9 @@ export type WeekFigures = {
   readonly sessions: number;
   /** Those that the user aims at. */
   readonly goal: number;
+  /** Of the planned workouts: those that are still to come, and whether one went by. */
+  readonly workoutsLeft: number;
+  readonly hasMissed: boolean;
   readonly workingSets: number;
   /** Personal ones. */
   readonly records: number;

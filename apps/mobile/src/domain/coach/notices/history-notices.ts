@@ -6,10 +6,11 @@ import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
+import { freshFeedback } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
 import { comparedSets, liftAssessments, liftsThat } from '../../progress/lift-assessments';
 import { planForInput } from '../../training/plans/todays-plan';
-import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
+import { isAhead, isToRest, nextTime, todayOf, wasShownSince } from './notice-days';
 import { recapNotice } from './recap-notice';
 
 const EVENING = '18:00';
@@ -31,14 +32,11 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
     : [...notices, ...comebackNotices(state, finishedAt, now), ...plateauNotice(state, now)];
 }
 
-const tomorrowAt = (state: AppState, now: string, clock: string): string =>
-  localTimeOn(shiftDate(todayOf(state, now), 1), state.timezone, clock);
-
-/** On the day after a workout, however many days of rest follow. */
+/** On the day after a workout, unless the user has told already how they feel. */
 function restNotice(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
   const evening = localTimeOn(shiftDate(todayOf(state, finishedAt), 1), state.timezone, EVENING);
-  const wasTold = wasShownSince(state, 'recovery', Date.parse(finishedAt));
-  if (!isAhead(evening, now) || wasTold || planForInput(state, { now: evening }).kind !== 'rest') return [];
+  if (!isAhead(evening, now) || freshFeedback(state, evening)) return [];
+  if (planForInput(state, { now: evening }).kind !== 'rest') return [];
   return [
     {
       id: 'recovery',
@@ -91,7 +89,7 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
   return [
     {
       id: 'return-overdue',
-      atUtc: tomorrowAt(state, now, EVENING),
+      atUtc: nextTime(state, now, EVENING),
       path: '/training',
       category: 'workout',
       title: { ar: 'خطوة صغيرة ترجعك', en: 'A small step, and you are back' },
@@ -114,7 +112,7 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
   return [
     {
       id: `plateau-${stalled}`,
-      atUtc: tomorrowAt(state, now, NOON),
+      atUtc: nextTime(state, now, NOON),
       path: '/recommendations',
       category: 'progress',
       title: { ar: `${name.ar} واقف شوية`, en: `${name.en} has stalled` },

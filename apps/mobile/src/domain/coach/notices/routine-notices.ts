@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText, MS_PER_HOUR } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, MS_PER_HOUR, shiftDate } from '@velmo/contracts';
 import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
@@ -18,6 +18,7 @@ const PARTNER_FROM = clockMinutes('09:00');
 const WATER_LEAD_MINUTES = 90;
 const WATER_FROM = clockMinutes('07:00');
 const WATER_AFTER_IFTAR_MINUTES = 60;
+const LOGGING_DAYS = 7;
 const WEEKLY_REVIEW_WINDOW_MS = 36 * MS_PER_HOUR;
 
 /** The reminders of an ordinary day: the workout and who could join it, water, food, and Friday's summary. */
@@ -105,8 +106,10 @@ const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => (
 function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined {
   const today = todayOf(state, now);
   const atUtc = localTimeOn(today, state.timezone, '20:30');
-  const hasLogged = state.meals.some(({ localDay }) => localDay === today);
-  if (!state.nutritionEnabled || hasLogged || !isAhead(atUtc, now)) return undefined;
+  const hasLoggedSince = (day: string) => state.meals.some(({ localDay }) => localDay >= day);
+  // Who doesn't write down what they eat isn't asked for it every evening.
+  const isMissing = hasLoggedSince(shiftDate(today, -LOGGING_DAYS)) && !hasLoggedSince(today);
+  if (!state.nutritionEnabled || !isMissing || !isAhead(atUtc, now)) return undefined;
   return {
     id: `nutrition-${today}`,
     atUtc,

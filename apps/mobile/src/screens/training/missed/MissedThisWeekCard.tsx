@@ -1,5 +1,5 @@
 import { weekdayOf } from '@velmo/contracts';
-import { eventsOfUser, missedWorkoutRecovery } from '@velmo/training-engine';
+import { eventsOfUser, missedWorkoutRecovery, textList } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { weekdayName } from '../../../domain/training/week/adherence';
@@ -34,7 +34,7 @@ export function MissedThisWeekCard() {
   if (missedDays.length === 0 || dismissedWeek === weekStart) return null;
 
   const dayName = (day: string) => name(weekdayName(weekdayOf(day)));
-  const days = missedDays.map(dayName).join(text(' و', ' and '));
+  const days = name(textList(missedDays.map((day) => weekdayName(weekdayOf(day)))));
   const { added, offered } = makeUpOffer(recovery, profile);
   const makeUp = (day: string) => {
     track('ui_action', { control: 'missed_makeup_added', route: '/training' });

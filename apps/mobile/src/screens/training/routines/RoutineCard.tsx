@@ -27,7 +27,7 @@ export type RoutineCardProps = {
 const PICTURES = 4;
 
 export function RoutineCard({ routine, lastUsed, primary, onReview, onMenu }: RoutineCardProps) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { muted, surface } = useTheme();
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const { name, blocks } = routine;
@@ -37,7 +37,7 @@ export function RoutineCard({ routine, lastUsed, primary, onReview, onMenu }: Ro
       <Row style={{ alignItems: 'flex-start' }}>
         <View style={{ flex: 1, gap: 2 }}>
           {name ? (
-            <Label bold literal size={18} role="heading" numberOfLines={2}>
+            <Label bold literal size={18} role="heading" numberOfLines={largeMode ? undefined : 2}>
               {name}
             </Label>
           ) : (

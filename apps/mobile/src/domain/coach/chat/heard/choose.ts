@@ -225,7 +225,10 @@ const areOpposite = (a: string, b: string): boolean =>
 const LENGTH = /^(?:minutes|length)$/;
 
 /** One exercise, its load or all of them: what is named tells that. */
-const HOW_HARD: readonly RegExp[] = [/^(?:easy|alleasy|heavyload)$/, /^(?:hard|allhard|lightload)$/];
+const HOW_HARD: readonly RegExp[] = [
+  /^(?:easy|alleasy|heavyload|loadof)$/,
+  /^(?:hard|allhard|lightload|loadof)$/,
+];
 /** "Enough focus on the chest" ends it. */
 const MUSCLE_WORK = /^(?:asbefore|lessmuscle|grow.*)$/;
 
