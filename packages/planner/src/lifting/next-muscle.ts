@@ -43,9 +43,10 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
 
 /** Why a muscle gets its turn in each session, even in one that the pillars would fill. */
 const WISHES: readonly string[] = ['FOCUS_MUSCLE_ADJUSTMENT', 'LAGGING_MUSCLE_ADJUSTMENT'];
-const PILLARS_FIRST = 2;
+const PILLARS_BEFORE_WISHES = 2;
 
-/** Of a pillar's week, what may still miss when a muscle that has had nothing at all takes its turn. */
+/** After these, and once the last one has had some of its week, a muscle that has had nothing at all takes its turn. */
+const PILLARS_BEFORE_FORGOTTEN = 3;
 const NEARLY = 0.6;
 const WORTH_A_TURN = 0.75;
 
@@ -82,12 +83,12 @@ export function nextMuscle(
     const wished = open.filter(
       (need) => isWished(need) && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
     );
-    if (wished.length > 0 && picks.length >= PILLARS_FIRST) return highest(wished, lack);
+    if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
     const forgotten = open.filter(
       ({ muscleId, doneSets }) =>
         IMPORTANCE[muscleId] >= WORTH_A_TURN && doneSets + setsPlanned(muscleId, picks) < 1,
     );
-    const mayMiss = picks.length >= PILLARS_FIRST ? NEARLY : 0;
+    const mayMiss = picks.length >= PILLARS_BEFORE_FORGOTTEN ? NEARLY : 0;
     const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
     return haveHadTheirWeek && forgotten.length > 0
       ? highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId])
