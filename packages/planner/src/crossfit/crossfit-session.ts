@@ -60,7 +60,9 @@ export function crossfitSession(today: Today): PlannedWorkout | null {
     minutes * 60 - around - wod.estimatedSeconds - secondsOf(technique),
   );
   const lifts = strength.blocks.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []);
-  const muscles = [...inWod, ...lifts].flatMap((exercise) => exercise.muscles.map(({ muscleId }) => muscleId));
+  const muscles = [...inWod, ...lifts].flatMap((exercise) =>
+    exercise.muscles.map(({ muscleId }) => muscleId),
+  );
   const drills = (role: 'warmup' | 'cooldown', code: string, seconds: number): PlanBlock[] =>
     chooseDrills(today, drillsOfRole(today, role), seconds, muscles).map((drill) =>
       drillBlock(drill, role, [{ code }], today),

@@ -1,8 +1,8 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { workFor } from './week-of-sets';
 import type { Dose } from './dose';
 import type { MuscleNeed } from './muscle-needs';
+import { workFor } from './week-of-sets';
 
 /** An exercise that has its place in the session, and the muscle that it's there for. */
 export type PlannedLift = {

@@ -26,7 +26,9 @@ export const setsOfTheWeek = onceEach(({ log, now, date, request }: Today): Read
 const HOLD = 0.5;
 
 const heldMuscles = (exercise: ExerciseRecord): readonly MuscleId[] =>
-  exercise.sessionRole ? [] : directMuscles(exercise).filter((muscleId) => creditOf(muscleId, exercise) === 0);
+  exercise.sessionRole
+    ? []
+    : directMuscles(exercise).filter((muscleId) => creditOf(muscleId, exercise) === 0);
 
 const creditOf = (muscleId: MuscleId, { muscles }: ExerciseRecord): number =>
   muscles.find((muscle) => muscle.muscleId === muscleId)?.setCredit ?? 0;
