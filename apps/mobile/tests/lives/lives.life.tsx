@@ -60,6 +60,7 @@ async function begin(app: PlayedApp, life: Life): Promise<void> {
       daysPerWeek: weekdays.length,
       scheduledWeekdays: [...weekdays],
       durationMinutes: minutes,
+      ...(life.style && { style: life.style }),
     });
     return finishSetup(withPlace(trained, life.place), { weekdaysPicked: true, pain: false, nowUtc: now });
   });
@@ -172,7 +173,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     const plan = applyRamadanPlan(decision.plan, state.ramadan, app.now(), state.timezone);
     for (const line of planLines(plan, how)) tell(line);
     if (how === 'skips') return;
-    const id = await train(app, plan, life.strength, day / 7, how);
+    const id = await train(app, plan, life.strength, day / 7, how, life.neverRates);
     await read('recap', { id });
     await app.refreshPlan();
   }

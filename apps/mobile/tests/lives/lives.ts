@@ -1,4 +1,4 @@
-import type { ProgramAdjustment } from '@velmo/contracts';
+import type { ProgramAdjustment, TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { withSetup } from '../../src/domain/nutrition/setup/save-setup';
 import {
@@ -38,10 +38,14 @@ export type Life = {
   /** The phone has no network on such days. */
   readonly isOffline?: (day: number) => boolean;
   readonly goal: AppState['profile']['goal'];
+  /** Lifting, where nothing stands. */
+  readonly style?: TrainingStyle;
   readonly experience: AppState['profile']['experience'];
   readonly weekdays: readonly number[];
   readonly minutes: number;
   readonly strength: Strength;
+  /** They log their sets, and never say how hard one was. */
+  readonly neverRates?: true;
   readonly trainsAt: string;
   /** By day, from 0; as planned where nothing stands. */
   readonly workouts: (day: number) => WorkoutDay;
@@ -55,7 +59,7 @@ export type Life = {
 const within = (day: number, first: number, last: number): boolean => first <= day && day <= last;
 
 const hurts =
-  (region: 'knee' | 'shoulder', days: number): Change =>
+  (region: 'knee' | 'shoulder' | 'lower_back', days: number): Change =>
   (state, now) => {
     const injury: ProgramAdjustment = {
       id: `pain-${region}`,
@@ -309,5 +313,137 @@ export const LIVES: Readonly<Record<string, Life>> = {
       if (isRamadan(day, '2027-01-02')) return FASTING_FOOD;
       return day % 2 ? [] : USUAL_FOOD.slice(0, 2);
     },
+  },
+  nadia: {
+    firstDay: '2027-01-16',
+    days: 120,
+    firstName: 'نادية',
+    sex: 'female',
+    birthYear: 1975,
+    heightCm: 158,
+    weightKg: 63,
+    weeklyKg: 0.02,
+    place: 'home_gym',
+    goal: 'hypertrophy',
+    experience: 'intermediate',
+    weekdays: [0, 2, 4, 6],
+    minutes: 45,
+    strength: { ofBarbell: 48, perDumbbell: 15, ofMachine: 40, bodyweightReps: 9, weeklyGain: 0.006 },
+    neverRates: true,
+    trainsAt: '06:45',
+    workouts: (day) => {
+      if (within(day, 74, 80)) return 'away';
+      if (within(day, 71, 73) || day === 15 || day === 96) return 'skips';
+      return within(day, 81, 84) || within(day, 100, 104) ? 'tired' : 'asPlanned';
+    },
+    events: {
+      4: ['sets up food, to keep the weight', setsUpFood({ goal: 'maintain', trend: true })],
+      23: ['Ramadan begins', fasts(RAMADAN, '16:15')],
+      71: ['has the flu', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      72: ['has the flu', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      73: ['has the flu', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      100: ['slept badly', feels({ sleep: 'poor' })],
+      101: ['slept badly', feels({ sleep: 'poor' })],
+      102: ['slept badly', feels({ sleep: 'poor', energy: 'low' })],
+      103: ['slept badly', feels({ sleep: 'poor' })],
+    },
+    // Lunch, or iftar, and seldom anything else.
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-16')) return day % 2 ? FASTING_FOOD.slice(1) : [];
+      return day % 4 === 1 ? USUAL_FOOD.slice(0, 2) : USUAL_FOOD.slice(1, 2);
+    },
+  },
+  adam: {
+    firstDay: '2027-06-06',
+    days: 120,
+    firstName: 'Adam',
+    sex: 'male',
+    birthYear: 2004,
+    heightCm: 178,
+    weightKg: 70,
+    weeklyKg: 0.05,
+    place: 'calisthenics_park',
+    unit: 'lb',
+    goal: 'calisthenics',
+    experience: 'beginner',
+    weekdays: [1, 2, 4, 5],
+    minutes: 60,
+    strength: { ofBarbell: 60, perDumbbell: 20, ofMachine: 50, bodyweightReps: 12, weeklyGain: 0.02 },
+    trainsAt: '17:30',
+    workouts: (day) => {
+      if (within(day, 62, 75)) return 'away';
+      if (within(day, 22, 31)) return day % 3 === 0 ? 'tired' : 'skips';
+      return day % 16 === 3 ? 'endsEarly' : 'asPlanned';
+    },
+    events: {
+      22: ['exams', feels({ sleep: 'poor', energy: 'low' })],
+      26: ['exams', feels({ sleep: 'poor', energy: 'low' })],
+      92: ['a shoulder hurts', hurts('shoulder', 10)],
+    },
+    eats: () => [],
+  },
+  tarek: {
+    firstDay: '2027-01-30',
+    days: 120,
+    firstName: 'Tarek',
+    sex: 'male',
+    birthYear: 1986,
+    heightCm: 183,
+    weightKg: 96,
+    weeklyKg: -0.25,
+    place: 'crossfit_box',
+    unit: 'lb',
+    goal: 'general',
+    style: 'crossfit',
+    experience: 'intermediate',
+    weekdays: [0, 1, 3, 5],
+    minutes: 60,
+    strength: { ofBarbell: 110, perDumbbell: 32, ofMachine: 90, bodyweightReps: 20, weeklyGain: 0.006 },
+    trainsAt: '06:15',
+    workouts: (day) => {
+      if (within(day, 58, 66)) return 'away';
+      return day % 14 === 9 ? 'skips' : day % 9 === 7 ? 'tired' : 'asPlanned';
+    },
+    events: {
+      2: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.5, trend: true })],
+      5: ['wants to weigh 90 kg', aimsAt(90, 24)],
+      9: ['Ramadan begins', fasts(RAMADAN, '22:00')],
+      20: ['wants to squat 100 kg five times', aimsToLift('barbell_squat', 100, 5)],
+      80: ['a knee hurts', hurts('knee', 14)],
+    },
+    eats: (day) => (isRamadan(day, '2027-01-30') ? FASTING_FOOD : day % 4 === 3 ? [] : USUAL_FOOD),
+  },
+  dina: {
+    firstDay: '2027-03-14',
+    days: 120,
+    firstName: 'Dina',
+    sex: 'female',
+    birthYear: 1992,
+    heightCm: 170,
+    weightKg: 57,
+    // She wants to gain, and loses.
+    weeklyKg: -0.08,
+    place: 'gym',
+    goal: 'endurance',
+    experience: 'advanced',
+    weekdays: [0, 1, 2, 4, 5],
+    minutes: 60,
+    strength: { ofBarbell: 70, perDumbbell: 20, ofMachine: 65, bodyweightReps: 18, weeklyGain: 0.004 },
+    trainsAt: '21:00',
+    workouts: (day) => (day % 12 === 7 ? 'skips' : day % 15 === 9 ? 'tired' : 'asPlanned'),
+    agreesTo: /^\[(Apply change|Start a lighter week)\]$/,
+    events: {
+      1: ['sets up food, to gain weight', setsUpFood({ goal: 'gain', rateKgPerWeek: 0.25, trend: true })],
+      3: ['wants to weigh 60 kg', aimsAt(60, 16)],
+      8: ['wants to bench 45 kg eight times', aimsToLift('barbell_bench', 45, 8)],
+      30: ['travels for work', (state) => addGym(state, crypto.randomUUID(), 'Hotel', 'hotel')],
+      37: ['comes home', (state) => switchGym(state, state.gymProfiles?.[0]?.id ?? state.equipment.id)],
+      58: ['the lower back hurts', hurts('lower_back', 12)],
+      85: [
+        'wants three days',
+        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(3)).profile }),
+      ],
+    },
+    eats: () => USUAL_FOOD,
   },
 };

@@ -25,6 +25,7 @@ export async function train(
   strength: Strength,
   weeks: number,
   how: WorkoutDay,
+  neverRates = false,
 ): Promise<string> {
   const sessionId = await app.actions().startWorkout(plan);
   const setsOf = (id: string) => app.state().sets.filter((set) => set.sessionId === id);
@@ -34,7 +35,7 @@ export async function train(
     const block = plan.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId);
     const [least = 1, most = set.reps ?? 1] = block?.repRange ?? [];
     app.passMinutes((set.durationSeconds ?? SECONDS_PER_REP * (set.reps ?? most)) / 60);
-    const goal = { least, most, rir: block?.targetRir ?? 2 };
+    const goal = { least, most, rir: block?.targetRir ?? 2, isRated: !neverRates && set.kind !== 'warmup' };
     const done = effort(set, goal, strength, weeks, how === 'tired', app.now());
     if (!done) continue;
     const rest = restAfterTrainingSet(plan, setsOf(sessionId), set.id);
@@ -50,7 +51,7 @@ const UNTOLD = { rir: null, rpe: null, effortSource: 'unknown' } as const;
 /** A planned set as somebody of this strength does it; they choose the load themselves where the plan names none. */
 function effort(
   set: SetEvent,
-  goal: { readonly least: number; readonly most: number; readonly rir: number },
+  goal: { readonly least: number; readonly most: number; readonly rir: number; readonly isRated: boolean },
   strength: Strength,
   weeks: number,
   isTired: boolean,
@@ -69,12 +70,14 @@ function effort(
   const step = unit === 'lb' ? 5 : 2.5;
   const load =
     most === null ? set.load.value : (set.load.value ?? chosenLoad(most * form, reps + goal.rir, step));
-  const possible = most === null || !load ? strength.bodyweightReps * form : 30 * ((most * form) / load - 1);
+  const [, ofReps = 1] = HARD_MOVES.find(([movement]) => movement.test(set.exerciseId)) ?? [];
+  const possible =
+    most === null || !load ? strength.bodyweightReps * ofReps * form : 30 * ((most * form) / load - 1);
   // Up to the top of the range, as long as the reps to be left are left; on a bad day they go for its bottom.
   const wanted = kind === 'warmup' ? reps : clamp(Math.floor(possible) - goal.rir, goal.least, goal.most);
   const amount = Math.max(1, Math.min(wanted, Math.floor(possible)));
   const rir = Math.max(0, Math.min(5, Math.floor(possible) - amount));
-  const told = kind === 'warmup' ? UNTOLD : ({ rir, rpe: null, effortSource: 'reportedRir' } as const);
+  const told = goal.isRated ? ({ rir, rpe: null, effortSource: 'reportedRir' } as const) : UNTOLD;
   return doneSet(set, { ...given, amount, load, effort: told });
 }
 
@@ -82,7 +85,8 @@ function effort(
 function mostOf({ exerciseId, load }: SetEvent, strength: Strength): number | null {
   const [, share = 1] = SHARES.find(([movement]) => movement.test(exerciseId)) ?? [];
   if (load.semantics === 'barTotal') return strength.ofBarbell * share;
-  if (load.semantics === 'perDumbbell') return strength.perDumbbell * share;
+  // Balls and sandbags say nothing of how their load is read.
+  if (['perDumbbell', 'unknown'].includes(load.semantics)) return strength.perDumbbell * share;
   if (load.semantics === 'machineStack') return strength.ofMachine * share;
   if (load.semantics === 'plateLoadedPerSide') return (strength.ofMachine * share) / 2;
   return null;
@@ -93,6 +97,12 @@ const SHARES = [
   [/calf|leg_press/, 1.5],
   [/raise|curl|fly|extension|kickback|pushdown|crunch|triceps|skullcrusher/, 0.45],
   [/ohp|overhead|shoulder_press/, 0.6],
+] as const;
+
+/** The share of their push-ups that they manage of what is harder. */
+const HARD_MOVES = [
+  [/one_arm|muscle_up|planche|lever|handstand|hspu|archer/, 0.1],
+  [/pull_?up|chin_?up|dip$|pistol|toes_to_bar|nordic/, 0.5],
 ] as const;
 
 const chosenLoad = (most: number, reps: number, step: number): number =>

@@ -195,7 +195,11 @@ export function isStanding(exercise: Judged): boolean {
   if (isSeated) return false;
   if (isToldToStand(exercise)) return true;
   if (everyKitHas(exercise, SEATED_MACHINES)) return false;
-  return STANDING_PATTERNS.has(exercise.pattern) || STANDING_WORDS.test(words) || isLiftedStanding(exercise);
+  return (
+    STANDING_PATTERNS.has(exercise.pattern) ||
+    (STANDING_WORDS.test(words) && !isOnBack(exercise)) ||
+    isLiftedStanding(exercise)
+  );
 }
 
 export const isOnOneLeg = (exercise: Judged): boolean =>

@@ -89,10 +89,16 @@ export const loadsSpine = (exercise: Judged): boolean =>
   HEAVY_PATTERNS.has(exercise.pattern) ||
   everyKitHas(exercise, HEAVY_KIT) ||
   ON_THE_BACK.test(textOf(exercise)) ||
+  (!LEANS_ON_HAND.test(textOf(exercise)) && isBentUnderLoad(exercise)) ||
+  (LEG_PATTERNS_UNDER_BAR.has(exercise.pattern) && everyKitHas(exercise, BARS));
+
+/** The other arm carries the chest. */
+const LEANS_ON_HAND = /\brest your free hand on\b/i;
+
+const isBentUnderLoad = (exercise: Judged): boolean =>
   (BENDS_OVER.test(textOf(exercise)) && everyKitHas(exercise, FREE_WEIGHTS)) ||
   (exercise.pattern === 'horizontal_pull' && BENT_OVER_WORDS.test(wordsOf(exercise))) ||
-  (SPINE_PATTERNS.has(exercise.pattern) && isLiftedOffBench(exercise)) ||
-  (LEG_PATTERNS_UNDER_BAR.has(exercise.pattern) && everyKitHas(exercise, BARS));
+  (SPINE_PATTERNS.has(exercise.pattern) && isLiftedOffBench(exercise));
 
 export const bendsKneeDeep = (exercise: Judged): boolean =>
   DEEP_KNEE_WORDS.test(wordsOf(exercise)) ||

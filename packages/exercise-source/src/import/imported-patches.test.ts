@@ -1,5 +1,6 @@
 import type { ExerciseDraft } from '@velmo/exercise-catalog/making';
 import { describe, expect, it } from 'vitest';
+import { HOME_ROWS } from './home-rows';
 import { IMPORTED_EXERCISES } from './imported-exercises';
 import { CATALOG_IMPORTED_PATCHES, promoteCatalogImported } from './imported-patches';
 
@@ -38,9 +39,8 @@ describe('promoteCatalogImported', () => {
 
   it('warns of a worn band or an open door in all but the door-frame row and those without a band', () => {
     const silent = Object.entries(CATALOG_IMPORTED_PATCHES).filter(
-      ([, { equipmentAlternatives, instructions }]) =>
-        !equipmentAlternatives?.flat().includes('kettlebell') &&
-        !instructions?.en.at(-1)?.startsWith('Check the band for nicks'),
+      ([id, { instructions }]) =>
+        !Object.hasOwn(HOME_ROWS, id) && !instructions?.en.at(-1)?.startsWith('Check the band for nicks'),
     );
     expect(silent.map(([id]) => id)).toEqual(['dataset_3162']);
     expect(promoteCatalogImported(imported('dataset_3162')).autoPlan).toBe(false);

@@ -3,7 +3,7 @@ import type { ExerciseDraft, LocalizedLists } from '@velmo/exercise-catalog/maki
 import { distinct } from '../distinct';
 import type { ImportedPatch } from '../tables/authored';
 import type { CatalogPatchRow, Pair } from './catalog-patch-row';
-import { KETTLEBELL_ROWS } from './kettlebell-rows';
+import { HOME_ROWS } from './home-rows';
 
 /** Lays the authored texts over an imported exercise, which is edited content from then on. */
 export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
@@ -182,6 +182,32 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ترفع كوعك أعلى من كتفك.', 'Raising the elbows above the shoulders.'],
       ['مسكة ضيقة بتضايق الكتف.', 'A grip so narrow that it pinches the shoulders.'],
     ],
+    autoPlan: false,
+  },
+  dataset_0977: {
+    ar: 'رفرفة جانبي بالأستيك',
+    en: 'Band lateral raise',
+    pattern: 'shoulder_abduction',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'اقف على نص الأستيك وامسك طرفيه جنب فخادك وكوعك متني سنة.',
+      'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.',
+    ],
+    steps: [
+      [
+        'ارفع دراعاتك على الجنبين لحد مستوى كتافك.',
+        'Raise your arms out to the sides up to shoulder height.',
+      ],
+      ['انزل بالراحة.', 'Lower slowly.'],
+      BAND_SAFETY,
+    ],
+    cue: ['كتافك واطية ورقبتك مرتاحة.', 'Shoulders down, neck relaxed.'],
+    mistakes: [
+      ['تتمرجح عشان ترفع.', 'Swinging to get the arms up.'],
+      ['كتافك تطلع ناحية ودانك.', 'Letting the shoulders rise to your ears.'],
+    ],
   },
   wger_1732: {
     ar: 'فيس بول بالأستيك',
@@ -268,12 +294,36 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     breathing: ['طلّع النفس وانت بتسحب، وخده وانت راجع.', 'Breathe out as you pull and in as you return.'],
   },
+  dataset_1004: {
+    ar: 'سكوات أستيك',
+    en: 'Band squat',
+    pattern: 'squat',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'اقف على نص الأستيك ورجليك على عرض كتافك، وامسك طرفيه عند كتافك.',
+      'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.',
+    ],
+    steps: [
+      ['ارجع بحوضك وانزل وصدرك مرفوع.', 'Push your hips back and squat down with your chest up.'],
+      ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
+      BAND_SAFETY,
+    ],
+    cue: ['ركبك على خط صوابع رجليك.', 'Knees in line with your toes.'],
+    mistakes: [
+      [
+        'الأستيك يتزحلق من تحت رجلك: دوس عليه بنص رجلك.',
+        'Letting the band slip: keep it under the middle of your feet.',
+      ],
+      ['ركبك تقفل لجوه.', 'Letting the knees cave in.'],
+    ],
+    breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
+  },
 };
 
 export const CATALOG_IMPORTED_PATCHES: Readonly<Record<string, ImportedPatch>> = Object.freeze(
-  Object.fromEntries(
-    Object.entries({ ...BAND_ROWS, ...KETTLEBELL_ROWS }).map(([id, row]) => [id, patchOf(row)]),
-  ),
+  Object.fromEntries(Object.entries({ ...BAND_ROWS, ...HOME_ROWS }).map(([id, row]) => [id, patchOf(row)])),
 );
 
 function patchOf(row: CatalogPatchRow): ImportedPatch {

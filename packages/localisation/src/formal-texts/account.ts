@@ -361,6 +361,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Search equipment': 'ابحث عن جهاز',
   'Find equipment: Smith, T-bar…': 'ابحث عن جهاز: سميث، تي بار…',
   'Add a place': 'أضف مكانًا',
-  'Search… e.g. "sound" or "Ramadan"': 'ابحث… مثل «صوت» أو «رمضان»',
+  'Search… e.g. "Ramadan"': 'ابحث… مثل «رمضان»',
   'Sign in again': 'سجّل الدخول مجددًا',
 };

@@ -2,7 +2,7 @@
 export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You just finished a workout.': 'أنهيت تمرينًا للتو.',
   'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
-  'No workout logged for a few days.': 'لا تمرين مسجّل منذ بضعة أيام.',
+  "Only if you haven't trained by then.": 'فقط إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'The weekly cardio target you chose.': 'هدف الكارديو الأسبوعي الذي اخترته.',
   'Your recent logs on this lift stopped improving.': 'توقف التحسن في تسجيلاتك الأخيرة لهذه الرفعة.',

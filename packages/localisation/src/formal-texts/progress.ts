@@ -65,6 +65,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your next session picks up where you left off; missed sets spread over the rest of the week.':
     'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
+  "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.":
+    'كنت غائبًا فترة، فلا شيء عليك تعويضه. ابدأ برفق من تمرينك القادم.',
   'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   'You missed {value1} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':

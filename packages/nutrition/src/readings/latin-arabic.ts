@@ -1,3 +1,18 @@
+import { onceEach } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { searchTexts } from '../search/search-text';
+import { EVERYDAY_WORDS } from './everyday-words';
+import { SIZE_WORDS } from './meal-text-words';
+import { JOINING_WORDS, MANNERS } from './word-kinds';
+
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS: ReadonlyMap<string, string> = new Map(
   Object.entries({
@@ -34,7 +49,24 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     محشي: 'ma7shy ma7shi mahshy mahshi',
     بالفرن: 'belforn',
     بلدي: 'balady baladi',
+    // what one tells of it
+    كان: 'kan kanet',
+    اكلت: 'akalt kalt',
+    شربت: 'shrebt sherebt shrbt shribt',
+    غدا: 'ghada 8ada ghadda',
+    فطار: 'fetar fitar ftar',
+    عشا: '3asha',
+    حلو: '7elw 7elwa',
     // what it is
+    ام: 'om omm',
+    علي: '3aly 3ali',
+    عيون: 'o3yoon 3eyoon 3yoon 3oyoun 3oyoon',
+    توميه: 'tomeya toomeya toumeya toum',
+    بانيه: 'panee pane bane banee panne',
+    عصير: '3aseer 3asir aseer 3aser',
+    خضار: 'khodar khudar 5odar 5odra',
+    فينو: 'feeno fino',
+    حواوشي: '7awawshy 7awawshi hawawshy',
     فراخ: 'ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5',
     فرخه: 'farkha far5a ferkha fer5a',
     لحمه: 'la7ma lahma',
@@ -50,7 +82,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بيضتين: 'beidten beidteen beidtein bedteen bedten beedteen',
     عيش: '3eish 3esh 3eesh',
     شامي: 'shamy shami',
-    رز: 'roz ruz rozz',
+    رز: 'roz ruz rozz riz',
     مكرونه: 'makarona macarona makrona makaroona',
     بشاميل: 'bechamel beshamel bashamel',
     بطاطس: 'batates batatis',
@@ -100,20 +132,227 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     سندوتشات: 'sandwetshat sandawetshat sandwichat',
   }).flatMap(([arabic, said]) => said.split(' ').map((word) => [word, arabic] as const)),
 );
+/** "be3asal" */
+const JOINED_ON = /(^| )b[ei]?l?(?=\d[a-z])/g;
 const IN_LATIN = /[a-z]/;
 /** "bel la7ma" and "b tamatem" are one word each in Arabic. */
 const WITH_THE = /(^| )(?:bel|bil|bl) (?=[؀-ۿ])/g;
+const THE = /(^| )(?:el|il|al) (?=[؀-ۿ])/g;
 const WITH = /(^| )(?:be|bi|b) (?=[؀-ۿ])/g;
 const SANDWICH = /(^| )sandwich (?=[؀-ۿ])/g;
+const BURGER = /(^| )burger (?=[؀-ۿ])/g;
 
-/** A folded phrase with its Arabic words in Arabic letters; an English one as it stands. */
-export function inArabicLetters(phrase: string): string {
+/** A folded phrase of Arabic in Latin letters, in its own. */
+export function inArabicLetters(phrase: string, foods: readonly FoodRecord[]): string {
   if (!IN_LATIN.test(phrase)) return phrase;
-  return phrase
-    .split(' ')
-    .map((word) => WORDS.get(word) ?? word)
+  const said = phrase.replace(JOINED_ON, '$1b ').split(' ');
+  return said
+    .map((word) => {
+      const known = WORDS.get(word);
+      return known ?? (!IN_LATIN.test(word) || isAmount(word) ? word : (heardAs(word, foods) ?? word));
+    })
     .join(' ')
     .replace(WITH_THE, '$1بال')
+    .replace(THE, '$1ال')
     .replace(WITH, '$1ب')
-    .replace(SANDWICH, '$1سندوتش ');
+    .replace(SANDWICH, '$1سندوتش ')
+    .replace(BURGER, '$1برجر ');
 }
+
+const isAmount = (word: string): boolean =>
+  MEASURE_WORDS.has(word) ||
+  WEIGHT_WORDS.has(word) ||
+  VOLUME_WORDS.has(word) ||
+  PART_WORDS.has(word) ||
+  MEAL_TEXT_NUMBER_WORDS.has(word) ||
+  SIZE_WORDS.has(word) ||
+  JOINING_WORDS.has(word) ||
+  EVERYDAY_WORDS.has(word) ||
+  MANNERS.has(word);
+
+const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [
+  [/t(?:ee|ei|e|i)n$/, 'تين'],
+  [/(?:ee|ei|ey)n$/, 'ين'],
+  [/a?y?at$/, 'ات'],
+  [/aya$/, 'ايه'],
+  [/(?:a|ah|eh|et|it)$/, 'ه'],
+];
+
+/** Whether a folded text is Arabic in Latin letters, by words that no English text has. */
+export const isLatinArabic = (text: string): boolean =>
+  IN_LATIN.test(text) &&
+  text.split(' ').some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
+
+/** English has taken them over. */
+const IN_ENGLISH_TOO =
+  /^(?:kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+
+const SOUND_DIGIT =
+  /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;
+
+/** The Arabic word that sounds as somebody spelled it: "toffa7a" is "تفاحه". */
+function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined {
+  const whole = soundingLike(word, foods);
+  if (whole) return whole;
+  for (const [latin, arabic] of ENDINGS) {
+    const stem = word.replace(latin, '');
+    const found = stem !== word && stem.length > 1 ? soundingLike(stem, foods) : undefined;
+    if (found) return found.replace(/ه$/, '') + arabic;
+  }
+  return undefined;
+}
+
+/** The known Arabic word that sounds like one in either letters. */
+export function soundingLike(said: string, foods: readonly FoodRecord[]): string | undefined {
+  const { bySound, english } = vocabularyOf(foods);
+  const isArabic = said > 'z';
+  // ع and ق are often left out in Latin letters.
+  if (isArabic && soundsOf(said).bones.length < 3) return undefined;
+  const ways = isArabic ? [soundsOf(said)] : [soundsOf(said), withoutThroat(soundsOf(said))];
+  for (const typed of ways) {
+    // "Eggs" are no pears.
+    const most = typed.bones.length > 2 ? 2 : isArabic ? 0.5 : 1;
+    let best: { readonly word: string; readonly unlike: number } | undefined;
+    for (const { word, vowels, foods: count, isWhole } of bySound.get(typed.bones) ?? []) {
+      if (isArabic && !isWhole) continue;
+      const off = vowelsOff(typed.vowels, vowels);
+      const unlike = off - OFTEN * Math.log2(count);
+      if (english.has(said) && (off > 0 || count < OFTEN_NAMED)) continue;
+      if (off <= most && unlike < (best?.unlike ?? Number.POSITIVE_INFINITY)) best = { word, unlike };
+    }
+    if (best) return best.word;
+  }
+  return undefined;
+}
+
+/** Of two words that sound alike the one that more foods have is meant. */
+const OFTEN = 0.15;
+const OFTEN_NAMED = 3;
+
+type Sounds = { readonly text: string; readonly bones: string; readonly vowels: readonly string[] };
+type Heard = Sounds & {
+  readonly word: string;
+  readonly foods: number;
+  /** With all its letters. */
+  readonly isWhole: boolean;
+};
+
+/** Each letter or pair as a sound; vowels are small. */
+const LATIN_SOUNDS: readonly (readonly [RegExp, string])[] = [
+  [/sh|4|ch/g, 'X'],
+  [/kh|5/g, 'J'],
+  [/gh|8/g, 'R'],
+  [/7|h/g, 'H'],
+  [/6/g, 'T'],
+  [/9/g, 'S'],
+  [/3/g, 'A'],
+  [/2|'/g, 'Q'],
+  [/q|k|c/g, 'K'],
+  [/ou|oo|u|w(?!a|e|i)/g, 'o'],
+  [/ee|ei|ey|ai|ay|e|y(?!a|e|o|u)/g, 'i'],
+  [/aa/g, 'a'],
+];
+const ARABIC_SOUNDS: Readonly<Record<string, string>> = {
+  ا: 'a',
+  ب: 'B',
+  ت: 'T',
+  ث: 'T',
+  ج: 'G',
+  ح: 'H',
+  خ: 'J',
+  د: 'D',
+  ذ: 'Z',
+  ر: 'P',
+  ز: 'Z',
+  س: 'S',
+  ش: 'X',
+  ص: 'S',
+  ض: 'D',
+  ط: 'T',
+  ظ: 'Z',
+  ع: 'A',
+  ء: 'Q',
+  ئ: 'Q',
+  ؤ: 'Q',
+  غ: 'R',
+  ف: 'F',
+  ق: 'Q',
+  ك: 'K',
+  ل: 'L',
+  م: 'M',
+  ن: 'N',
+  ه: 'H',
+  و: 'o',
+  ي: 'i',
+};
+const LATIN_LETTERS: Readonly<Record<string, string>> = {
+  b: 'B',
+  p: 'B',
+  t: 'T',
+  j: 'G',
+  g: 'G',
+  d: 'D',
+  r: 'P',
+  z: 'Z',
+  s: 'S',
+  f: 'F',
+  v: 'F',
+  l: 'L',
+  m: 'M',
+  n: 'N',
+  w: 'o',
+  y: 'i',
+};
+
+const soundsOf = (word: string): Sounds =>
+  soundsIn(
+    word > 'z'
+      ? [...word.replace(/ه$/, 'ا')].map((letter) => ARABIC_SOUNDS[letter] ?? '').join('')
+      : [...LATIN_SOUNDS.reduce((said, [form, sound]) => said.replace(form, sound), word)]
+          .map((letter) => LATIN_LETTERS[letter] ?? letter)
+          .join(''),
+  );
+
+function soundsIn(text: string): Sounds {
+  const plain = text.replace(/(.)\1+/g, '$1');
+  return { text: plain, bones: plain.replace(/[aio]/g, ''), vowels: plain.split(/[A-Z]/) };
+}
+
+const withoutThroat = ({ text }: Sounds): Sounds => soundsIn(text.replace(/[AQ]/g, ''));
+
+function vowelsOff(typed: readonly string[], known: readonly string[]): number {
+  return known.reduce((off, vowel, place) => {
+    const said = typed[place] ?? '';
+    // A word may begin with any of them.
+    if (vowel === said || (place === 0 && vowel && said)) return off;
+    const isEnd = place === 0 || place === known.length - 1;
+    if (vowel === '') return off + (said && (isEnd || said.length > 1) ? 1 : said ? 0.3 : 0);
+    if (said === '') return off + 1;
+    return off + (said.startsWith(vowel) || vowel.startsWith(said) || said.endsWith(vowel) ? 0.5 : 2);
+  }, 0);
+}
+
+const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
+  const english = new Set<string>();
+  const counts = new Map<string, number>();
+  searchTexts(foods).forEach((text, place) => {
+    for (const word of normalizeFoodSearch(foods[place]?.names.en ?? '').split(' ')) english.add(word);
+    for (const word of new Set(text.split(/[|\n ]+/)))
+      if (word > 'z' && !/^(?:بال|وال|لل|ال)/.test(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
+  });
+  for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])
+    if (word > 'z') counts.set(word, (counts.get(word) ?? 0) + 20);
+  const bySound = new Map<string, Heard[]>();
+  for (const [word, count] of counts) {
+    const sounds = soundsOf(word);
+    // "Makly" has a k for ق.
+    const ways = [sounds, withoutThroat(sounds), soundsIn(sounds.text.replace(/Q/g, 'K'))];
+    for (const way of new Map(ways.map((one) => [one.bones, one])).values()) {
+      const heard = { ...way, word, foods: count, isWhole: way.bones === sounds.bones };
+      const alike = bySound.get(way.bones);
+      if (alike) alike.push(heard);
+      else bySound.set(way.bones, [heard]);
+    }
+  }
+  return { bySound, english };
+});

@@ -13,6 +13,8 @@ const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهو�
 /** "الفطار: …" */
 const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
 /** How fat a milk is: no amount. */
+/** "Beef mince 90/10" */
+const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
 const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪]/g;
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set([
@@ -44,6 +46,7 @@ const OWN_AND = new Set([
 export const mealPhrases = (text: string, isOne: (words: string) => boolean = () => false): string[] =>
   text
     .replace(PERCENT, ' ')
+    .replace(LEAN_SHARE, ' ')
     .replace(/&/g, ' and ')
     .replace(/\bw\/(o?)(?= ?[a-z])/gi, (_, out: string) => ` with${out && 'out'} `)
     .replace(HEADING, '$1')
@@ -84,7 +87,7 @@ const inArabicOrder = (text: string): string =>
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
     .replace(
       /\b(tea|coffee) with (?:an? )?(?:splash|dash|drop|bit|little)(?: bit)? (?:of )?milk\b/g,
-      '$1 with milk',
+      '$1 with milk no sugar',
     )
     .replace(/\b(tea|coffee) with \S+ sugars? and milk\b/g, '$1 with milk and sugar')
     .replace(
@@ -116,7 +119,7 @@ const IN_BREAD = /سندوتش/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "No butter" is nothing eaten. */
-const LEFT_OUT = /^(?:no|without|من غير|بدون|بلا|مفيش|مافيش) /;
+const LEFT_OUT = /^(?:no|without|لا|ولا|من غير|بدون|بلا|مفيش|مافيش) /;
 
 /** A phrase as the user wrote it. Folded, it would look like a spelling mistake of theirs. */
 export function asTyped(phrase: string, text: string): string {
@@ -150,7 +153,8 @@ function splitAtAnd(text: string): string[] {
   return [...phrases, phrase];
 }
 
-const isAnd = (word: string): boolean => /^و./.test(word) && !OWN_AND.has(word);
+/** Whether a word begins with the letter of "and". */
+export const isAnd = (word: string): boolean => /^و./.test(word) && !OWN_AND.has(word);
 
 /** Whether more than an amount and its lead-ins was said. */
 const hasFood = (phrase: string): boolean => typedAmount(`${phrase} …`.trim()).rest !== '…';

@@ -64,7 +64,7 @@ describe('a typed meal', () => {
       'an egg, half milk and sweet tea',
       'egg: 50 g, 1 count | milk: 50 g, 0.5 serving | tea: 210 g, 1 serving',
     ],
-    ['أكلت شوية ورق عنب', 'leaves: 100 g, 1 serving'],
+    ['أكلت شوية ورق عنب', 'leaves: 50 g, 1 serving'],
     ['رغيف عيش', 'bread: 90 g, 1 serving'],
     ['0.1 g rice', 'rice: 1 g, 1 grams'],
     ['كوبايتين', ''],

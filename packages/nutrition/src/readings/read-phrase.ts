@@ -1,91 +1,167 @@
 import { haramReason } from '../guards/halal';
-import { respelledPhrase } from '../search/other-wordings';
-import { inPieces, type Piece } from './in-pieces';
-import { foodsCalled } from './known-names';
-import { amountIn, isRaw, type MealTextItem, matchedItem, type Pantry } from './match-food';
-import { SIZE_WORDS } from './meal-text-words';
-import { isNoFood } from './named-so';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { foodNamed, type Pantry } from './food-named';
+import { holds, isCalled, leftOutCost } from './food-names';
+import { amountIn, itemOf, type MealTextItem } from './match-food';
+import { type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
+import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
+import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
-/** From here on all words of a phrase belong to one food. */
-const WHOLE_SCORE = 1.2;
-/** Who can have no gluten asks for another food. */
-const LEFT_OUT =
-  / (?:من غير|بدون|بلا|without|no|me?n 8[ei]*r|bedoon) (?!gluten|جلوتين).*$| (?:sugar|fat|lactose|caffeine) free$/;
-/** An unknown one is bread, and what is in it. */
+/** One way to cut words into foods. */
+type Way = { readonly pieces: readonly Piece[]; readonly cost: number };
+
+const MOST_WORDS = 30;
+const MOST_IN_A_NAME = 9;
+const A_FOOD = 1;
+const AMOUNT_LOST = 0.9;
+const FOOD_LOST = 2.6;
+const KIND_LOST = 4;
+const MANNER_LOST = 0.4;
+const MANNER_INSIDE = 0.35;
+const JOINING_LOST = 0.05;
+const IN_THE_FOOD = 0.25;
+const FLAVOUR = 0.45;
+const OTHER_FLAVOUR = 1;
+const MISSPELT = 0.5;
+const SHORT = 6;
+const SHORT_MISSPELT = 0.8;
+/** More than this beside each food, and nobody can tell what was meant. */
+const MOST_UNSURE = 2;
+
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
-const SANDWICH_OF = /(?<=\S) sandwich(?:es)?$/;
-const isSandwich = (phrase: string) => SANDWICH.test(phrase) || SANDWICH_OF.test(phrase);
-const TWO_NUMBERS = /(?:^| )\d[\d.]* .* \d[\d.]*(?= |$)/;
-const EATEN_BESIDE = new Set(['bread', 'drink']);
+const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)$/;
 
-/** The foods of a phrase: mostly one, as it stands, and none where no food fits. */
-export function readPhrase(typed: string, pantry: Pantry): readonly MealTextItem[] {
-  const isKnown = isFood(typed, pantry);
-  // "Beer" is no misspelt beef.
-  if (!isKnown && haramReason({ names: { en: typed, ar: typed }, dietaryTags: [] })) return [];
-  const phrase = isKnown || TWO_NUMBERS.test(typed) ? typed : amountFirst(typed);
-  const { pieces = [], idle = [] } = inPieces(phrase, (words) => isFood(words, pantry), isAmount) ?? {};
-  const isAllRead = pieces.length > 1 && idle.length === 0;
-  // "فراخ ٢٠٠ جم رز ١٥٠ جم"
-  if (isAllRead && TWO_NUMBERS.test(phrase)) return itemsOf(pieces, pantry);
-  const whole = matchedItem(phrase, pantry);
-  if (whole && whole.score >= WHOLE_SCORE) return [whole.item];
-  const areJoined = isAllRead && pieces.slice(1).every(({ joined }) => joined);
-  if (whole && !areJoined) return [whole.item];
-  if (isAllRead) return itemsOf(pieces, pantry);
-  const plainer = plainerThan(phrase, idle, pieces.length > 0, pantry);
-  if (plainer === phrase) return itemsOf(pieces, pantry);
-  const read = readPhrase(plainer, pantry);
-  // Bread alone is no reading of a sandwich that nobody knows.
-  if (read.length < 2 && isSandwich(phrase) && !isSandwich(plainer)) return [];
-  return read.map((item) => ({ ...item, confidence: 'low' }));
-}
-
-/** "تونة علبة", "بسكوت بالشوكولاتة ٢" and "مكرونة بالصلصة طبق كبير" */
-function amountFirst(phrase: string): string {
-  const words = phrase.split(' ');
-  const end = words.findLastIndex((word) => !isAmount(word)) + 1;
-  if (end === 0 || end === words.length || isAmount(words[0] ?? '')) return phrase;
-  const amount = words.slice(end);
-  // A number stays with its unit: "bowl 400 g" isn't 400 bowls.
-  const number = Math.max(
-    0,
-    amount.findIndex((word) => /^\d/.test(word)),
-  );
-  return [...amount.slice(number), ...amount.slice(0, number), ...words.slice(0, end)].join(' ');
-}
-
-/** Whether some food is called so. */
-export function isFood(phrase: string, { foods }: Pantry): boolean {
-  const { query } = amountIn(phrase);
-  return !isNoFood(query) && foodsCalled(query, foods).some((food) => !isRaw(food));
-}
-
-const isAmount = (word: string): boolean =>
-  SIZE_WORDS.has(word) || /^\d/.test(word) || amountIn(word).query === '';
-
-/** Without what was left out and what tells nothing, or else as the foods' names are spelled. */
-function plainerThan(phrase: string, idle: readonly number[], hasFood: boolean, { foods }: Pantry): string {
-  const eaten = phrase.replace(LEFT_OUT, '');
-  if (eaten !== phrase) return eaten;
+/**
+ * The foods of a phrase: of all ways to cut it into known names and amounts the one that leaves least unsaid and unheard.
+ */
+export function readPhrase(phrase: string, pantry: Pantry): readonly MealTextItem[] {
+  const items = bestReading(phrase, pantry);
+  if (items.length > 0) return items;
+  // An unknown one is bread, and what is in it.
   const filled = phrase.replace(SANDWICH, '$1فينو ب $2').replace(SANDWICH_OF, ' in 2 toast');
-  if (filled !== phrase) return filled;
-  // A misspelt word may be the food.
-  const respelled = (word: string) => (isAmount(word) ? word : respelledPhrase(word, foods));
-  const spelled = isNoFood(amountIn(phrase).query) ? phrase : phrase.split(' ').map(respelled).join(' ');
-  if (!hasFood || spelled !== phrase) return spelled;
-  const words = phrase.split(' ');
-  return words.filter((_, place) => !idle.includes(place)).join(' ');
+  const parts = filled === phrase ? [] : bestReading(filled, pantry);
+  return parts.length > 1 ? parts.map((item) => ({ ...item, confidence: 'low' })) : [];
 }
 
-function itemsOf(pieces: readonly Piece[], pantry: Pantry): readonly MealTextItem[] {
+function bestReading(phrase: string, pantry: Pantry): readonly MealTextItem[] {
+  const words = phraseWords(phrase, pantry);
+  if (words.length > MOST_WORDS || isUnknownDish(words)) return [];
+  const known = words.filter(({ kind }) => kind !== 'unknown' && kind !== 'idle');
+  const { pieces, cost } = bestWay(known, pantry);
+  const unsure = words.reduce((sum, word) => sum + doubtIn(word), cost - pieces.length * A_FOOD);
+  if (pieces.length === 0 || unsure > MOST_UNSURE + (pieces.length - 1) * FLAVOUR) return [];
+  // "Beer" is no misspelt beef.
+  if (unsure > MANNER_LOST && haramReason({ names: { en: phrase, ar: phrase }, dietaryTags: [] })) return [];
+  return itemsOf(pieces, unsure);
+}
+
+/** What a word takes from the trust in a reading, beside what the reading makes of it. */
+function doubtIn({ text, kind, isMeant }: PhraseWord): number {
+  // A misspelt word that names no food by itself may be any.
+  if (isMeant && kind === 'detail') return WORD_UNKNOWN;
+  if (isMeant) return text.length < SHORT && text <= 'z' ? SHORT_MISSPELT : MISSPELT;
+  return kind === 'unknown' ? WORD_UNKNOWN : 0;
+}
+
+function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
+  const ways: Way[] = [];
+  ways[words.length] = { pieces: [], cost: 0 };
+  for (let start = words.length - 1; start >= 0; start -= 1) {
+    const rest = ways[start + 1] as Way;
+    let best = { ...rest, cost: rest.cost + costLost(words, start, rest.pieces[0], pantry) };
+    const last = words[start]?.kind === 'joining' ? start : Math.min(words.length, start + MOST_IN_A_NAME);
+    for (let end = start + 1; end <= last; end += 1) {
+      const piece = pieceOf(words, start, end, pantry);
+      let cost = A_FOOD + (piece?.cost ?? 0);
+      for (let at = end; piece && at <= words.length; at += 1) {
+        const behind = ways[at] as Way;
+        if (cost + behind.cost < best.cost) {
+          const inside = words.slice(end, at).map(({ text }) => text);
+          best = { pieces: [{ ...piece, inside }, ...behind.pieces], cost: cost + behind.cost };
+        }
+        const next = words[at];
+        const more = next && costInside(next, piece, pantry);
+        if (more === undefined) break;
+        cost += more;
+      }
+    }
+    ways[start] = best;
+  }
+  return ways[0] as Way;
+}
+
+/** What lies under a food or beside it. */
+const EATEN_WITH =
+  /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll)$/;
+const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
+const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
+const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
+
+/** What a further word costs that tells of what is in the food, or nothing. */
+function costInside(
+  { text, kind }: PhraseWord,
+  { food, words }: Piece,
+  { foods }: Pantry,
+): number | undefined {
+  if (kind === 'amount') return undefined;
+  if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
+  if (kind === 'left out') return leftOutCost(text);
+  if (kind === 'manner') return MANNER_INSIDE;
+  const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
+  if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
+  if (TURNING.test(text)) return undefined;
+  const isFilled = [...words, ...food.names.ar.split(' ')].some((one) => FILLED.test(one));
+  if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
+  return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
+}
+
+/** A burrito of beans is no beef. */
+function isOtherProtein(word: string, { names: { ar, en } }: Piece['food']): boolean {
+  const said = PROTEINS.get(word.replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  if (!said) return false;
+  const held = normalizeFoodSearch(`${ar} ${en}`)
+    .split(' ')
+    .flatMap((one) => PROTEINS.get(one.replace(/^(?:بال|ب|ال)(?=...)/, '')) ?? []);
+  return held.length > 0 && !held.includes(said);
+}
+
+function costLost(
+  words: readonly PhraseWord[],
+  place: number,
+  next: Piece | undefined,
+  { foods }: Pantry,
+): number {
+  const { text = '', kind } = words[place] ?? {};
+  if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
+  if (kind === 'left out') return leftOutCost(text);
+  if (kind === 'amount') return AMOUNT_LOST;
+  if (kind === 'manner') return MANNER_LOST;
+  if (TURNING.test(text)) return KIND_LOST;
+  if (kind === 'detail') return words.some((word) => word.kind === 'food') ? WORD_UNKNOWN : FOOD_LOST;
+  // "Cheese pizza", "رز مندي"
+  const isBeforeNext = next !== undefined && next.words[0] === words[place + 1]?.text;
+  const isItsKind = () =>
+    isCalled(next?.food as Piece['food'], text, foods) ||
+    (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));
+  if (isBeforeNext && isItsKind()) return IN_THE_FOOD;
+  const isFlavour = isBeforeNext && text <= 'z' && next.words.some((word) => FILLED.test(word));
+  if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
+  return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
+}
+
+function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem[] {
   const items: MealTextItem[] = [];
-  for (const { phrase, joined } of pieces) {
-    const item = matchedItem(phrase, pantry)?.item;
-    if (item) items.push(joined === 'in' ? asPartOf(items.at(-1), item) : item);
+  for (const { food, amount, words, inside, joined } of pieces) {
+    const phrase = [...amount, ...words, ...inside].join(' ');
+    const item = itemOf(phrase, food, doubt);
+    const twin = items.findIndex((other) => other.food === food);
+    if (twin === -1) items.push(joined === 'in' && items.length > 0 ? asPartOf(items.at(-1), item) : item);
+    else if (amount.length > 0) items[twin] = item;
   }
   return items;
 }
+
+const EATEN_BESIDE = new Set(['bread', 'drink']);
 
 /** Sausage in a pasta is no plate of sausage. */
 function asPartOf(dish: MealTextItem | undefined, item: MealTextItem): MealTextItem {
@@ -96,3 +172,11 @@ function asPartOf(dish: MealTextItem | undefined, item: MealTextItem): MealTextI
   if (!isDish || !isBare || isBeside) return item;
   return { ...item, grams: Math.round(item.grams / 2), confidence: 'low' };
 }
+
+/** Whether some food is called so. */
+export function isFood(phrase: string, pantry: Pantry, most = EXACT): boolean {
+  const named = foodNamed(amountIn(phrase).query, pantry);
+  return named !== undefined && named.cost < most;
+}
+
+const EXACT = 0.5;

@@ -66,7 +66,7 @@ it.each([
   ],
   [
     'chicken 200g rice 150g broccoli 100g',
-    'chicken-breast-grilled 200 | eg-white-rice 150 | broccoli-raw 100',
+    'chicken-breast-grilled 200 | eg-white-rice 150 | broccoli-boiled 100',
   ],
   ['جبنة مثلثات ٢، pizza, 1 slice', 'cheese-triangles 30 | pizza-margherita 86'],
   ['موزة إلا ربع، eggs x3، بطيخة ربعها', 'banana 89 | egg-hard-boiled 150 | watermelon 750'],
@@ -74,7 +74,7 @@ it.each([
   ['بطة مزغطة، ساندوتش مسقعة', 'duck-roast-skin 180 | bread-fino 50 | eg-mesakaa-meat 140'],
   [
     'حتة جبنة بيضا قد علبة الكبريت، 3 falafels in pita',
-    'cheese-white-full-fat 30 | lev-falafel 54 | bread-shami 75',
+    'cheese-white-full-fat 30 | eg-taameya 75 | bread-shami 75',
   ],
   // other spellings
   ['ful w ta3meya w 3eish', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
@@ -82,14 +82,26 @@ it.each([
   ['زبداي وبتاتس محمره', 'yogurt-full-cream 105 | eg-fries 150'],
   ['chiken brest 150 g, 2 scrambeled eggs', 'chicken-breast-grilled 150 | egg-scrambled 120'],
   ['عصير برتقال من غير سكر', 'juice-orange 250'],
-  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | eg-eggs-fried-ghee 100'],
+  ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | egg-fried-oil 110'],
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 350 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
   // what it cost and where it was bought
   ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it
   ['رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم', 'sa-bukhari-rice-chicken 430 | coffee-cappuccino 240'],
+  // shares of what others ate too, and small amounts
+  ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
+  ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
+  ['pizza and fries, shared with my wife', 'pizza-margherita 86 | eg-fries 75'],
+  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 102 | potato-boiled 1500'],
+  // Arabic in Latin letters, as it sounds
+  ['2 toffa7a w 10 lozat', 'apple 364 | almonds 12'],
+  ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 195'],
+  // what is said beside the food, and no part of its name
+  ['الغدا كان كشري وشربت بيبسي', 'eg-koshary 400 | cola 330'],
+  ['2 slices ezekiel bread, أكلت موزتين قبل الجري', 'bread-toast-white 56 | banana 236'],
   // what isn't known
+  ['cobb salad, fish pie, vegan chili', '? cobb salad | ? fish pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
   ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
   ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],

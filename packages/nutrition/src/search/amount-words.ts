@@ -11,8 +11,6 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
   'for lunch',
   'for dinner',
   'some',
-  'a bit of',
-  'a little',
   'of',
   'اكلت',
   'كلت',
@@ -20,7 +18,6 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
   'فطرت',
   'اتغديت',
   'اتعشيت',
-  'شويه',
 ];
 
 /** How many grams each is. */
@@ -77,7 +74,10 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ],
   ['طبق', 'طبق اطباق طبقين صحن taba2 tabaa2 tab2 tabak plate plates'],
   ['سلطانيه', 'سلطانيه سلطانيات زبديه وعاء bowl bowls'],
-  ['علبه', 'علبه علب علبتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons'],
+  [
+    'علبه',
+    'علبه علب علبتين عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons',
+  ],
   ['كانز', 'كانز كانزات كانزين'],
   [
     'كيس',
@@ -89,7 +89,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls fistful fistfuls'],
   ['قطعه', 'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
-  ['حبه', 'حبه حبات حبتين حبايه حبايات حبايتين فحل فحول'],
+  ['حبه', 'حبه حبات حبتين ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
   ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
@@ -98,12 +98,15 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['مربع', 'مربع مربعات مربعين square squares'],
   ['مكعب', 'مكعب مكعبات مكعبين cube cubes'],
   ['قالب', 'قالب قوالب لوح الواح bar bars'],
-  ['بوله', 'بوله بولات بولتين'],
+  ['بوله', 'بوله بولات بولتين كوره كور كورتين'],
   ['سكوب', 'سكوب سكوبين scoop scoops'],
   ['كبشه', 'كبشه كبشتين ladle ladles'],
   ['حزمه', 'حزمه حزم حزمتين عنقود عناقيد عنقودين bunch bunches'],
   ['شقه', 'شقه شقق شقتين شقفه شقف شقفتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
+  // Less than one eats of it.
+  ['شويه', 'شويه شوي شويات bit little few lil'],
+  ['لفه', 'لفه لفات لفتين'],
   ['لقمه', 'لقمه لقم لقمتين لقمات bite bites'],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],

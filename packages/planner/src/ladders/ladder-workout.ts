@@ -59,6 +59,7 @@ export function ladderWorkout(
   const { blocks, exerciseGroups } = grouped(
     ladders.map((each) => ladderBlock(each, today, demand)),
     day,
+    isNewcomer(today),
   );
   const codes = {
     CALI_SKILLS_FIRST: skills.length > 0,
@@ -90,6 +91,12 @@ export function ladderWorkout(
   });
 }
 
+/** Nobody learns the moves and who takes turns with whom in one week. */
+const isNewcomer = ({ profile, request: { events } }: Today): boolean =>
+  profile.experience === 'beginner' &&
+  new Set(events.map(({ sessionId }) => sessionId)).size < SESSIONS_BEFORE_PAIRS;
+const SESSIONS_BEFORE_PAIRS = 3;
+
 /** Every day has room for the trunk, unless the user has chosen the muscles. */
 export const musclesOfLadders = (muscles: readonly MuscleId[], { profile }: Today): readonly MuscleId[] =>
   profile.split === 'custom' ? muscles : [...new Set<MuscleId>([...muscles, 'abs'])];
@@ -101,8 +108,9 @@ export const musclesOfLadders = (muscles: readonly MuscleId[], { profile }: Toda
 function grouped(
   ladders: readonly PlanBlock[],
   { stale }: LadderDay,
+  oneByOne: boolean,
 ): { readonly blocks: readonly PlanBlock[]; readonly exerciseGroups: ExerciseGroup[] } {
-  const groups = calisthenicsGroups(ladders);
+  const groups = oneByOne ? [] : calisthenicsGroups(ladders);
   const rank = ({ exerciseId }: PlanBlock) => {
     const ladder = ladderStepOf(exerciseId)?.ladder.id;
     if (ladder && stale.includes(ladder)) return 0;

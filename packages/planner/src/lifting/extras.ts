@@ -31,6 +31,15 @@ type Part = Circuit & {
 };
 
 const SHORTEST_FINISHER_MINUTES = 5;
+const LEGS: readonly MuscleId[] = ['quadriceps', 'hamstrings'];
+/** On a day for the arms, whatever they do, the shoulders are warmed up all around. */
+const SHOULDER_GIRDLE: readonly MuscleId[] = [
+  'deltoid_anterior',
+  'deltoid_lateral',
+  'deltoid_posterior',
+  'upper_back',
+  'traps',
+];
 const BALANCE_SECONDS = 360;
 const BALANCE_SETS = 2;
 /** Extras inside the session leave the lifting at least as much time as they take. */
@@ -56,8 +65,10 @@ export function extrasAround(liftedIds: readonly string[], today: Today): Extras
 /** The most useful first. */
 function partsOf(mix: TrainingMix, liftedIds: readonly string[], today: Today): Part[] {
   const muscles = [...new Set(liftedIds.flatMap(targetsOf))];
+  const isForArms = !muscles.some((muscle) => LEGS.includes(muscle));
+  const warmed = isForArms ? [...new Set([...muscles, ...SHOULDER_GIRDLE])] : muscles;
   const drills = (role: 'warmup' | 'cooldown', code: string, minutes: number) =>
-    part(drillsFor(role, code, minutes, muscles, today));
+    part(drillsFor(role, code, minutes, role === 'warmup' ? warmed : muscles, today));
   const finisherMinutes = resolveTrainingFormula(today.profile, today.now).cardioFinisherMinutes;
   const finisher =
     finisherMinutes >= SHORTEST_FINISHER_MINUTES ? cardioBlock(today, 'zone2', finisherMinutes) : null;
@@ -121,7 +132,10 @@ function drillsFor(
   muscles: readonly MuscleId[],
   today: Today,
 ): PlanBlock[] {
-  return chooseDrills(today, drillsOfRole(today, role), minutes * 60, muscles).map((drill) =>
-    drillBlock(drill, role, [{ code }], today),
-  );
+  const candidates = drillsOfRole(today, role);
+  const fitting = chooseDrills(today, candidates, minutes * 60, muscles);
+  // Where none is for these muscles, any that gets the body going is better than to begin cold.
+  const drills =
+    fitting.length > 0 || role === 'cooldown' ? fitting : chooseDrills(today, candidates, minutes * 60);
+  return drills.map((drill) => drillBlock(drill, role, [{ code }], today));
 }

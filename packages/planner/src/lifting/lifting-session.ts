@@ -74,8 +74,8 @@ function isShortOfWork(
 }
 
 /**
- * Where nothing can be pulled, the back gets at least its extensions. What has a day without big muscles, as arms often do,
- * waits for it.
+ * Where nothing can be pulled, the back gets at least its extensions, and where the belly can't bend, the sides of the trunk
+ * hold it. What has a day without big muscles, as arms often do, waits for it.
  */
 function musclesFor(slot: SplitSlot, { lifts, profile }: Today): readonly MuscleId[] {
   const smallDays = selectSplit(profile).slots.filter((each) => !each.muscles.some(isPillar));
@@ -84,7 +84,13 @@ function musclesFor(slot: SplitSlot, { lifts, profile }: Today): readonly Muscle
   );
   const isBackDay = muscles.includes('upper_back') || muscles.includes('lats');
   const canPull = lifts.some((exercise) => PULLING_MUSCLES.includes(mainMuscle(exercise)));
-  return isBackDay && !canPull ? [...new Set<MuscleId>([...muscles, 'spinal_erectors'])] : muscles;
+  const canBend = lifts.some((exercise) => mainMuscle(exercise) === 'abs');
+  return [
+    ...new Set<MuscleId>([
+      ...muscles.map((muscle) => (muscle === 'abs' && !canBend ? 'obliques' : muscle)),
+      ...(isBackDay && !canPull ? (['spinal_erectors'] as const) : []),
+    ]),
+  ];
 }
 
 const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats', 'deltoid_posterior'];

@@ -39,7 +39,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const isTaxed = readiness[muscleId].band === 'preferLighter';
       return {
         muscleId,
-        weight: factor * (isSore || isTaxed ? 0.5 : 1),
+        weight: factor * (isSore || isTaxed ? 0.5 : 1) * (isForSize(muscleId, profile) ? SHARE_FOR_SIZE : 1),
         weeklySets: Math.max(
           1,
           (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor * setsOfTarget,
@@ -50,6 +50,12 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       };
     });
 }
+
+/** Who wants to get stronger has more of a firm trunk and calves than of round shoulders. */
+const isForSize = (muscleId: MuscleId, { goal }: Today['profile']): boolean =>
+  goal === 'strength' && SIZE_MUSCLES.includes(muscleId);
+const SIZE_MUSCLES: readonly MuscleId[] = ['deltoid_lateral', 'deltoid_posterior', 'biceps', 'triceps'];
+const SHARE_FOR_SIZE = 0.6;
 
 /** Several kinds of workouts are thought over for one day. */
 const readinessOf = onceEach(({ profile, log, now, feedback }: Today) =>

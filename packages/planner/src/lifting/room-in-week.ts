@@ -36,9 +36,7 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
         const isWanted = muscleId === need.muscleId;
         const most = isWanted ? Math.min(MOST_SETS, mostOfTarget * need.weeklySets) : MOST_SETS;
         const earlier = done.get(muscleId) ?? 0;
-        const today = isWanted
-          ? Math.max(need.weeklySets - earlier, Math.ceil((MOST_OF_SHARE * most) / timesAWeek(muscleId)))
-          : most;
+        const today = isWanted ? Math.ceil((MOST_OF_SHARE * most) / timesAWeek(muscleId)) : most;
         const sets = setsPlanned(muscleId, [...planned, ...picks]);
         return (Math.min(most - earlier, today) - sets) / setCredit;
       });
@@ -46,17 +44,19 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
   };
 }
 
-/** Whether the muscles of a lift have room for another set of it, beside those picked. */
+/** Whether the muscles of a lift have room for another set of it, beside those picked, and the week's other days theirs. */
 export function underCeiling(
   { exercise }: PlannedLift,
   picks: readonly PlannedLift[],
   today: Today,
 ): boolean {
   const done = setsOfTheWeek(today);
-  return exercise.muscles.every(
-    ({ muscleId, setCredit }) =>
-      setCredit === 0 || (done.get(muscleId) ?? 0) + setsPlanned(muscleId, picks) + setCredit <= MOST_SETS,
-  );
+  const timesAWeek = timesAWeekOf(today);
+  return exercise.muscles.every(({ muscleId, setCredit }) => {
+    const sets = setsPlanned(muscleId, picks) + setCredit;
+    const share = Math.ceil((MOST_OF_SHARE * MOST_SETS) / timesAWeek(muscleId));
+    return setCredit === 0 || (sets <= share && (done.get(muscleId) ?? 0) + sets <= MOST_SETS);
+  });
 }
 
 /** On how many days of the user's split a muscle is trained. */
@@ -64,5 +64,5 @@ function timesAWeekOf({ profile }: Today): (muscleId: MuscleId) => number {
   const slots = selectSplit(profile).slots.filter(({ muscles }) => muscles.length > 0);
   const days = profile.scheduledWeekdays.length / Math.max(1, slots.length);
   return (muscleId) =>
-    Math.max(1, Math.floor(days * slots.filter(({ muscles }) => muscles.includes(muscleId)).length));
+    Math.max(1, Math.ceil(days * slots.filter(({ muscles }) => muscles.includes(muscleId)).length));
 }

@@ -12,16 +12,16 @@ const RISKS: readonly ((exercise: ExerciseRecord) => boolean)[] = [
   demands('hanging'),
   demands('impact'),
   demands('explosive'),
+  // The belly moves the balance, and loose joints don't like one leg.
+  demands('onOneLeg'),
   (exercise) => exercise.loadSemantics !== 'bodyweightOnly' && demands('onBack')(exercise),
   (exercise) => exercise.pattern === 'horizontal_push' && everyKitHas(exercise, BARS),
   ({ modality, pattern }) => pattern === 'vertical_push' && modality === 'calisthenics',
   ({ pattern }) => pattern === 'dip' || pattern === 'handstand',
-  // The belly moves the balance, loose joints don't like one leg, and who hangs the head gets dizzy: drills are
-  // there to loosen up, not for that.
+  // Who hangs the head gets dizzy: drills are there to loosen up, not for that.
   (exercise) =>
     exercise.sessionRole !== undefined &&
     (exercise.skillTier !== 'beginner' ||
-      demands('onOneLeg')(exercise) ||
       (demands('standing')(exercise) && (demands('floor')(exercise) || demands('roundedSpine')(exercise)))),
 ];
 

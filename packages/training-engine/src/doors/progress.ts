@@ -71,7 +71,12 @@ export {
   type RecalibrationSession,
 } from '../progress/recalibration';
 export { type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
-export { recordSets, recordsInSessions, type StrengthRecord } from '../progress/session-records';
+export {
+  recordSetIds,
+  recordSets,
+  recordsInSessions,
+  type StrengthRecord,
+} from '../progress/session-records';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { setExternalVolume, setTrainingVolume, workoutVolume } from '../progress/set-volume';
 export { setsBySession } from '../progress/sets-by-session';

@@ -49,6 +49,12 @@ export const estimateOneRepMax = (loadKg: number, reps: number, rir: number | nu
 export const estimatedOneRepMax = (loadKg: number, reps: number): number =>
   reps <= 1 ? loadKg : loadKg * (1 + Math.min(reps, E1RM_MAX_REPS) / 30);
 
+/** The same strength shown by another load for other reps comes out as a little more or less. */
+const LEAST_GAIN = 0.0025;
+
+/** Whether an estimate is more than the best before, so that it makes a record. */
+export const isStronger = (kg: number, beforeKg: number): boolean => kg > beforeKg * (1 + LEAST_GAIN);
+
 /** The load in kg that allows these reps with this many in reserve. */
 export const loadForReps = (oneRepMaxKg: number, reps: number, rir: number | null = null): number =>
   oneRepMaxKg / oneRepMaxFactor(reps, rir);

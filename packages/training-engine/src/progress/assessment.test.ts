@@ -25,22 +25,22 @@ describe('the trend of an exercise', () => {
     expect(status(100, 100, 100, 100)).toBe('insufficientEvidence');
   });
 
-  it('is a change of more than a fiftieth', () => {
-    expect(status(100, 100, 102, 102, 102)).toBe('possiblePerformancePlateau');
+  it('is a change of more than one rep', () => {
+    expect(status(100, 100, 100, 97, 97)).toBe('possiblePerformancePlateau');
     expect(status(100, 100, 100, 103, 103)).toBe('improving');
-    expect(status(100, 100, 100, 97, 97)).toBe('performanceDecline');
+    expect(status(100, 100, 100, 96, 96)).toBe('performanceDecline');
   });
 
   it('neither holds nor falls while its best set lies in the latest two sessions', () => {
     expect(status(100, 100, 100, 100, 101)).toBe('improving');
     expect(status(100, 100, 100, 101, 100)).toBe('improving');
     expect(status(100, 104, 100, 90, 90, 105, 90)).toBe('improving');
-    expect(status(100, 100, 101, 100, 100)).toBe('possiblePerformancePlateau');
     const often = Array.from({ length: 15 }, (_, place) => set(3 * place, place === 11 ? 101 : 100));
     expect(plateauOf(often).status).toBe('improving');
-    // Between the two nothing is told for a session.
-    expect(status(100, 100, 100, 100, 101, 100, 100)).toBe('insufficientEvidence');
-    expect(status(100, 100, 100, 100, 101, 100, 100, 100)).toBe('possiblePerformancePlateau');
+    // Between the two nothing is told until the best set is four weeks old.
+    expect(status(100, 100, 101, 100, 100)).toBe('insufficientEvidence');
+    expect(status(100, 100, 101, 100, 100, 100)).toBe('insufficientEvidence');
+    expect(status(100, 100, 101, 100, 100, 100, 100)).toBe('possiblePerformancePlateau');
     // A heavy single says too little for the trend, and is a record all the same.
     const single = { ...set(35, 140), reps: 1 };
     expect(plateauOf([...weekly([100, 100, 100, 100, 100]), single]).status).toBe('improving');
@@ -108,6 +108,14 @@ describe('what counts', () => {
     expect(judgedAfter()).toMatchObject(unjudged);
     expect(judgedAfter(100)).toMatchObject(unjudged);
     expect(judgedAfter(100, 100)).toMatchObject({ status: 'possiblePerformancePlateau', exposures: 7 });
+  });
+
+  it('the reps that a plan asked to spare', () => {
+    const reps = [12, 12, 12, 10, 10];
+    const sets = flat.map((each, week) => ({ ...each, reps: reps[week] ?? 0 }));
+    expect(plateauOf(sets).status).toBe('performanceDecline');
+    const plannedRir = ({ reps }: SetEvent) => (reps === 10 ? 4 : 2);
+    expect(plateauOf(sets, { plannedRir }).status).toBe('possiblePerformancePlateau');
   });
 
   it('sets of an unknown effort, and those of a plan with many reps', () => {

@@ -3,11 +3,11 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { PRESCRIPTION_LIMITS } from '../load/dose';
-import { estimatedOneRepMax } from '../load/one-rep-max';
+import { estimatedOneRepMax, isStronger } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
+import { isSameLift } from '../set-log/same-lift';
 import { isOneSided, loadToKg } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
-import { isSameLift } from '../set-log/strength-history';
 
 /** Below this share of planned sessions done, missed training explains more than anything else. */
 export const LEAST_ADHERENCE = 0.75;
@@ -22,10 +22,13 @@ const SHORTEST_SPAN_DAYS = 28;
 const PAUSE_DAYS = 14;
 /** So long a record is new, and at least for the session after it. */
 export const NEW_BEST_DAYS = 14;
+/** Strength comes in steps: nobody stands still who has bettered a lift within this time. */
+const STANDSTILL_DAYS = 28;
 const LATEST_SESSIONS = 2;
-const LEAST_GAIN_KG = 0.01;
-/** Up to a fiftieth, either way, is no change; the last bits of a number don't make it one. */
-const FLAT_CHANGE = 0.02 + 1e-9;
+/** The reps in reserve that plans mostly ask for. */
+const USUAL_RIR = 2;
+/** What one repetition more or less comes to, which is no change; the last bits of a number don't make it one. */
+const FLAT_CHANGE = 0.03 + 1e-9;
 
 export type PerformanceStatus =
   | 'notComparable'
@@ -53,14 +56,22 @@ export type PerformanceContext = {
   readonly recentDeload?: boolean | undefined;
   /** The workouts that were planned to be easy, as in a lighter week or in Ramadan. They tell nothing of strength. */
   readonly easySessionIds?: ReadonlySet<string> | undefined;
+  /** The reps in reserve that a set was planned with: who isn't asked for as many reps as last week hasn't weakened. */
+  readonly plannedRir?: ((set: SetEvent) => number | undefined) | undefined;
   /** Share of the planned sessions that were done. */
   readonly adherence?: number | undefined;
   /** Judges only what was lifted since the last long pause of the exercise. */
   readonly sincePause?: boolean | undefined;
 };
 
-/** A day's best set by what strength is told by here, and by what records are told by. */
-type SessionMarker = { readonly atMs: number; readonly isEasy: boolean; markerKg: number; recordKg: number };
+/** A workout's best set by what it says of the user's strength, by all its reps, and by what records are told by. */
+type SessionMarker = {
+  readonly atMs: number;
+  readonly isEasy: boolean;
+  markerKg: number;
+  repsKg: number;
+  recordKg: number;
+};
 
 // These run for every set of years, and each call of an imported function costs a phone twice as much.
 const [readKg, sameLift, oneRepMaxKg] = [loadToKg, isSameLift, estimatedOneRepMax];
@@ -178,42 +189,38 @@ function worseOf(one: Trend, other: Trend): Trend {
   return (statuses || within) < 0 ? other : one;
 }
 
-function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend {
-  const all = markSessions(sets, context.easySessionIds);
-  const trend = trendAfter(all, context);
-  // Who read this morning that a lift rises isn't told tonight that it stands still: that takes one session more.
-  const hasJustTurned = isStuck(trend.status) && trendAfter(all.slice(0, -1), context).status === 'improving';
-  return hasJustTurned ? { ...trend, ...UNTOLD } : trend;
-}
-
 const UNTOLD = {
   status: 'insufficientEvidence',
   reason: 'NOT_ENOUGH_COMPARABLE_DATA',
   change: null,
 } as const;
 
-function trendAfter(all: readonly SessionMarker[], { sincePause }: PerformanceContext): Trend {
+function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend {
+  const all = markSessions(sets, context);
   const marked = all.filter(({ isEasy, markerKg }) => !isEasy && markerKg > 0);
-  const sessions = sincePause ? sinceLastPause(marked) : marked;
+  const sessions = context.sincePause ? sinceLastPause(marked) : marked;
   const spanDays = daysBetween(sessions[0], sessions.at(-1));
   if (sessions.length < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
     return { ...UNTOLD, sessions, spanDays };
   }
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
-  const [status, reason] = judge(hasNewBest(all) ? Number.POSITIVE_INFINITY : change);
-  return { status, reason, sessions, spanDays, change };
+  const [status, reason] = judge(hasNewBest(all, NEW_BEST_DAYS) ? Number.POSITIVE_INFINITY : change);
+  // Between rising and standing still lies a time in which nothing is told, so that no day denies the one before.
+  return (status === 'improving') === hasNewBest(all, STANDSTILL_DAYS)
+    ? { status, reason, sessions, spanDays, change }
+    : { ...UNTOLD, sessions, spanDays };
 }
 
-/** Nobody who has just bettered a lift is told that it stands still. */
-function hasNewBest(sessions: readonly SessionMarker[]): boolean {
-  const recentMs = (sessions.at(-1)?.atMs ?? 0) - NEW_BEST_DAYS * DAY_MS;
+/** Whether the best set of all lies in the last days. */
+function hasNewBest(sessions: readonly SessionMarker[], days: number): boolean {
+  const recentMs = (sessions.at(-1)?.atMs ?? 0) - days * DAY_MS;
   const recent = sessions.filter(({ atMs }) => atMs > recentMs).length;
   const place = sessions.length - Math.max(LATEST_SESSIONS, recent);
-  const isNewIn = (key: 'markerKg' | 'recordKg') => {
+  const isNewIn = (key: 'repsKg' | 'recordKg') => {
     const bestOf = (some: readonly SessionMarker[]) => Math.max(...some.map((session) => session[key]));
-    return bestOf(sessions.slice(place)) > bestOf(sessions.slice(0, place)) + LEAST_GAIN_KG;
+    return isStronger(bestOf(sessions.slice(place)), bestOf(sessions.slice(0, place)));
   };
-  return isNewIn('recordKg') || isNewIn('markerKg');
+  return isNewIn('recordKg') || isNewIn('repsKg');
 }
 
 /**
@@ -234,7 +241,10 @@ function judge(change: number): [PerformanceStatus, string] {
 }
 
 /** Each session's best set that can be compared, in order of time. */
-function markSessions(sets: readonly SetEvent[], easySessionIds?: ReadonlySet<string>): SessionMarker[] {
+function markSessions(
+  sets: readonly SetEvent[],
+  { easySessionIds, plannedRir }: PerformanceContext,
+): SessionMarker[] {
   const sessions = new Map<string, SessionMarker>();
   let sessionId: string | undefined;
   let session: SessionMarker | undefined;
@@ -242,17 +252,21 @@ function markSessions(sets: readonly SetEvent[], easySessionIds?: ReadonlySet<st
     const { reps } = set;
     const loadKg = reps === null || reps < 1 ? null : movedKg(set);
     if (reps === null || loadKg === null) continue;
-    const markerKg = reps < FEWEST_REPS || reps > MOST_REPS ? 0 : loadKg * (1 + reps / 30);
+    const counts = reps >= FEWEST_REPS && reps <= MOST_REPS;
+    const repsKg = counts ? loadKg * (1 + reps / 30) : 0;
+    const sparedReps = (plannedRir?.(set) ?? USUAL_RIR) - USUAL_RIR;
+    const markerKg = counts ? repsKg + (loadKg * sparedReps) / 30 : 0;
     const recordKg = oneRepMaxKg(loadKg, reps);
     // The sets of a session follow each other, mostly.
     if (set.sessionId !== sessionId) session = sessions.get(set.sessionId);
     sessionId = set.sessionId;
     if (!session) {
       const isEasy = easySessionIds?.has(sessionId) ?? false;
-      session = { atMs: Date.parse(set.occurredAtUtc), isEasy, markerKg, recordKg };
+      session = { atMs: Date.parse(set.occurredAtUtc), isEasy, markerKg, repsKg, recordKg };
       sessions.set(sessionId, session);
     } else {
       if (markerKg > session.markerKg) session.markerKg = markerKg;
+      if (repsKg > session.repsKg) session.repsKg = repsKg;
       if (recordKg > session.recordKg) session.recordKg = recordKg;
     }
   }

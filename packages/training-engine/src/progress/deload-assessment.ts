@@ -12,7 +12,12 @@ import { type ReasonToken, token } from '../basics/reason-token';
 import type { TrainingFeedback } from '../basics/session';
 import { deloadWeekActive, olderAdult, RETENTION_DAYS, resolveTrainingFormula } from '../profile/formula';
 import { setsSince } from '../set-log/performed-sets';
-import { ASSESSMENT_DAYS, detectPerformancePlateau, type PerformanceStatus } from './assessment';
+import {
+  ASSESSMENT_DAYS,
+  detectPerformancePlateau,
+  type PerformanceContext,
+  type PerformanceStatus,
+} from './assessment';
 import { DELOAD_SIGNALS, type DeloadFindings, type DeloadSignal } from './deload-findings';
 import { deloadTexts } from './deload-texts';
 import { effortBand, workingLift } from './effort';
@@ -54,6 +59,7 @@ export function assessDeloadNeed({
   feedback,
   userId = profile.id,
   easySessionIds,
+  plannedRir,
   now,
 }: {
   readonly profile: TrainingProfile;
@@ -64,6 +70,7 @@ export function assessDeloadNeed({
   readonly userId?: string | undefined;
   /** The workouts that were planned to be easy. */
   readonly easySessionIds?: ReadonlySet<string> | undefined;
+  readonly plannedRir?: PerformanceContext['plannedRir'];
   readonly now: string;
 }): DeloadAssessment {
   const nothing = nothingFound(profile, now);
@@ -91,7 +98,7 @@ export function assessDeloadNeed({
     return told({ ...nothing, hardWeeks }, 'NOT_ENOUGH_COMPARABLE_DATA');
 
   const lifted = liftedLately(sets, exercises, nowMs);
-  const statuses = statusesOf(lifted, { events: sets, now, easySessionIds });
+  const statuses = statusesOf(lifted, { events: sets, now, easySessionIds, plannedRir });
   const liftsThat = (way: PerformanceStatus) =>
     [...statuses].filter(([, status]) => status === way).map(([id]) => id);
   const found = {

@@ -24,11 +24,12 @@ describe('a week with missed workouts', () => {
   it.each([
     ['nobody misses a workout before the first one', 12, [], undefined, [], null],
     ['nor on days before it', 12, [10], [1, 4], [], null],
-    ['two missed days, and a free one with rest around it', 12, [2], undefined, [9, 11], 13],
+    ['two missed days, and a free one with rest around it', 12, [5], undefined, [9, 11], 13],
+    ['nobody catches up on a holiday', 14, [1, 12], undefined, [], null],
     ['a workout on a free day makes up for one', 12, [2, 10], undefined, [11], 13],
     ['today is never missed', 9, [2], undefined, [], null],
-    ['no day is left', 15, [2, 15], [1, 3, 0], [9, 11], null],
-    ['a day after rest is next best', 13, [2], [1, 3, 0], [9, 11], 13],
+    ['no day is left', 15, [6, 15], [1, 3, 0], [9, 11], null],
+    ['a day after rest is next best', 13, [5], [1, 3, 0], [9, 11], 13],
   ])('%s', (_, today, trained, weekdays, missed, makeUp) => {
     expect(recovery(today, trained, weekdays)).toMatchObject({
       weekStart: day(9),
@@ -84,8 +85,9 @@ describe('a week with missed workouts', () => {
     [9, 'ما فاتكش ولا تمرين الأسبوع ده.', 'No missed workouts this week.'],
     [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing resets'],
     [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing resets'],
+    [17, 'كنت بعيد فترة', 'You were away for a while'],
   ])('on the %ith says so in both languages', (today, ar, en) => {
-    const { message } = recovery(today, [2]);
+    const { message } = recovery(today, [5]);
     expect([message.ar.slice(0, ar.length), message.en.slice(0, en.length)]).toEqual([ar, en]);
   });
 });

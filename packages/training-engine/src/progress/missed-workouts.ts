@@ -12,6 +12,7 @@ import { DAY_MS, WEEK_MS } from '../basics/numbers';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { workoutDays } from '../set-log/workout-days';
+import { holidaysSince } from './holidays';
 import { isTraining } from './work-by-session';
 
 /** What became of this week's planned days. All days are the user's own. */
@@ -21,6 +22,8 @@ export type MissedWorkoutRecovery = {
   /** Planned days that went by and weren't made up for. */
   readonly missedDays: readonly string[];
   readonly remainingDays: readonly string[];
+  /** The days of the workouts that were done. */
+  readonly doneDays: readonly string[];
   /** A free day that suits one more workout. */
   readonly makeUpDay: string | null;
   readonly message: LocalizedText;
@@ -45,6 +48,11 @@ const ONE_MISSED: LocalizedText = {
   en: 'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.',
 };
 
+const AWAY: LocalizedText = {
+  ar: 'كنت بعيد فترة، فمفيش حاجة تتعوّض. ابدأ بالراحة من التمرين الجاي.',
+  en: "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.",
+};
+
 /** The week's missed workouts, and how it goes on. Nothing ever starts over. */
 export function missedWorkoutRecovery({
   profile,
@@ -58,20 +66,25 @@ export function missedWorkoutRecovery({
   const today = dayOrUtcDay(now, profile.timezone);
   const weekStart = mondayOf(today);
   const week = weekFrom(weekStart);
-  const log = trainedDaysAround(weekStart, today, performedSets(events, now), profile.timezone);
+  const sets = performedSets(events, now);
+  const log = trainedDaysAround(weekStart, today, sets, profile.timezone);
   const { trainedDays } = log;
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
 
-  const missedDays = missedDaysOf(weekStart, profile, log);
+  const missedOrAway = missedDaysOf(weekStart, profile, log);
+  const wasAway = holidayIn(weekStart, sets, now, profile.timezone);
+  const missedDays = missedOrAway.filter((day) => !wasAway(day));
   const freeDays = week.filter((day) => day >= today && isFree(day));
   const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
   return {
     weekStart,
     missedDays,
+    doneDays: week.filter((day) => log.liftedDays.has(day)),
     remainingDays: week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day)),
     makeUpDay,
-    message: messageFor(missedDays.length, makeUpDay !== null),
+    message:
+      missedDays.length < missedOrAway.length ? AWAY : messageFor(missedDays.length, makeUpDay !== null),
   };
 }
 
@@ -95,6 +108,23 @@ export function missedDaysOf(
     isPlanned(day, profile) &&
     !trainedDays.has(day);
   return week.filter(wasMissed).slice(extraDays.length);
+}
+
+/** Tells of a week's day whether it lay in a holiday, or a long illness: nobody catches up on one. */
+function holidayIn(
+  weekStart: string,
+  sets: readonly SetEvent[],
+  now: string,
+  timezone: string,
+): (day: string) => boolean {
+  const startMs = Date.parse(weekStart);
+  const trainedMs = ({ occurredAtUtc }: SetEvent) => Date.parse(occurredAtUtc);
+  const before = sets.findLast((set) => trainedMs(set) < startMs && isTraining(set));
+  const since = setsSince(sets, startMs).filter(isTraining);
+  const workoutsMs = [...(before ? [before] : []), ...since].map(trainedMs);
+  const dayOf = (ms: number) => dayOrUtcDay(new Date(ms).toISOString(), timezone);
+  const away = holidaysSince(startMs, workoutsMs, Date.parse(now));
+  return (day) => away.some(({ fromMs, toMs }) => dayOf(fromMs) < day && day < dayOf(toMs));
 }
 
 export const isPlanned = (day: string, { scheduledWeekdays, makeUpDays }: PlannedDays): boolean =>

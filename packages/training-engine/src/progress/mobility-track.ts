@@ -23,7 +23,8 @@ export function mobilityTrack(sets: readonly TrackSet[]): ProgressionTrack {
   const { earlier, recent } = compareMinutes(weeklyMinutes);
   const items = longestHolds(sets);
   const changes = [
-    ...items.flatMap(({ from, to }) => changeFrom(from, to)),
+    // A shorter hold is what a plan asked for, after a pause for one.
+    ...items.flatMap(({ from, to }) => changeFrom(from, to).filter((change) => change >= 0)),
     ...(recent > 0 ? changeFrom(earlier, recent) : []),
   ];
   const hasRecent = recent > 0 || items.length > 0;

@@ -130,7 +130,7 @@ describe('the pace of progression', () => {
     source: 'user' as const,
   };
   const efforts = (count: number, rir: number): SetEvent[] =>
-    Array.from({ length: count }, () => benchSet(NOW, 3, { rir }));
+    Array.from({ length: count }, () => benchSet(NOW, 3, { rir, loadKg: 60 }));
 
   it.each<[string, number, number, Partial<TrainingProfile>, string[]]>([
     ['eight easy sets', 8, 4, {}, ['fasterProgression']],

@@ -180,7 +180,7 @@ function shorterSessions(
 
 /**
  * By the reps that sets leave in reserve; those of easy plans and weeks, after a holiday, or with pain, were held back
- * on purpose.
+ * on purpose. Without a load there is none to raise sooner or later.
  */
 function otherPace(
   { profile, events, now, targetRir = 2, easySessionIds }: Question,
@@ -189,7 +189,8 @@ function otherPace(
   const isReturn = returnWeeks(lifts.map(({ startMs }) => startMs));
   const recent = setsSince(performedSets(events, now), Date.parse(now) - EFFORT_DAYS * DAY_MS);
   const efforts = recent
-    .filter((set) => tellsStrength(set) && !easySessionIds?.has(set.sessionId))
+    .filter((set) => tellsStrength(set) && (set.load.value ?? 0) > 0)
+    .filter(({ sessionId }) => !easySessionIds?.has(sessionId))
     .filter(({ occurredAtUtc: at }) => !deloadWeekActive(profile, at) && !isReturn(Date.parse(at)))
     .flatMap(({ rir }) => (rir === null ? [] : [rir]));
   if (efforts.length < FEWEST_EFFORTS) return [];

@@ -1,12 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import { benchSet, testSet } from '../testing/sample-sets.testing';
-import { recordSets, recordsInSessions } from './session-records';
+import { recordSetIds, recordSets, recordsInSessions } from './session-records';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const bench = (daysAgo: number, fields: Parameters<typeof benchSet>[2]) => benchSet(NOW, daysAgo, fields);
 const recordsOf = (...sets: readonly SetEvent[]) =>
-  recordsInSessions(sets, new Set([sets.at(-1)?.sessionId ?? '']), NOW);
+  recordsInSessions(sets, new Set([sets.at(-1)?.sessionId ?? '']), NOW).length;
 
 it.each<[string, Parameters<typeof benchSet>[2], number]>([
   ['a heavier set', { loadKg: 62.5 }, 1],
@@ -16,11 +16,13 @@ it.each<[string, Parameters<typeof benchSet>[2], number]>([
   ['a set that hurt', { loadKg: 80, painReported: true }, 0],
   ['a warm-up', { loadKg: 80, kind: 'warmup' }, 0],
   ['the first set of one side', { loadKg: 80, side: 'left' }, 0],
+  ['another technique', { loadKg: 80, techniqueChange: true }, 0],
+  ['no reps', { loadKg: 80, reps: 0 }, 0],
 ])('judges %s against the best so far', (_name, fields, records) => {
   expect(recordsOf(bench(7, { loadKg: 60 }), bench(0, fields))).toBe(records);
 });
 
-it('counts every set that beats the best, but only in the sessions asked for', () => {
+it('tells of a lift once a workout, and marks each set that beat the best', () => {
   const sets = [
     bench(9, { loadKg: 60 }),
     bench(7, { loadKg: 70 }),
@@ -28,7 +30,9 @@ it('counts every set that beats the best, but only in the sessions asked for', (
     bench(0.005, { loadKg: 72.5, sessionId: 'today' }),
     bench(0, { loadKg: 75, sessionId: 'today' }),
   ];
-  expect(recordsOf(...sets)).toBe(2);
+  expect(recordsOf(...sets)).toBe(1);
+  expect(recordSetIds(sets, 'today', NOW)).toEqual(new Set(sets.slice(3).map(({ id }) => id)));
+  expect(recordSetIds(sets.slice(1, 3), 'today', NOW).size).toBe(0);
 });
 
 it('goes on after a load with a digit too many', () => {

@@ -1,15 +1,17 @@
-import { localeOrder, round1, type SetEvent } from '@velmo/contracts';
+import { groupBy, localeOrder, round1, type SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { sameStart } from '../basics/same-start';
-import { estimatedOneRepMax } from '../load/one-rep-max';
+import { estimatedOneRepMax, isStronger, showsStrength } from '../load/one-rep-max';
 import { performedSets } from '../set-log/performed-sets';
-import { loadToKg } from '../set-log/set-log';
+import { isSameLift } from '../set-log/same-lift';
+import { isOfSide, loadToKg } from '../set-log/set-log';
 import { groupedByExercise } from '../set-log/sets-by-exercise';
-import { movedKg, tellsStrength } from './assessment';
+import { movedKg } from './assessment';
 import { withoutSlips } from './typing-slips';
 
-/** A set by which its lift went better than ever before. */
+/** A workout in which a lift went better than ever before. */
 export type StrengthRecord = {
-  /** The set's. */
+  /** That of the best set; with one side at a time, of the weaker side's. */
   readonly id: string;
   readonly exerciseId: string;
   readonly sessionId: string;
@@ -18,84 +20,133 @@ export type StrengthRecord = {
   readonly reps: number;
   /** What could be lifted once, by this set: with a belt, the user's own weight counts too. */
   readonly e1rmKg: number;
+  /** The best before. */
+  readonly beforeKg: number;
   readonly at: string;
 };
 
+type Side = SetEvent['side'];
 type Attempt = { readonly set: SetEvent; readonly kg: number };
 type Lift = { readonly like: SetEvent; readonly attempts: readonly Attempt[] };
 
 // These run for every set of a lift, and each call of an imported function costs a phone twice as much.
-const [movedBy, oneRepMaxKg, isTelling] = [movedKg, estimatedOneRepMax, tellsStrength];
+const [movedBy, oneRepMaxKg, isTelling, sameLift] = [movedKg, estimatedOneRepMax, showsStrength, isSameLift];
 
-/** By how much a record must beat the one before. */
-const LEAST_GAIN_KG = 0.01;
-
-/** The personal records of a log, the newest first. A lift's first set is none: it has nothing to beat. */
+/** The personal records of a log, the newest first. A lift's first workout sets none: it has nothing to beat. */
 export const recordSets = (events: readonly SetEvent[], now: string, limit = 20): readonly StrengthRecord[] =>
-  recordsIn(events, now).sort(newestFirst).slice(0, limit).map(recordOf);
+  recordsIn(events, now).sort(newestFirst).slice(0, limit);
 
-/** How many personal records were set in some sessions. */
+/** Those that were set in some workouts, the greatest gain first. */
 export const recordsInSessions = (
   events: readonly SetEvent[],
   sessionIds: ReadonlySet<string>,
   now: string,
-): number => recordsIn(events, now).filter(({ set }) => sessionIds.has(set.sessionId)).length;
+): readonly StrengthRecord[] =>
+  recordsIn(events, now)
+    .filter(({ sessionId }) => sessionIds.has(sessionId))
+    .sort((a, b) => b.e1rmKg / b.beforeKg - a.e1rmKg / a.beforeKg || localeOrder(a.exerciseId, b.exerciseId));
 
-const recordsIn = (events: readonly SetEvent[], now: string): Attempt[] =>
-  [...groupedByExercise(performedSets(events, now)).values()].flatMap(recordsOfExercise);
+/** The sets of a workout that beat all before them, of the lifts that have a record in it. */
+export const recordSetIds = (
+  events: readonly SetEvent[],
+  sessionId: string,
+  now: string,
+): ReadonlySet<string> =>
+  new Set(
+    exercisesIn(events, now)
+      .filter(({ records }) => records.some((record) => record.sessionId === sessionId))
+      .flatMap(({ lifts }) => lifts.flatMap(({ attempts }) => bestsOf(attempts)))
+      .filter(({ set }) => set.sessionId === sessionId)
+      .map(({ set }) => set.id),
+  );
+
+const recordsIn = (events: readonly SetEvent[], now: string): StrengthRecord[] =>
+  exercisesIn(events, now).flatMap(({ records }) => records);
 
 type ExerciseRecords = {
   readonly sets: readonly SetEvent[];
   readonly lifts: readonly Lift[];
-  readonly records: readonly Attempt[];
+  readonly records: readonly StrengthRecord[];
 };
+
+const exercisesIn = (events: readonly SetEvent[], now: string): ExerciseRecords[] =>
+  [...groupedByExercise(performedSets(events, now))].map(([exerciseId, sets]) =>
+    recordsOfExercise(exerciseId, sets),
+  );
 
 /** Of each exercise as it was last: a new set leaves the others as they are, and adds one attempt to its own. */
 const known = new Map<string, ExerciseRecords>();
 
-function recordsOfExercise(sets: readonly SetEvent[]): readonly Attempt[] {
-  const exerciseId = sets[0]?.exerciseId ?? '';
+function recordsOfExercise(exerciseId: string, sets: readonly SetEvent[]): ExerciseRecords {
   const before = known.get(exerciseId);
-  if (before?.sets === sets) return before.records;
+  if (before?.sets === sets) return before;
+  const isOneSided = exerciseById(exerciseId)?.unilateral ?? false;
   const isLonger = before !== undefined && sameStart(before.sets, sets) === before.sets.length;
   const lifts = isLonger
-    ? withAttempts(before.lifts, sets.slice(before.sets.length))
-    : withAttempts([], sets);
-  const records = lifts.flatMap(({ attempts }) => bestsOf(withoutSlips(attempts)));
-  known.set(exerciseId, { sets, lifts, records });
+    ? withAttempts(before.lifts, sets.slice(before.sets.length), isOneSided)
+    : withAttempts([], sets, isOneSided);
+  const found = { sets, lifts, records: lifts.flatMap((lift) => recordsOfLift(lift, isOneSided)) };
+  known.set(exerciseId, found);
+  return found;
+}
+
+const newestFirst = (a: StrengthRecord, b: StrengthRecord): number =>
+  Date.parse(b.at) - Date.parse(a.at) || localeOrder(b.id, a.id);
+
+/** With one side at a time, the weaker one counts; a set for both together tells of each. */
+function recordsOfLift({ like, attempts }: Lift, isOneSided: boolean): readonly StrengthRecord[] {
+  const both: readonly Side[] = isOneSided ? ['left', 'right'] : [like.side];
+  const sides = both
+    .map((side) => withoutSlips(attempts.filter(({ set }) => isOfSide(set, side))))
+    .filter((ofSide) => ofSide.length > 0)
+    .map((ofSide) => ({ workouts: groupBy(ofSide, ({ set }) => set.sessionId), bestKg: 0 }));
+  const records: StrengthRecord[] = [];
+  for (const sessionId of new Set(attempts.map(({ set }) => set.sessionId))) {
+    const bests = sides.map(({ workouts }) => workouts.get(sessionId)?.reduce(betterOf));
+    const beforeKg = Math.min(...sides.map(({ bestKg }) => bestKg));
+    const weakest = bests.reduce((one, other) => one && other && (one.kg <= other.kg ? one : other));
+    if (weakest && beforeKg > 0 && isStronger(weakest.kg, beforeKg)) {
+      records.push(recordOf(weakest, beforeKg));
+    }
+    for (const [place, side] of sides.entries()) side.bestKg = Math.max(side.bestKg, bests[place]?.kg ?? 0);
+  }
   return records;
 }
 
-const newestFirst = ({ set: a }: Attempt, { set: b }: Attempt): number =>
-  Date.parse(b.occurredAtUtc) - Date.parse(a.occurredAtUtc) || localeOrder(b.id, a.id);
+const betterOf = (one: Attempt, other: Attempt): Attempt => (other.kg > one.kg ? other : one);
 
-/** Those that beat all before them. */
-function bestsOf(attempts: readonly Attempt[]): readonly Attempt[] {
-  let bestKg = Number.POSITIVE_INFINITY;
-  return attempts.filter(({ kg }, place) => {
-    const isRecord = kg > bestKg + LEAST_GAIN_KG;
-    if (place === 0 || kg > bestKg) bestKg = kg;
-    return isRecord;
-  });
-}
-
-const recordOf = ({ set, kg }: Attempt): StrengthRecord => ({
+const recordOf = ({ set, kg }: Attempt, beforeKg: number): StrengthRecord => ({
   id: set.id,
   exerciseId: set.exerciseId,
   sessionId: set.sessionId,
   kg: loadToKg(set.load) ?? 0,
   reps: set.reps ?? 0,
   e1rmKg: round1(kg),
+  beforeKg: round1(beforeKg),
   at: set.occurredAtUtc,
 });
 
+/** Those that beat all of their side before them. */
+function bestsOf(attempts: readonly Attempt[]): readonly Attempt[] {
+  const bestKg = new Map<Side, number>();
+  return withoutSlips(attempts).filter(({ set: { side }, kg }) => {
+    const before = bestKg.get(side);
+    bestKg.set(side, Math.max(kg, before ?? 0));
+    return before !== undefined && isStronger(kg, before);
+  });
+}
+
 /** The lifts of an exercise with what their sets say of the user's strength, in order of time, and of some sets more. */
-function withAttempts(before: readonly Lift[], sets: readonly SetEvent[]): readonly Lift[] {
+function withAttempts(
+  before: readonly Lift[],
+  sets: readonly SetEvent[],
+  isOneSided: boolean,
+): readonly Lift[] {
   const lifts = before.map(({ like, attempts }) => ({ like, attempts: attempts.concat() }));
   for (const set of sets) {
     const kg = strengthOf(set);
     if (kg === null) continue;
-    const lift = lifts.find(({ like }) => isSameLift(like, set));
+    const lift = lifts.find(({ like }) => sameLift(like, set) && (isOneSided || like.side === set.side));
     if (lift) lift.attempts.push({ set, kg });
     else lifts.push({ like: set, attempts: [{ set, kg }] });
   }
@@ -108,9 +159,3 @@ function strengthOf(set: SetEvent): number | null {
   const kg = movedBy(set);
   return kg === null ? null : oneRepMaxKg(kg, set.reps);
 }
-
-/** Loads are compared on the same side, read the same way on the same machine. */
-const isSameLift = (one: SetEvent, other: SetEvent): boolean =>
-  one.side === other.side &&
-  one.load.semantics === other.load.semantics &&
-  (one.load.equipmentCalibrationId ?? '') === (other.load.equipmentCalibrationId ?? '');

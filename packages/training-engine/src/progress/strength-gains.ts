@@ -2,6 +2,7 @@ import { groupBy, type LocalizedText, plainOrder, type SetEvent } from '@velmo/c
 import { exerciseById } from '@velmo/exercise-catalog';
 import { DAY_MS } from '../basics/numbers';
 import { estimatedOneRepMax, showsStrength } from '../load/one-rep-max';
+import { liftKey } from '../set-log/same-lift';
 import { externalKg } from './effort';
 import { ownSets, setsWithin } from './own-sets';
 import { withoutSlips } from './typing-slips';
@@ -19,7 +20,7 @@ export type StrengthGain = {
 };
 
 type Lifted = Pick<StrengthGain, 'exerciseId' | 'measure'> & {
-  /** Loads are compared on the same side, read the same way on the same machine. */
+  /** Which lift it is, on which side. */
   readonly lift: string;
   /** The estimate, or the repetitions. */
   readonly kg: number;
@@ -99,7 +100,7 @@ function liftedIn(set: SetEvent): readonly Lifted[] {
     {
       exerciseId,
       measure,
-      lift: `${exerciseId}|${side}|${load.semantics}|${load.equipmentCalibrationId ?? ''}`,
+      lift: `${liftKey(set)}|${side}`,
       kg: loadKg ? estimatedOneRepMax(loadKg, reps) : reps,
       atMs: Date.parse(set.occurredAtUtc),
     },

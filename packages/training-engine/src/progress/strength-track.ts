@@ -33,13 +33,23 @@ export function strengthTrack(
     kind: 'strength',
     status: statusOf(lifts, statuses),
     weekly: weeklyPercents(lifts),
-    items: lifts.map(({ exerciseId, from, to }) => ({ exerciseId, from, to, unit: 'kg', better: true })),
+    items: lifts.map(({ exerciseId, from, to }) => ({
+      ...{ exerciseId, to, unit: 'kg', better: true },
+      from: isDenied(from, to, statuses.get(exerciseId)) ? null : from,
+    })),
     headline: {
       ar: 'القوة: أقصى وزن متوقع في أهم تمارينك',
       en: 'Strength: best estimated 1RM on your main lifts',
     },
   };
 }
+
+/**
+ * Long sets say little about a single one: after a change to more reps the two bests can tell the contrary of how the lift
+ * is going, and only the last is shown.
+ */
+const isDenied = (from: number | null, to: number, status: PerformanceStatus | undefined): boolean =>
+  from !== null && ((status === 'improving' && to < from) || (status === 'performanceDecline' && to > from));
 
 /** Up or down where its lifts go that way, and none the other. */
 function statusOf(

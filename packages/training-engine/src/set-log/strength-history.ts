@@ -1,6 +1,7 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import { DAY_MS, finite } from '../basics/numbers';
 import { recordedKg } from './exposure';
+import { isSameLift } from './same-lift';
 
 type Strength = { readonly atMs: number; readonly kg: number };
 
@@ -44,13 +45,6 @@ export function strengthHistory() {
     return referenceKg;
   };
 }
-
-/** Loads of an exercise are compared on the same machine, read the same way. */
-export const isSameLift = (one: SetEvent, other: SetEvent): boolean =>
-  one.variantId === other.variantId &&
-  one.equipmentInstanceId === other.equipmentInstanceId &&
-  one.load.equipmentCalibrationId === other.load.equipmentCalibrationId &&
-  one.load.semantics === other.load.semantics;
 
 /** The one-repetition maximum that a set speaks for; undefined when it says nothing about strength. */
 function strengthOfSet(set: SetEvent): number | undefined {

@@ -1,5 +1,17 @@
-import type { LocalizedText, MuscleId, TrainingFormulaKey, TrainingProfile } from '@velmo/contracts';
-import { BLOCK_TEXT, blockPeriodization, countedText, textList } from '@velmo/training-engine';
+import type {
+  LocalizedText,
+  MuscleId,
+  TrainingFormula,
+  TrainingFormulaKey,
+  TrainingProfile,
+} from '@velmo/contracts';
+import {
+  BLOCK_TEXT,
+  blockPeriodization,
+  countedText,
+  personalizedBlocks,
+  textList,
+} from '@velmo/training-engine';
 import type { ProfilePatch } from '../training/profile-patch';
 import { muscleNames } from './actions/named-lines';
 
@@ -58,6 +70,20 @@ export const BLOCK_KEYS: readonly TrainingFormulaKey[] = [
   'targetRir',
 ];
 
+const BLOCK_GOALS = ['hypertrophy', 'strength', 'general'] as const;
+
+/** Whether a block has set it; another value is one that the user chose since. The goal may have changed, too. */
+const isOfSomeBlock = (
+  key: TrainingFormulaKey,
+  formula: TrainingFormula,
+  profile: TrainingProfile,
+  now: string,
+): boolean =>
+  key === 'mesocycleWeeks' ||
+  BLOCK_GOALS.flatMap((goal) => personalizedBlocks({ ...profile, goal, experience: 'advanced' }, now)).some(
+    (block) => block.formula[key] === formula[key],
+  );
+
 /** What ends such a change; undefined when it doesn't run. */
 export function endOf(kind: EndlessChange, profile: TrainingProfile, now: string): ProfilePatch | undefined {
   if (kind === 'trial') {
@@ -71,7 +97,7 @@ export function endOf(kind: EndlessChange, profile: TrainingProfile, now: string
     Date.parse(trainingFormulaStartedAtUtc) >= Date.parse(blockPlanStartedAtUtc);
   if (!trainingFormula || !isOfBlock) return { blockPlanStartedAtUtc: undefined };
   const own = { ...trainingFormula };
-  for (const key of BLOCK_KEYS) delete own[key];
+  for (const key of BLOCK_KEYS) if (isOfSomeBlock(key, own, profile, now)) delete own[key];
   const isLeft = Object.keys(own).length > 0;
   return {
     blockPlanStartedAtUtc: undefined,

@@ -8,7 +8,7 @@ const MOST_NAMES = 3;
 
 /** The week in a few sentences, the news first. */
 export function reviewLines(figures: WeekFigures): LocalizedText[] {
-  const { sessions, goal, improving, stalled, belowTarget, protein } = figures;
+  const { sessions, goal, workoutsLeft, hasMissed, improving, stalled, belowTarget, protein } = figures;
   const names = (exerciseIds: readonly string[]) =>
     textList(
       exerciseIds
@@ -16,14 +16,15 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
         .map((exerciseId) => exerciseById(exerciseId)?.name ?? asWritten(exerciseId)),
     );
   const lines = [headline(figures)];
-  if (sessions === 0) lines.push(NO_WORKOUT);
+  if (!figures.hasTrained) lines.push(NO_WORKOUT);
   if (improving.length > 0) lines.push(filledText(IMPROVING, { names: names(improving) }));
   if (stalled.length > 0) lines.push(filledText(STALLED, { names: names(stalled) }));
   if (belowTarget.length > 0) {
     lines.push(filledText(FEW_SETS, { list: textList(belowTarget.map(setsOfTarget)) }));
   }
   if (protein) lines.push(filledText(PROTEIN, { ...protein, counted: countedText(protein.days, 'days') }));
-  if (sessions >= goal && stalled.length === 0) lines.push(FULL_WEEK);
+  const isFull = sessions >= goal && workoutsLeft === 0 && !hasMissed;
+  if (isFull && stalled.length === 0) lines.push(FULL_WEEK);
   return lines;
 }
 

@@ -15,12 +15,11 @@ const MOST_STEPS = 3;
 
 /** What could come next, the nearest first. */
 export function reviewSteps(
-  { sessions, goal, belowTarget, stalled, protein }: WeekFigures,
-  { daysLeft, mayAlternateDays }: { readonly daysLeft: number; readonly mayAlternateDays: boolean },
+  { workoutsLeft, belowTarget, stalled, protein }: WeekFigures,
+  { mayAlternateDays }: { readonly mayAlternateDays: boolean },
 ): ReviewStep[] {
   const steps: ReviewStep[] = [];
-  const left = Math.min(goal - sessions, daysLeft);
-  if (left > 0) steps.push(workoutsLeft(left));
+  if (workoutsLeft > 0) steps.push(moreWorkouts(workoutsLeft));
   const muscle = MUSCLES.find(({ id }) => id === belowTarget[0]?.muscleId);
   if (muscle) {
     const text = {
@@ -34,7 +33,7 @@ export function reviewSteps(
   return steps.slice(0, MOST_STEPS);
 }
 
-const workoutsLeft = (count: number): ReviewStep => ({
+const moreWorkouts = (count: number): ReviewStep => ({
   text: {
     ar: `فاضل ${countedText(count, 'workouts').ar} للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.`,
     en: `${count} more to complete the week; a missed day doesn't break the plan.`,

@@ -73,7 +73,7 @@ it('is kind about a week without a workout', () => {
       prompt: null,
     },
   ]);
-  expect(review({ now: SUNDAY })).toMatchObject({ weekStart, nextSteps: [] });
+  expect(review({ now: SUNDAY })).toMatchObject({ weekStart, workoutsLeft: 1 });
 });
 
 it('begins the week at midnight on Monday where the user is', () => {
@@ -159,8 +159,13 @@ it('counts a single record as one', () => {
   });
 });
 
-it('speaks of a full week only when no lift stands still', () => {
-  const profile = { ...PROFILE, daysPerWeek: 1, trainingFormula: { repUndulation: false } };
+it('speaks of a full week only when no lift stands still and no workout is left', () => {
+  const profile = {
+    ...PROFILE,
+    daysPerWeek: 1,
+    scheduledWeekdays: [2],
+    trainingFormula: { repUndulation: false },
+  };
   const stalled = review({ ...workouts(weekly(7)), profile });
   expect(stalled).toMatchObject({ sessions: 1, goal: 1, stalled: ['barbell_bench'] });
   const texts = ({ lines, nextSteps }: typeof stalled) =>
@@ -184,6 +189,10 @@ it('speaks of a full week only when no lift stands still', () => {
     expect(steps).not.toContain(heavyDays);
   }
   expect(texts(review({ ...workouts(weekly(1)), profile }))).toContain('A full week. Keep it up!');
+  const hasFriday = { ...profile, scheduledWeekdays: [2, 5] };
+  expect(texts(review({ ...workouts(weekly(1)), profile: hasFriday }))).not.toContain(
+    'A full week. Keep it up!',
+  );
   const pregnancy = { toldAtUtc: new Date().toISOString() };
   expect(review({ ...workouts(weekly(7)), profile, pregnancy })).toMatchObject({
     stalled: [],

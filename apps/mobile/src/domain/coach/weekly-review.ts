@@ -1,4 +1,4 @@
-import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, mondayOf, weekdayOf } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
 import {
   countDoneSets,
   deriveConsistency,
@@ -27,14 +27,11 @@ export type WeeklyReview = WeekFigures & {
 
 /** How this week has gone, and what could come next. */
 export function deriveWeeklyReview(question: Question): WeeklyReview {
-  const { now, timezone, profile } = question;
+  const { now, profile } = question;
   if (Number.isNaN(Date.parse(now))) throw new RangeError('Invalid review date');
   const figures = weekFigures(question);
   const { repUndulation } = resolveTrainingFormula(profile, now);
-  const isLastDay = weekdayOf(dayOrUtcDay(now, timezone)) === 0;
-  const { remainingDays } = missedWorkoutRecovery({ profile, events: question.sets, now });
   const steps = reviewSteps(figures, {
-    daysLeft: isLastDay ? 0 : remainingDays.length,
     // Nobody talks older joints into heavy days, nor a body that heals.
     mayAlternateDays: !repUndulation && !olderAdult(profile, now) && !isCaredFor(profile, now),
   });
@@ -50,14 +47,18 @@ function weekFigures(question: Question): WeekFigures {
   const { profile, sets: events, sessions, now, timezone } = question;
   const weekStart = mondayOf(dayOrUtcDay(now, timezone));
   const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
+  const { doneDays, missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, now });
   const thisWeek = sessionsSince(weekStart, question);
   const sets = comparedSets(events, sessions, now).filter(({ sessionId }) => thisWeek.has(sessionId));
   const protein =
     question.nutritionEnabled && averageOf('proteinG', nutritionDays(question), question.targets);
   const week = {
     weekStart,
-    sessions: weeklyDays,
+    sessions: doneDays.length,
     goal: weeklyGoal,
+    workoutsLeft: remainingDays.length,
+    hasMissed: missedDays.length > 0,
+    hasTrained: weeklyDays > 0,
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
@@ -65,7 +66,7 @@ function weekFigures(question: Question): WeekFigures {
   const assessments = liftAssessments(question, now);
   return {
     ...week,
-    records: recordsInSessions(events, thisWeek, now),
+    records: recordsInSessions(events, thisWeek, now).length,
     belowTarget:
       thisWeek.size === 0
         ? []

@@ -62,7 +62,10 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   if (!session) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'This device only')} />;
   }
-  const title = ownerId && wasSynced ? text('متزامن', 'Synced') : text('بنربط…', 'Linking…');
+  if (ownerId && !wasSynced) {
+    return <Pill tone="muted" icon="cloud-outline" title={text('لسه من غير نسخة', 'No backup yet')} />;
+  }
+  const title = ownerId ? text('متزامن', 'Synced') : text('بنربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;
 }
 

@@ -88,7 +88,7 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
       <View style={{ gap: 16 }}>
         {tab === 'friends' && <FriendsTab friends={friends} profile={profile} onScan={scan.start} />}
         {tab === 'requests' && <RequestsTab friends={friends} onFriends={() => setTab('friends')} />}
-        {tab === 'groups' && <GroupsTab friends={friends} />}
+        {tab === 'groups' && <GroupsTab friends={friends} onTogether={() => setTab('friends')} />}
         {tab === 'more' && <MoreTab friends={friends} profile={profile} />}
       </View>
       <AddSheet friends={friends} profile={profile} added={params.add} scan={scan} />

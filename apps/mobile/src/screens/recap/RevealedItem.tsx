@@ -45,9 +45,9 @@ function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'t
 function NewRecord({ item }: { readonly item: Of<'record'> }) {
   const { locale, text } = useDisplay();
   const weight = useWeight();
-  const { exerciseId, previousKg, currentKg, set } = item;
-  const [current, previous] = [weight(currentKg), weight(previousKg)];
-  const lifted = set ? `${weight(set.kg)} × ${number(set.reps, locale)}` : current;
+  const { exerciseId, kg, reps, e1rmKg, beforeKg } = item;
+  const [current, previous] = [weight(e1rmKg), weight(beforeKg)];
+  const lifted = `${weight(kg)} × ${number(reps, locale)}`;
   return (
     <>
       <Sign icon="trophy" color={TROPHY_GOLD} />

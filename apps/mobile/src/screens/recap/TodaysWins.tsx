@@ -63,8 +63,8 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
   const { badges, counted, gemsAfter } = gemSources;
   const exerciseName = (id: string) => name(exerciseById(id)?.name ?? { ar: id, en: id });
 
-  const wins: Win[] = records.map(({ exerciseId, currentKg, previousKg }) => {
-    const [current, previous] = [weight(currentKg), weight(previousKg)];
+  const wins: Win[] = records.map(({ exerciseId, e1rmKg, beforeKg }) => {
+    const [current, previous] = [weight(e1rmKg), weight(beforeKg)];
     return {
       leading: <IconTile icon="trophy" size={TILE} color={TROPHY_GOLD} tone={soft} />,
       title: `${text('رقم شخصي', 'Personal record')} • ${exerciseName(exerciseId)}`,

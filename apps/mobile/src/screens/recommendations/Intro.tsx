@@ -34,11 +34,15 @@ export function Intro({ result }: { readonly result: Recommendations }) {
           )}
         </Label>
         <Label subtle size={13}>
-          {filled(
-            'تمارين مسجّلة: {sessions} • حركات للمقارنة: {lifts}',
-            'Recorded sessions: {sessions} • comparable lifts: {lifts}',
-            { sessions: result.completedSessions, lifts },
-          )}
+          {[
+            filled('تمارين مسجّلة: {sessions}', 'Recorded sessions: {sessions}', {
+              sessions: result.completedSessions,
+            }),
+            // Some weeks in there is nothing to compare yet, and in Ramadan nothing is.
+            lifts > 0 && filled('حركات للمقارنة: {lifts}', 'comparable lifts: {lifts}', { lifts }),
+          ]
+            .filter(Boolean)
+            .join(' • ')}
         </Label>
       </Bubble>
     </Row>

@@ -1,11 +1,11 @@
 import { countMessage, number } from '@velmo/localisation';
+import { eventsOfUser, recordSetIds } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { sessionMinutes } from '../../domain/progress/session-figures';
 import { type FinishedWorkout, finishedWorkout } from '../../domain/workout/history/finished-workout';
-import { recordSetIds } from '../../domain/workout/result/record-sets';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -163,7 +163,7 @@ function useRecordIds(sessionId: string): ReadonlySet<string> {
   const userId = useAppState((state) => state.id);
   const sets = useAppState((state) => state.sets);
   return useMemo(
-    () => recordSetIds(sets, sessionId, new Date().toISOString(), userId),
+    () => recordSetIds(eventsOfUser(sets, userId), sessionId, new Date().toISOString()),
     [sets, sessionId, userId],
   );
 }

@@ -1,8 +1,10 @@
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fraction } from '../fraction';
 import { useTheme } from '../theme/use-theme';
 import { useFilling } from '../use-filling';
+import { OnRaisedContext } from './on-raised';
 
 export type ProgressBarProps = {
   /** From 0 to 1. */
@@ -14,7 +16,8 @@ export type ProgressBarProps = {
 
 export function ProgressBar({ value, color, track, height = 8 }: ProgressBarProps) {
   const { rtl } = useDisplay();
-  const { primary, surface2 } = useTheme();
+  const { primary, surface, surface2 } = useTheme();
+  const isOnRaised = useContext(OnRaisedContext);
   const share = fraction(value);
   const filled = useFilling(share);
   return (
@@ -29,7 +32,7 @@ export function ProgressBar({ value, color, track, height = 8 }: ProgressBarProp
         overflow: 'hidden',
         height,
         borderRadius: height,
-        backgroundColor: track ?? surface2,
+        backgroundColor: track ?? (isOnRaised ? surface : surface2),
       }}
     >
       <View style={{ width: `${100 * filled}%`, borderRadius: height, backgroundColor: color ?? primary }} />

@@ -189,6 +189,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
+    manual: true,
     tAr: 'اقعد على طرف بنش ثابت وإيديك جنب وسطك، واتحرك لقدام بره البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة وزق لفوق، ووقّف النزول بدري لو كتفك شد.',
     tEn: 'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Lower yourself close to the bench until your elbows near a right angle and press up, stopping higher if your shoulders feel strained.',
   },

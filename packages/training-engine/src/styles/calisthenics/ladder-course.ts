@@ -155,8 +155,11 @@ function judge([latest, previous]: readonly Session[], spec: LadderStep) {
   const hasExited = latest !== undefined && exits(latest, spec);
   const isConfirmed = hasExited && (!isBigStep || (previous !== undefined && exits(previous, spec)));
   const isEarly = !hasExited && !isBigStep && isNearAndEasy(latest, previous, spec);
+  // Who has never done better needs no second failure; one workout that was broken off tells nothing.
   const isTooHard =
-    latest !== undefined && previous !== undefined && isLow(latest, spec) && isLow(previous, spec);
+    latest !== undefined &&
+    isLow(latest, spec) &&
+    (previous === undefined ? !latest.isUnfinished : isLow(previous, spec));
   const decision = isConfirmed || isEarly ? 'levelUp' : isTooHard ? 'stepBack' : 'stay';
   return { decision, isEarly, needsConfirming: hasExited && !isConfirmed } as const;
 }

@@ -19,7 +19,7 @@ const PARTNERS: readonly (readonly [HybridPattern, HybridPattern])[] = [
   ['legs', 'legs'],
 ];
 
-/** Pairs of ladder blocks and a circuit of the core ones, as far as they don't make the session longer. */
+/** Pairs of ladder blocks, the core ones together, as far as they don't make the session longer. */
 export function calisthenicsGroups(blocks: readonly Block[]): ExerciseGroup[] {
   const eligible = blocks.filter(
     ({ exerciseId, role = 'main', sets }) => role === 'main' && sets >= 2 && ladderStepOf(exerciseId),
@@ -29,7 +29,7 @@ export function calisthenicsGroups(blocks: readonly Block[]): ExerciseGroup[] {
   if (core.length >= 2) {
     groups.push({
       id: 'cali-core',
-      kind: 'circuit',
+      kind: core.length === 2 ? 'superset' : 'circuit',
       exerciseIds: core.map(({ exerciseId }) => exerciseId),
       transitionSeconds: CORE_TRANSITION_SECONDS,
       roundRestSeconds: CORE_ROUND_REST_SECONDS,

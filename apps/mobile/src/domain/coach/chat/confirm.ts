@@ -4,6 +4,7 @@ import { type PreferenceProposal, validatePreferencePatch } from '@velmo/trainin
 import type { AppState } from '../../../state/app-state';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../apply-actions';
 import { applyCoachEngineAction } from '../engine-action';
+import type { CoachEngineAction } from '../engine-draft';
 import { followUpsFor } from '../follow-up';
 import { withCoachNotices } from '../notices/from-coach/waiting-notices';
 import { validateCoachSettingsChange } from '../settings-change';
@@ -37,23 +38,13 @@ type Step = { readonly state: AppState; readonly keys: readonly ProfileKey[] };
 /** Does all that the user agreed to, at once. Throws when something changed since it was proposed. */
 export function confirmReview(before: AppState, review: CoachReview, tools: ConfirmTools): Confirmed {
   const start = review.hints ? withTodayHints(before, review.hints, tools.now) : before;
-  const { engine, proposal, settings } = review;
-  if (engine) {
-    const result = applyCoachEngineAction(start.profile, engine.action, tools.now, start.sets);
-    if (!result.ok) throw new Error(result.issue);
-    const state = asksLater({ ...start, profile: result.profile }, review, tools);
-    return changed({ state, keys: result.keys }, start);
-  }
-  if (proposal?.scope === 'nextUnstartedSession') return onlyForToday(start, before, proposal, tools);
-  const proposed = proposal
-    ? withProposal(start, before, proposal, review, tools)
-    : { state: start, keys: [] };
+  const { engine, proposal, settings, actions, actionSource, safetyFlags } = review;
+  const begun = engine ? withEngineAction(start, engine.action, tools) : { state: start, keys: [] };
+  const proposed = proposal ? withProposal(begun, before, proposal, review, tools) : begun;
   const set = settings ? withSettings(proposed, settings.change, tools) : proposed;
-  const { actions, actionSource, safetyFlags } = review;
-  if (!actions || actions.actions.length === 0) {
-    return changed({ ...set, state: asksLater(set.state, review, tools) }, start);
-  }
-  const applied = applyCoachActions(set.state, actions.actions, {
+  const state = asksLater(set.state, review, tools);
+  if (!actions || actions.actions.length === 0) return changed({ ...set, state }, start);
+  const applied = applyCoachActions(state, actions.actions, {
     now: tools.now,
     source: actionSource,
     safetyFlags,
@@ -68,6 +59,12 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
     actionsUndo: { ...applied.undo, profile },
     followUp: applied,
   };
+}
+
+function withEngineAction(start: AppState, action: CoachEngineAction, { now }: ConfirmTools): Step {
+  const result = applyCoachEngineAction(start.profile, action, now, start.sets);
+  if (!result.ok) throw new Error(result.issue);
+  return { state: { ...start, profile: result.profile }, keys: result.keys };
 }
 
 /** What ends by itself is asked about, whichever way it was agreed: an injury before its end, a lighter week after. */
@@ -96,7 +93,7 @@ const changed = ({ state, keys }: Step, start: AppState): Confirmed => ({
   followUp: null,
 });
 
-/** A day that was just made up for has raised the version on which the proposal was made. */
+/** What was done just before has raised the version on which the proposal was made. */
 const onCurrentVersion = (proposal: PreferenceProposal, start: AppState, before: AppState) => ({
   ...proposal,
   basePreferenceVersion:
@@ -113,35 +110,21 @@ function validated(start: AppState, before: AppState, proposal: PreferencePropos
   return result.profile;
 }
 
-/** What was asked for today's workout before goes on holding. */
-function onlyForToday(
-  start: AppState,
-  before: AppState,
-  proposal: PreferenceProposal,
-  tools: ConfirmTools,
-): Confirmed {
-  validated(start, before, proposal, tools);
-  const today = localDay(tools.now, start.timezone);
-  const { durationMinutes, split } = proposal.patch;
-  const known = start.nextSessionOverride?.localDay === today ? start.nextSessionOverride : undefined;
-  const nextSessionOverride = {
-    ...known,
-    localDay: today,
-    ...(durationMinutes !== undefined && { durationMinutes }),
-    ...(split !== undefined && { split }),
-  };
-  return changed({ state: { ...start, nextSessionOverride }, keys: [] }, start);
-}
-
+/** What can be of one workout alone is for today where the proposal is; all else stays. */
 function withProposal(
-  start: AppState,
+  { state, keys: changed }: Step,
   before: AppState,
   proposal: PreferenceProposal,
   { plan }: CoachReview,
   tools: ConfirmTools,
 ): Step {
-  const profile = validated(start, before, proposal, tools);
-  const { patch } = proposal;
+  const isForToday = proposal.scope === 'nextUnstartedSession';
+  const { durationMinutes: _, split: __, ...others } = proposal.patch;
+  const patch = isForToday ? others : proposal.patch;
+  const whole = validated(state, before, proposal, tools);
+  const start = isForToday ? forToday(state, proposal.patch, tools) : state;
+  if (Object.keys(patch).length === 0) return { state: start, keys: changed };
+  const profile = isForToday ? validated(state, before, { ...proposal, patch }, tools) : whole;
   const keys = Object.keys(patch).map((key) =>
     key === 'excludeExerciseIds' ? 'excludedExerciseIds' : key,
   ) as ProfileKey[];
@@ -153,12 +136,30 @@ function withProposal(
   return {
     state: { ...start, profile, ...(liftGoals && { liftGoals }) },
     keys: [
+      ...changed,
       ...keys,
       ...(patch.daysPerWeek === undefined ? [] : (['scheduledWeekdays'] as const)),
       ...(patch.trainingTuning ? (['trainingTuningStartedAtUtc'] as const) : []),
       ...(patch.trainingFormula ? (['trainingFormulaStartedAtUtc'] as const) : []),
     ],
   };
+}
+
+/** What was asked for today's workout before goes on holding. */
+function forToday(
+  state: AppState,
+  { durationMinutes, split }: PreferenceProposal['patch'],
+  { now }: ConfirmTools,
+): AppState {
+  const today = localDay(now, state.timezone);
+  const known = state.nextSessionOverride?.localDay === today ? state.nextSessionOverride : undefined;
+  const nextSessionOverride = {
+    ...known,
+    localDay: today,
+    ...(durationMinutes !== undefined && { durationMinutes }),
+    ...(split !== undefined && { split }),
+  };
+  return { ...state, nextSessionOverride };
 }
 
 function withSettings({ state, keys }: Step, change: unknown, { now }: ConfirmTools): Step {

@@ -250,7 +250,7 @@ describe('what nothing came of', () => {
     ['12 week plan for bigger legs, 5 days a week', ['5 days a week']],
     ["I'm tired, for two weeks", []],
     ["I'm exhausted, give me a light week", []],
-    ['give me a light week, remind me at 7 pm', ['remind me at 7 pm']],
+    ['give me a light week, remind me at 7 pm', []],
   ])('of "%s" is %j', (typed, parts) => {
     expect(unhandledParts(typed, PROFILE, { now: NOW, engine })).toEqual(parts);
   });

@@ -19,10 +19,11 @@ import { foldMessage } from './fold-message';
 import { chosenFor } from './heard/choose';
 import { detailsOf } from './heard/details';
 import { foodsIn } from './heard/foods';
-import { asTyped, hear, picked } from './heard/hear';
+import { asTyped, hear } from './heard/hear';
 import { doneForOwnWords } from './heard/own-words';
+import { talkBeside } from './heard/parts';
 import { together } from './heard/together';
-import { isTrusted, type Option, optionsFor, plainWish } from './heard/trust';
+import { clearWishes, isTrusted, type Option, optionsFor, pickedTogether, plainWish } from './heard/trust';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { readDiary, readFigure } from './readers/diary';
@@ -206,15 +207,25 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const isSame = last?.typed === typed && last.message.profile === profile;
   if (isSame && context.now !== undefined) return last;
   const message = messageOf(typed, profile, context);
-  const chosen = context.meant === undefined ? undefined : picked(context.meant, message);
-  const own = chosen ? [chosen] : doneForOwnWords(message);
-  if (own) {
-    const found = forTheirAge(together(own, message), message);
+  const own = doneForOwnWords(message);
+  const chosen =
+    (context.meant === undefined ? undefined : pickedTogether(context.meant, message)) ??
+    (own && together(own, message));
+  if (chosen) {
+    const found = forTheirAge(chosen, message);
     const reading = { typed, message, found, isByLikeness: true, isOwn: true, open: [] };
     lastReadings.set(context, reading);
     return reading;
   }
   const isAnswered = readWith(FIRST, message).readers.length > 0;
+  const several = isAnswered ? undefined : clearWishes(message);
+  if (several) {
+    const found = forTheirAge(several, message);
+    const open = asTyped(typed, talkBeside(message.text));
+    const reading = { typed, message, found, isByLikeness: true, isOwn: true, open };
+    lastReadings.set(context, reading);
+    return reading;
+  }
   const heard = isAnswered ? undefined : hear(message, readByTables);
   if (heard) {
     const { found, open } = heard;

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { validateCoachActions } from '../actions/validate-actions';
 import { fieldLabel, valueLabel } from './change-labels';
+import type { Option } from './heard/trust';
 import { wishWith } from './heard/wishes';
 import { isInDoubt, optionsOf, plainWishOf } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
@@ -25,7 +26,9 @@ export function doubtAbout(read: CoachLocalResult, asking: Asking): Doubt | unde
   if (!isInDoubt(message, state.profile, context)) return undefined;
   const meant = plainWishOf(message, state.profile, context);
   if (meant) return { meant };
-  return read.kind === 'unknown' ? undefined : { choices: choicesFor(asking, read) };
+  const choices = read.kind === 'unknown' ? [] : choicesFor(asking, read);
+  const [only, ...others] = choices;
+  return only && others.length === 0 ? { meant: only.id } : { choices };
 }
 
 /** The likeliest wishes, each named by what it would change. */
@@ -35,13 +38,13 @@ export function choicesFor(
 ): readonly MeantWish[] {
   const options = optionsOf(message, state.profile, context);
   const [first, ...others] = options;
-  const all =
+  const all: readonly Option[] =
     heard && heard.kind !== 'clarify'
       ? [...(first ? [first] : []), { id: AS_HEARD, result: heard }, ...others]
       : options;
-  const named = all.flatMap(({ id, result }) => {
-    const name = nameOf(id, result, context);
-    return name ? [{ id, name }] : [];
+  const named = all.flatMap(({ id, result, each = [{ id, result }] }) => {
+    const names = each.map((one) => nameOf(one.id, one.result, context));
+    return names.every((name) => name !== undefined) ? [{ id, name: joinTexts(names, COMMAS) }] : [];
   });
   return named
     .filter(({ name }, place) => named.findIndex((other) => other.name.en === name.en) === place)

@@ -28,7 +28,7 @@ import { fatigueNotice } from './fatigue-notice';
 import { foodQualityNotice } from './food-quality-notice';
 import { microNotice } from './micro-notice';
 import { muscleGapNotice } from './muscle-gap-notice';
-import { clockOutsideFast, isAhead, isToRest, nextWeekday, todayOf } from './notice-days';
+import { clockOutsideFast, isAhead, isToRest, nextTime, nextWeekday, todayOf } from './notice-days';
 import { proteinNotice } from './protein-notice';
 
 type Rule = (state: AppState, now: string, at: LocalTime) => TrainingNotice | undefined;
@@ -48,7 +48,7 @@ export const adaptiveNotices = (
 ): readonly (() => TrainingNotice | undefined)[] =>
   rulesFor(state, now).map((rule) => () => rule(state, now, at));
 
-const imbalanceNotice: Rule = (state, now, at) => {
+const imbalanceNotice: Rule = (state, now) => {
   const [gap] = detectSideImbalances({ events: state.sets, now, userId: state.id });
   if (!gap) return undefined;
   const { exerciseId, weakerSide, gapPercent } = gap;
@@ -56,7 +56,7 @@ const imbalanceNotice: Rule = (state, now, at) => {
   const today = todayOf(state, now);
   return {
     id: `imbalance-${exerciseId}-${mondayOf(today)}`,
-    atUtc: at(shiftDate(today, 1), '12:00'),
+    atUtc: nextTime(state, now, '12:00'),
     path: '/progress',
     category: 'progress',
     title: { ar: `فرق بين الناحيتين في ${name.ar}`, en: `Left/right gap on ${name.en}` },

@@ -1,4 +1,4 @@
-import { type LocalizedText, MS_PER_DAY, mondayOf, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -6,7 +6,7 @@ import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { deloadNeed } from '../../progress/tiredness';
-import { isAhead, todayOf, wasShownSince } from './notice-days';
+import { nextTime, todayOf, wasShownSince } from './notice-days';
 import { noticePrefs } from './notice-prefs';
 
 const SHORTEST_BLOCK_WEEKS = 4;
@@ -21,10 +21,9 @@ export function deloadNotice(state: AppState, now: string, at: LocalTime): Train
   const blockMs = Math.max(SHORTEST_BLOCK_WEEKS, advice.hardWeeks) * 7 * MS_PER_DAY;
   const wasTold = wasShownSince(state, 'deload', Date.parse(now) - blockMs);
   if (advice.level !== 'recommended' || wasTold) return undefined;
-  const todayAt = at(today, MORNING);
   return {
     id: `deload-${mondayOf(today)}`,
-    atUtc: isAhead(todayAt, now) ? todayAt : at(shiftDate(today, 1), MORNING),
+    atUtc: nextTime(state, now, MORNING),
     path: '/recovery',
     category: 'recovery',
     title: { ar: 'ممكن أسبوع تخفيف يفيدك', en: 'A lighter week could help' },

@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, MS_PER_DAY, shiftDate, weekdayOf } from '@velmo/contracts';
 import { muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
@@ -8,6 +8,7 @@ import { freshFeedback } from '../../person/health/check-in';
 import { wearableReadiness } from '../../person/health/wearable-readiness';
 import { planForInput } from '../../training/plans/todays-plan';
 import { EASY_FOCUSES } from '../../training/week/today';
+import { weekPlan } from '../../training/week/training-week';
 import { isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason: LocalizedText };
@@ -30,7 +31,9 @@ export function fatigueNotice(state: AppState, now: string, at: LocalTime): Trai
   const easyDay = isEasyTomorrow(state, at(shiftDate(today, 1), '12:00'))
     ? undefined
     : easyDayTexts(state, now);
-  const texts = easyDay ?? sleepTexts(state, now) ?? sorenessTexts(state, now);
+  // How hard today's workout will be is no news after it.
+  const isDone = trainedDays(state, now).has(today);
+  const texts = easyDay ?? (isDone ? undefined : (sleepTexts(state, now) ?? sorenessTexts(state, now)));
   const atUtc = (easyDay ? AT_NIGHT : BY_DAY)
     .map((clock) => at(today, clock))
     .find((each) => isAhead(each, now));
@@ -51,7 +54,12 @@ function easyDayTexts(state: AppState, now: string): Texts | undefined {
   const today = todayOf(state, now);
   const hard = state.sessions.filter(({ plan }) => !EASY_FOCUSES.includes(plan.focus));
   const trained = trainedDays({ ...state, sessions: hard }, now);
-  const ofLastWeek = [0, 1, 2, 3, 4, 5, 6].filter((days) => trained.has(shiftDate(today, -days))).length;
+  const lastWeek = [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(today, -days));
+  const trainedOfWeek = lastWeek.filter((day) => trained.has(day));
+  const ofLastWeek = trainedOfWeek.length;
+  const plan = weekPlan(state, now);
+  // Nobody is sent to rest from what their own plan asks for.
+  if (trainedOfWeek.every((day) => plan[weekdayOf(day)]?.kind !== 'rest')) return undefined;
   let streak = 0;
   const last = trained.has(today) ? 0 : 1;
   while (trained.has(shiftDate(today, -last - streak))) streak++;

@@ -35,10 +35,11 @@ export function foodQualityNotice(state: AppState, now: string, at: LocalTime): 
     const named = namedFoodIds.map((id) => ({ id }));
     return nameable(state, now, named).length === named.length;
   });
-  const body = tipFor(isPoor ? eatLess[0] : undefined, more);
+  const less = isPoor ? eatLess[0] : undefined;
+  const body = tipFor(less, more);
   return (
     body && {
-      id: `nutrition-quality-${mondayOf(sunday)}`,
+      id: `nutrition-quality-${less?.foodId ?? more?.code}-${mondayOf(sunday)}`,
       atUtc,
       path: '/food',
       category: 'nutrition',

@@ -6,10 +6,11 @@ import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
+import { freshFeedback } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
 import { comparedSets, liftAssessments, liftsThat } from '../../progress/lift-assessments';
 import { planForInput } from '../../training/plans/todays-plan';
-import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
+import { isAhead, isToRest, nextTime, todayOf, wasShownSince } from './notice-days';
 import { recapNotice } from './recap-notice';
 
 const EVENING = '18:00';
@@ -31,14 +32,11 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
     : [...notices, ...comebackNotices(state, finishedAt, now), ...plateauNotice(state, now)];
 }
 
-const tomorrowAt = (state: AppState, now: string, clock: string): string =>
-  localTimeOn(shiftDate(todayOf(state, now), 1), state.timezone, clock);
-
-/** On the day after a workout, however many days of rest follow. */
+/** On the day after a workout, unless the user has told already how they feel. */
 function restNotice(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
   const evening = localTimeOn(shiftDate(todayOf(state, finishedAt), 1), state.timezone, EVENING);
-  const wasTold = wasShownSince(state, 'recovery', Date.parse(finishedAt));
-  if (!isAhead(evening, now) || wasTold || planForInput(state, { now: evening }).kind !== 'rest') return [];
+  if (!isAhead(evening, now) || freshFeedback(state, evening)) return [];
+  if (planForInput(state, { now: evening }).kind !== 'rest') return [];
   return [
     {
       id: 'recovery',
@@ -86,12 +84,14 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
     )
     .filter(({ atUtc }) => isAhead(atUtc, now));
   const isLongAway = Date.parse(now) - Date.parse(finishedAt) >= 14 * MS_PER_DAY;
-  const wasTold = wasShownSince(state, 'return-overdue', Date.parse(finishedAt));
+  const wasTold =
+    wasShownSince(state, 'return-overdue', Date.parse(finishedAt)) ||
+    wasShownSince(state, 'return', Date.parse(now) - 7 * MS_PER_DAY);
   if (reminders.length > 0 || !isLongAway || wasTold) return reminders;
   return [
     {
       id: 'return-overdue',
-      atUtc: tomorrowAt(state, now, EVENING),
+      atUtc: nextPlannedEvening(state, now),
       path: '/training',
       category: 'workout',
       title: { ar: 'خطوة صغيرة ترجعك', en: 'A small step, and you are back' },
@@ -101,6 +101,15 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
       },
     },
   ];
+}
+
+/** Any evening will do where nothing is planned at all. */
+function nextPlannedEvening(state: AppState, now: string): string {
+  const next = nextTime(state, now, EVENING);
+  const day = [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(todayOf(state, next), days))
+    .find((each) => isPlanned(each, state.profile));
+  return day ? localTimeOn(day, state.timezone, EVENING) : next;
 }
 
 function plateauNotice(state: AppState, now: string): TrainingNotice[] {
@@ -114,7 +123,7 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
   return [
     {
       id: `plateau-${stalled}`,
-      atUtc: tomorrowAt(state, now, NOON),
+      atUtc: nextTime(state, now, NOON),
       path: '/recommendations',
       category: 'progress',
       title: { ar: `${name.ar} واقف شوية`, en: `${name.en} has stalled` },

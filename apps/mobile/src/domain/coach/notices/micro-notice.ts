@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
+import { wholeDays } from '../../nutrition/reviews/whole-days';
 import { ageFromBody } from '../../person/body/age';
 import { clockOutsideFast, isAhead, nextWeekday, todayOf } from './notice-days';
 
@@ -25,11 +26,8 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Traini
   const tuesday = nextWeekday(today, TUESDAY);
   const atUtc = at(tuesday, clockOutsideFast(state, tuesday, '13:00'));
   if (!state.nutritionEnabled || !isAhead(atUtc, now)) return undefined;
-  const short = shortfalls(
-    state,
-    [1, 2, 3, 4, 5, 6, 7].map((days) => shiftDate(today, -days)),
-    now,
-  );
+  const lastDays = [1, 2, 3, 4, 5, 6, 7].map((days) => shiftDate(today, -days));
+  const short = shortfalls(state, wholeDays(state, lastDays), now);
   const least = short.reduce<Shortfall | undefined>(
     (lowest, each) => (lowest && lowest.percent <= each.percent ? lowest : each),
     undefined,
@@ -56,10 +54,10 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Traini
 }
 
 function shortfalls(state: AppState, days: readonly string[], now: string): Shortfall[] {
+  if (days.length < FEWEST_DAYS) return [];
   const { supplementLogs, customSupplements, nutritionBody: body } = state;
   const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
   const intakes = days.map((day) => dayMicroIntake({ meals, day, supplementLogs, customSupplements }));
-  if (intakes.filter(({ energyKcal }) => energyKcal >= MIN_DAY_KCAL).length < FEWEST_DAYS) return [];
   const assessed = assessMicronutrients({
     days: intakes,
     age: Math.max(YOUNGEST_AGE, ageFromBody(body, state, now) ?? USUAL_AGE),

@@ -1,19 +1,18 @@
-import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
+import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent } from '@velmo/contracts';
 import { exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
-import type { LocalTime } from '../../basics/clock/wall-clock';
 import { musclesLackingSets } from '../../progress/undertrained';
-import { todayOf } from './notice-days';
+import { nextTime, todayOf } from './notice-days';
 
 const GAP_MS = 10 * MS_PER_DAY;
 const LOOK_BACK_MS = 60 * MS_PER_DAY;
 const DIRECT_CREDIT = 0.5;
 
 /** Names the muscle that was left out longest, of those that lack sets. */
-export function muscleGapNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+export function muscleGapNotice(state: AppState, now: string): TrainingNotice | undefined {
   if (state.profile.careMode) return undefined;
   const ageMs = (instant: string) => Date.parse(now) - Date.parse(instant);
   const lastWork = lastDirectWork(state, now);
@@ -31,7 +30,7 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
   const forMuscle = name.ar.startsWith('ال') ? `لل${name.ar.slice(2)}` : `لـ${name.ar}`;
   return {
     id: `muscle-gap-${longest.muscleId}-${mondayOf(today)}`,
-    atUtc: at(shiftDate(today, 1), '13:00'),
+    atUtc: nextTime(state, now, '13:00'),
     path: '/training',
     category: 'workout',
     title: { ar: `عضلة اتنست: ${name.ar}`, en: `${name.en} could use some work` },

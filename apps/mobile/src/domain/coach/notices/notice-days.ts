@@ -3,6 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
+import { localTimeOn } from '../../basics/clock/wall-clock';
 import { freshFeedback } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
 
@@ -14,6 +15,13 @@ export const nextWeekday = (day: string, weekday: number): string =>
   shiftDate(day, (weekday - weekdayOf(day) + 7) % 7);
 
 export const isAhead = (atUtc: string, now: string): boolean => Date.parse(atUtc) > Date.parse(now);
+
+/** Today's, while it is ahead: what always waited for tomorrow would never come to who opens the app each day. */
+export function nextTime(state: Pick<AppState, 'timezone'>, now: string, clock: string): string {
+  const today = todayOf(state, now);
+  const atUtc = localTimeOn(today, state.timezone, clock);
+  return isAhead(atUtc, now) ? atUtc : localTimeOn(shiftDate(today, 1), state.timezone, clock);
+}
 
 /** The days on which a workout began that is over. */
 export function trainedDays(

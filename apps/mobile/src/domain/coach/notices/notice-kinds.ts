@@ -16,7 +16,7 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
     'workout-day',
     rule(1, 'خطتك فيها تمرين في ميعاد التذكير.', 'Your plan has a workout at your reminder time.'),
   ],
-  ['return', rule(2, 'مفيش تمرين متسجّل من كام يوم.', 'No workout logged for a few days.')],
+  ['return', rule(2, 'بس لو ما اتمرنتش لحد وقتها.', "Only if you haven't trained by then.")],
   [
     'fatigue',
     rule(2.5, 'من سجل تمرينك ونومك وإحساس عضلاتك.', 'From your training log, sleep and soreness check-ins.'),

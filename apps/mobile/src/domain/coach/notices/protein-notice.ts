@@ -5,14 +5,13 @@ import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { type NamedFood, nameableList } from '../../nutrition/foods/allowed-foods';
 import { eatenAsPlanned } from '../../nutrition/reviews/eaten-as-planned';
+import { wholeDays } from '../../nutrition/reviews/whole-days';
 import { targetsForDay } from '../../nutrition/targets/planned-targets';
 import { isStartingDay } from '../../nutrition/targets/starting-targets';
 import { clockOutsideFast, isAhead, todayOf } from './notice-days';
 
 const LOW_SHARE = 0.8;
 const FEWEST_DAYS = 2;
-/** With less than this the log of a day lacks whole meals, and nobody knows what was in them. */
-const LEAST_ENERGY_SHARE = 0.8;
 
 /** That the last days had too little protein. */
 export function proteinNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
@@ -20,12 +19,11 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
   const today = todayOf(state, now);
   const targets = targetsForDay(state, today);
   if (!nutritionEnabled || !targets.proteinG || isStartingDay(state, today)) return undefined;
-  const logged = [1, 2, 3]
-    .map((days) => shiftDate(today, -days))
+  const lastDays = [1, 2, 3].map((days) => shiftDate(today, -days));
+  const logged = wholeDays(state, lastDays)
     .map((day) => meals.filter(({ localDay }) => localDay === day))
     .filter((day) => !eatenAsPlanned(day))
     .map((day) => day.flatMap(({ components }) => components))
-    .filter((day) => (knownIntake(day, 'energyKcal') ?? 0) >= LEAST_ENERGY_SHARE * targets.energyKcal)
     .flatMap((day) => knownIntake(day, 'proteinG') ?? []);
   const low = logged.filter((proteinG) => proteinG < LOW_SHARE * targets.proteinG);
   const atUtc = at(today, clockOutsideFast(state, today, '12:30'));

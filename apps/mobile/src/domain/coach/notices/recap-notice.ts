@@ -1,13 +1,12 @@
 import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
-import type { ConsistencyRecord } from '@velmo/training-engine';
+import { type ConsistencyRecord, eventsOfUser, recordsInSessions } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { isPregnant } from '../../person/body/pregnancy';
 import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/lift-assessments';
-import { daysOfGoal } from './notice-days';
-import { type RecordGain, sessionRecords } from './session-records';
+import { daysOfGoal, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason?: LocalizedText };
 
@@ -29,26 +28,31 @@ export function recapNotice(
     ({ earnedAtUtc }) => earnedAtUtc === session.finishedAt,
   );
   // Loads are no aim in a pregnancy.
-  const liftTexts = isPregnant(state)
-    ? undefined
-    : (recordTexts(state, sessionRecords(state, session.id, now)) ??
-      improvementTexts(state, session.id, now));
-  if (!liftTexts && !achievement) return undefined;
-  return {
-    id,
-    atUtc: new Date(Date.parse(now) + SOON_MS).toISOString(),
-    path: '/progress',
-    category: 'progress',
-    ...(liftTexts ?? countTexts(consistency)),
-    ...(achievement && { title: achievement.title }),
-  };
+  const lifter = isPregnant(state) ? undefined : state;
+  const texts =
+    (lifter && recordTexts(lifter, session.id, now)) ??
+    (achievement && { title: achievement.title, body: weekOf(consistency) }) ??
+    (lifter && improvementTexts(lifter, session.id, now));
+  return (
+    texts && {
+      id,
+      atUtc: new Date(Date.parse(now) + SOON_MS).toISOString(),
+      path: '/progress',
+      category: 'progress',
+      ...texts,
+    }
+  );
 }
 
-function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null): Texts | undefined {
+function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: string): Texts | undefined {
+  const records = recordsInSessions(eventsOfUser(sets, id), new Set([sessionId]), now);
+  const [record] = records;
   const name = record && exerciseById(record.exerciseId)?.name;
   if (!record || !name) return undefined;
-  const values = figures(record, unit === 'lb' ? POUNDS_PER_KG : 1);
-  const others = record.count - 1;
+  const factor = unit === 'lb' ? POUNDS_PER_KG : 1;
+  // As on the page of the result.
+  const values = { before: round1(record.beforeKg * factor), after: round1(record.e1rmKg * factor) };
+  const others = records.length - 1;
   const more = others === 1 ? ONE_MORE : others > 1 ? moreRecords(others) : NO_MORE;
   return {
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
@@ -63,13 +67,6 @@ function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null
   };
 }
 
-/** Whole numbers, unless a small gain would be lost in them. */
-function figures({ beforeKg, afterKg }: RecordGain, factor: number) {
-  const [before, after] = [beforeKg * factor, afterKg * factor];
-  const round = Math.round(before) === Math.round(after) ? round1 : Math.round;
-  return { before: round(before), after: round(after) };
-}
-
 const NO_MORE: LocalizedText = { ar: '', en: '' };
 const ONE_MORE: LocalizedText = { ar: ' ورقم تاني كمان.', en: ' Plus one more.' };
 const moreRecords = (count: number): LocalizedText => ({
@@ -77,17 +74,16 @@ const moreRecords = (count: number): LocalizedText => ({
   en: ` Plus ${count} more.`,
 });
 
-const RECORDED: LocalizedText = { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' };
-
-/** Of a lift that has begun to improve with this workout: it goes on for months, and is no news after each. */
+/** Of a lift that has begun to improve with this workout; among many one always does, which is no news after each. */
 function improvementTexts(state: AppState, sessionId: string, now: string): Texts | undefined {
+  if (wasShownSince(state, 'completed', Date.parse(now) - 7 * MS_PER_DAY)) return undefined;
   const improving = liftsThat(liftAssessments(state, now), 'improving');
   if (improving.length === 0) return undefined;
   const before = liftsThat(liftAssessmentsBefore(state, sessionId, now), 'improving');
   const name = exerciseById(improving.find((id) => !before.includes(id)) ?? '')?.name;
   return (
     name && {
-      title: RECORDED,
+      title: { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' },
       body: {
         ar: `أداؤك بيتحسن في ${name.ar}. شوف تقدمك وسجلّك.`,
         en: `Your ${name.en} performance is improving. Open your progress and log.`,
@@ -96,14 +92,10 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
   );
 }
 
-function countTexts(consistency: ConsistencyRecord): Texts {
-  const { completedSessions: count } = consistency;
+function weekOf(consistency: ConsistencyRecord): LocalizedText {
   const days = daysOfGoal(consistency, 'trainingDays');
   return {
-    title: RECORDED,
-    body: {
-      ar: `تمارين مكتملة: ${arabicDigits(count)}. أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
-      en: `${count} completed ${count === 1 ? 'workout' : 'workouts'}; ${days.en} this week. Rest is part of consistency.`,
-    },
+    ar: `أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
+    en: `${days.en} this week. Rest is part of consistency.`,
   };
 }

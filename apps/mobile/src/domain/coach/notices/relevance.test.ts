@@ -123,7 +123,7 @@ it.each([
 it('lets no notice come twice in eight days but those whose ids repeat', () => {
   const relevance = relevanceOf(shown('o', 'weekly'), later(3));
   expect(isRelevant('weekly-0', relevance)).toBe(false);
-  expect(isRelevant('recovery', relevanceOf(shown('o', 'recovery'), later(1)))).toBe(true);
+  expect(isRelevant('return-0', relevanceOf(shown('o', 'return'), later(1)))).toBe(true);
   expect(isRelevant('weekly-0', relevanceOf(shown('o', 'weekly'), later(8)))).toBe(true);
 });
 

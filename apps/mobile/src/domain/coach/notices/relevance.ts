@@ -27,13 +27,14 @@ export const IGNORED_IN_A_ROW = 3;
 
 const RECENT_ID_MS = 8 * MS_PER_DAY;
 const RECENT_KIND_MS = 2 * MS_PER_DAY;
-/** What stays as it is for weeks, such as too little vitamin D, is news once in a while. */
+/** What stays as it is for weeks, such as too little vitamin D or lifts that stand still, is news once in a while. */
 const RECENT_FINDING_MS = 27 * MS_PER_DAY;
-const FINDING = /^((?:imbalance|muscle-gap|nutrition-micro)-.+)-\d{4}-\d\d-\d\d$/;
+const FINDING =
+  /^(recovery|plateau|nutrition-protein|(?:imbalance|muscle-gap|nutrition-micro|nutrition-quality)-.+(?=-\d{4}-\d\d-\d\d$))/;
 /** Comes once, after a workout. */
 const NEVER_PAUSED = 'completed';
 /** Their ids come back by themselves. */
-const REPEATABLE_KINDS: readonly string[] = [NEVER_PAUSED, 'recovery', 'return'];
+const REPEATABLE_KINDS: readonly string[] = [NEVER_PAUSED, 'return'];
 
 type PauseRule = { readonly days: number; readonly mostDays: number };
 const PAUSE_OF_REMINDERS: PauseRule = { days: 2, mostDays: 4 };

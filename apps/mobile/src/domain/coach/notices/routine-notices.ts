@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText, MS_PER_HOUR } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
 import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
@@ -18,6 +18,7 @@ const PARTNER_FROM = clockMinutes('09:00');
 const WATER_LEAD_MINUTES = 90;
 const WATER_FROM = clockMinutes('07:00');
 const WATER_AFTER_IFTAR_MINUTES = 60;
+const LOGGING_DAYS = 7;
 const WEEKLY_REVIEW_WINDOW_MS = 36 * MS_PER_HOUR;
 
 /** The reminders of an ordinary day: the workout and who could join it, water, food, and Friday's summary. */
@@ -105,8 +106,10 @@ const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => (
 function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined {
   const today = todayOf(state, now);
   const atUtc = localTimeOn(today, state.timezone, '20:30');
-  const hasLogged = state.meals.some(({ localDay }) => localDay === today);
-  if (!state.nutritionEnabled || hasLogged || !isAhead(atUtc, now)) return undefined;
+  const hasLoggedSince = (day: string) => state.meals.some(({ localDay }) => localDay >= day);
+  // Who doesn't write down what they eat isn't asked for it every evening.
+  const isMissing = hasLoggedSince(shiftDate(today, -LOGGING_DAYS)) && !hasLoggedSince(today);
+  if (!state.nutritionEnabled || !isMissing || !isAhead(atUtc, now)) return undefined;
   return {
     id: `nutrition-${today}`,
     atUtc,
@@ -127,24 +130,38 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
   if (!isAhead(atUtc, now) || isTrainingStopped(state)) return undefined;
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;
-  return {
-    id: `weekly-${friday}`,
-    atUtc,
-    path: '/recommendations',
-    category: 'weekly',
-    title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
-    body: line
-      ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
-      : trainingDays(state, now),
-    reason: {
-      ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
-      en: 'The weekly summary you turned on, every Friday.',
-    },
-  };
+  const body = line
+    ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
+    : trainingDays(state, friday, now);
+  return (
+    body && {
+      id: `weekly-${friday}`,
+      atUtc,
+      path: '/recommendations',
+      category: 'weekly',
+      title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
+      body,
+      reason: {
+        ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
+        en: 'The weekly summary you turned on, every Friday.',
+      },
+    }
+  );
 }
 
-function trainingDays({ profile, sets: events, sessions }: AppState, now: string): LocalizedText {
-  const days = daysOfGoal(deriveConsistency({ profile, events, sessions, now }), 'days');
+/**
+ * For who doesn't open the app until then. A week that hasn't begun yet can't be told of, and one off, for an illness
+ * perhaps, needs no summary.
+ */
+function trainingDays(
+  { profile, sets: events, sessions, timezone }: AppState,
+  friday: string,
+  now: string,
+): LocalizedText | undefined {
+  const consistency = deriveConsistency({ profile, events, sessions, now });
+  const isOfThisWeek = mondayOf(friday) === mondayOf(todayOf({ timezone }, now));
+  if (!isOfThisWeek || consistency.weeklyDays === 0) return undefined;
+  const days = daysOfGoal(consistency, 'days');
   return {
     ar: `أيام تمرينك الأسبوع ده: ${days.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
     en: `You trained ${days.en} this week. See your progress and plan the next one.`,

@@ -28,7 +28,8 @@ const delivered = (...entries: readonly (readonly [id: string, atUtc: string])[]
   delivered: entries.map(([id, atUtc]) => ({ id, kind: kindOf(id), atUtc, openedAtUtc: atUtc })),
 });
 
-const regular = () => lifeOf([{ daysAgo: 2 }, { daysAgo: 5 }]);
+const yesterdaysMeal = { ...sampleMeal(1), localDay: shiftDate(TODAY, -1) };
+const regular = () => lifeOf([{ daysAgo: 2 }, { daysAgo: 5 }], { meals: [yesterdaysMeal] });
 const ramadan = {
   enabled: true,
   startDate: '2026-02-18',
@@ -87,7 +88,7 @@ describe('who was told already', () => {
       .map(({ id }) => kindOf(id));
 
   it('isn’t called back on the evening of a planned workout, nor on a day of rest', () => {
-    expect(kindsOn(lifeOf([{ daysAgo: 3 }]), MORNING, TODAY)).toEqual(['workout-day', 'nutrition']);
+    expect(kindsOn(lifeOf([{ daysAgo: 3 }]), MORNING, TODAY)).toEqual(['workout-day', 'motivation']);
     expect(kindsOn(lifeOf([{ daysAgo: 2 }]), EVENING, '2026-03-05')).toEqual([]);
     const onTuesdays = lifeOf([{ daysAgo: 8 }], {}, [2]);
     expect(deriveTrainingNotices(onTuesdays, MORNING).find(({ id }) => id === 'return-14')?.atUtc).toBe(
@@ -122,7 +123,7 @@ describe('who was told already', () => {
 });
 
 it('sends nobody to train who is to see a doctor first', () => {
-  const weeks = [4, 8, 12, 16, 20, 24, 28, 32, 36].map((daysAgo) => ({ daysAgo }));
+  const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36].map((daysAgo) => ({ daysAgo }));
   const kinds = (state: AppState) => deriveTrainingNotices(state, MORNING).map(({ id }) => kindOf(id));
   const calls = ['workout-day', 'return', 'plateau', 'weekly'];
   expect(kinds(lifeOf(weeks))).toEqual(expect.arrayContaining(calls));
@@ -133,7 +134,7 @@ it('sends nobody to train who is to see a doctor first', () => {
 });
 
 it('asks for no more and no heavier training in a pregnancy', () => {
-  const weeks = [4, 8, 12, 16, 20, 24, 28, 32, 36].map((daysAgo) => ({ daysAgo }));
+  const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36].map((daysAgo) => ({ daysAgo }));
   const trained = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, ...weeks]);
   const stalled = lifeOf(weeks);
   const nutritionBody = {
@@ -155,7 +156,7 @@ it('asks for no more and no heavier training in a pregnancy', () => {
   const called = ['return', 'plateau', 'deload', 'motivation', 'physique'];
   expect(kinds(over).filter((kind) => called.includes(kind))).toEqual([]);
   expect(found(trained, MORNING, 'completed')?.body.en).toMatch(/1-rep max/);
-  expect(found({ ...trained, nutritionBody }, MORNING, 'completed')?.body.en).toMatch(/^10 completed/);
+  expect(found({ ...trained, nutritionBody }, MORNING, 'completed')?.title.en).toMatch(/^10 completed/);
 });
 
 describe('after a workout', () => {
@@ -164,8 +165,8 @@ describe('after a workout', () => {
   it('tells of a record, once', () => {
     const recap = found(better, MORNING, 'completed');
     expect(recap?.body).toEqual({
-      ar: 'بنش بار مستوي: أقصى وزن متوقع لعدة واحدة من ٧٦ لـ٨٩ كجم.',
-      en: 'Barbell bench press: estimated 1-rep max 76 → 89 kg.',
+      ar: 'بنش بار مستوي: أقصى وزن متوقع لعدة واحدة من ٧٦ لـ٨٨٫٧ كجم.',
+      en: 'Barbell bench press: estimated 1-rep max 76 → 88.7 kg.',
     });
     const trainingNoticeReceipts = { [recap?.id ?? '']: MORNING };
     expect(found({ ...better, trainingNoticeReceipts }, MORNING, 'completed')).toBeUndefined();
@@ -186,14 +187,9 @@ describe('after a workout', () => {
     const days = [1, 2, 8, 9, 10, 11, 12, 13, 14].map((daysAgo) => ({ daysAgo }));
     const tenth = lifeOf([{ daysAgo: 0, clock: '07:00' }, ...days], {}, [1, 5]);
     expect(found(tenth, MORNING, 'completed')?.body).toEqual({
-      ar: 'تمارين مكتملة: ١٠. أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
-      en: '10 completed workouts; 3 training days this week. Rest is part of consistency.',
+      ar: 'أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
+      en: '3 training days this week. Rest is part of consistency.',
     });
-  });
-
-  it('shows a gain that whole numbers would hide', () => {
-    const little = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 60.2 }, { daysAgo: 2 }], { unit: 'kg' });
-    expect(found(little, MORNING, 'completed')?.body.en).toContain('76 → 76.3 kg');
   });
 
   it('rests on the day after, if the plan does', () => {
@@ -306,7 +302,7 @@ describe('the log', () => {
       const weeklyTargets = { ...noTargets, chest: 6, quadriceps: 6 };
       const profile = { ...life.profile, weeklyTargets, programAdjustments: [injury] };
       const state = { ...life, profile, sets: [squat, ...since] };
-      return muscleGapNotice(state, MORNING, (day, clock) => at(clock, day))?.id;
+      return muscleGapNotice(state, MORNING)?.id;
     };
     expect(missedAfter(['wrist'])).toMatch(/^muscle-gap-quadriceps/);
     expect(missedAfter(['knee'])).toBeUndefined();

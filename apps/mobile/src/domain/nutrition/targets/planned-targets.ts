@@ -2,11 +2,14 @@ import { localDay } from '@velmo/contracts';
 import type { NutritionTargets } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
 
+/** What decides how much to eat. */
+export type Targeted = Pick<AppState, 'targets'> & {
+  readonly nutritionPlan?: AppState['nutritionPlan'] | undefined;
+};
+
 /** What to eat on a day: as planned, else as set. Whoever names a day's target asks this. */
-export const targetsForDay = (
-  { nutritionPlan, targets }: Pick<AppState, 'nutritionPlan' | 'targets'>,
-  day: string,
-): NutritionTargets => nutritionPlan?.days.find((each) => each.day === day)?.targets ?? targets;
+export const targetsForDay = ({ nutritionPlan, targets }: Targeted, day: string): NutritionTargets =>
+  nutritionPlan?.days.find((each) => each.day === day)?.targets ?? targets;
 
 /**
  * The state after a change. Where that changed the targets, the days planned from today on follow them, whoever it was:

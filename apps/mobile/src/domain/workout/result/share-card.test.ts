@@ -5,16 +5,17 @@ import { testSet } from '../sample-workout.testing';
 import { sharePropsFromResult } from './share-card';
 import type { WorkoutResult } from './workout-result';
 
+const record = (exerciseId: string, e1rmKg: number) => ({
+  ...{ id: exerciseId, exerciseId, sessionId: '', at: '' },
+  ...{ kg: e1rmKg, reps: 1, e1rmKg, beforeKg: e1rmKg - 10 },
+});
+
 const result: WorkoutResult = {
   sets: [testSet(1, 'barbell_bench'), testSet(2, 'barbell_squat', { kind: 'warmup' })],
   exercises: 2,
   workingSets: 1,
   volumeKgReps: 0,
-  records: [
-    { exerciseId: 'barbell_curl', previousKg: 30, currentKg: 40 },
-    { exerciseId: 'barbell_bench', previousKg: 90, currentKg: 100 },
-    { exerciseId: 'barbell_squat', previousKg: 90, currentKg: 100 },
-  ],
+  records: [record('barbell_curl', 40), record('barbell_bench', 100), record('barbell_squat', 100)],
   tiers: [],
   muscles: MUSCLES.filter(({ id }) => id === 'chest'),
   gems: 0,

@@ -1,8 +1,8 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import type { StrengthRecord } from '@velmo/training-engine';
 import type { DisplayState } from '../../../state/display';
 import { mascotEnabled } from '../../basics/mascot-moods';
-import type { PersonalRecord } from './personal-records';
 import type { WorkoutResult } from './workout-result';
 
 /** A portrait picture, or a square one for a record. */
@@ -37,15 +37,15 @@ export function sharePropsFromResult(
   name: (pair: LocalizedText) => string,
 ): ShareCardFacts {
   const { volumeKgReps, records } = result;
-  const best = records.reduce<PersonalRecord | undefined>(
-    (most, record) => (most && most.currentKg >= record.currentKg ? most : record),
+  const best = records.reduce<StrengthRecord | undefined>(
+    (most, record) => (most && most.e1rmKg >= record.e1rmKg ? most : record),
     undefined,
   );
   const exercise = best && exerciseById(best.exerciseId);
   const primary = result.muscles.map(({ id }) => id);
   return {
     ...(volumeKgReps > 0 && { volumeKg: volumeKgReps }),
-    ...(best && exercise && { pr: { exerciseName: name(exercise.name), kg: best.currentKg } }),
+    ...(best && exercise && { pr: { exerciseName: name(exercise.name), kg: best.e1rmKg } }),
     ...(primary.length > 0 && { muscles: { primary, secondary: helpingMuscles(result, primary) } }),
   };
 }

@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../../state/samples';
-import { recordSet, revealItems } from './reveal-items';
+import { revealItems } from './reveal-items';
 import { type WorkoutResult, workoutResult } from './workout-result';
 
 const NOW = sampleSession(40).startedAt;
@@ -74,8 +74,8 @@ describe('a record', () => {
   test('beats all that came before, and nothing that came later', () => {
     const sets = [bench(1, 60), bench(3, 70), bench(5, 80)];
     const state = stateOf(sets);
-    const record = { exerciseId: 'barbell_bench', previousKg: 60, currentKg: 70 };
-    expect(resultOf(state, 3).records).toEqual([record]);
+    const record = { exerciseId: 'barbell_bench', beforeKg: 60, e1rmKg: 70 };
+    expect(resultOf(state, 3).records).toMatchObject([record]);
     expect(resultOf(state, 1).records).toEqual([]);
     const body = {
       sex: 'female',
@@ -86,22 +86,21 @@ describe('a record', () => {
     } as const;
     const pregnant: AppState = { ...state, nutritionBody: { ...body, context: 'pregnancy' } };
     expect(resultOf(pregnant, 3)).toMatchObject({ records: [], tiers: [] });
-    expect(recordsOf(bench(1, 70), bench(5, 70.01))).toEqual([]);
-    expect(recordsOf(bench(1, 70), bench(5, 70.02))).toHaveLength(1);
+    expect(recordsOf(bench(1, 70), bench(5, 70.1))).toEqual([]);
+    expect(recordsOf(bench(1, 70), bench(5, 70.5))).toHaveLength(1);
   });
 
   test.each<[string, SetEvent]>([
     ['a warm-up', bench(5, 100, 5, { kind: 'warmup' })],
     ['a painful set', bench(5, 100, 5, { painReported: true })],
-    ['a set of 13', bench(5, 100, 13)],
   ])('is not made by %s', (_, set) => {
     expect(recordsOf(bench(1, 60), set)).toEqual([]);
   });
 
-  test('beats also what long sets have shown, which make none themselves', () => {
+  test('beats also what long sets have shown', () => {
     expect(recordsOf(bench(1, 50, 5), bench(3, 60, 18), bench(5, 60, 11))).toEqual([]);
     expect(recordsOf(bench(1, 50, 5), bench(3, 60, 18), bench(5, 70, 12))).toMatchObject([
-      { previousKg: 84, currentKg: 98 },
+      { beforeKg: 84, e1rmKg: 98 },
     ]);
   });
 
@@ -113,10 +112,9 @@ describe('a record', () => {
     const before = [squat(1, 'left', 30), squat(1, 'right', 32)];
     expect(recordsOf(...before, squat(5, 'left', 40))).toEqual([]);
     const state = stateOf([...before, squat(5, 'left', 40), squat(5, 'right', 34)]);
-    expect(resultOf(state).records).toEqual([
-      { exerciseId: 'bulgarian_split_squat', previousKg: 30, currentKg: 34 },
+    expect(resultOf(state).records).toMatchObject([
+      { exerciseId: 'bulgarian_split_squat', beforeKg: 30, e1rmKg: 34 },
     ]);
-    expect(recordSet(resultOf(state), 'bulgarian_split_squat', 34)).toBeUndefined();
     // A set that was logged for both sides together was done by each.
     expect(recordsOf(squat(1, 'bilateral', 30), squat(5, 'left', 40), squat(5, 'right', 34))).toHaveLength(1);
   });
@@ -140,7 +138,7 @@ describe('a tier', () => {
     ];
     const [tier, record, ...rest] = revealItems(resultOf(stateOf(sets)));
     expect(tier).toMatchObject({ kind: 'tier', exerciseId: 'barbell_bench' });
-    expect(record).toMatchObject({ kind: 'record', exerciseId: 'barbell_curl', set: { kg: 32, reps: 5 } });
+    expect(record).toMatchObject({ kind: 'record', exerciseId: 'barbell_curl', kg: 32, reps: 5 });
     expect(rest).toEqual([{ kind: 'gems', gems: 10 }]);
   });
 });

@@ -1,6 +1,14 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
-import { type Achievement, countDoneSets, latestSetEvents, workoutVolume } from '@velmo/training-engine';
+import {
+  type Achievement,
+  countDoneSets,
+  eventsOfUser,
+  latestSetEvents,
+  recordsInSessions,
+  type StrengthRecord,
+  workoutVolume,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
@@ -9,7 +17,6 @@ import { progressMetrics } from '../../progress/progress-metrics';
 import { finishedSessions, hasWork } from '../../progress/session-rows';
 import type { StrengthPosition } from '../../progress/strength-position';
 import { rateStateLift } from '../../progress/strength-tiers';
-import { type PersonalRecord, personalRecords } from './personal-records';
 
 /** What a finished workout came to. */
 export type WorkoutResult = {
@@ -20,7 +27,7 @@ export type WorkoutResult = {
   /** Of the same, as the user counts them: two sides are one set. */
   readonly workingSets: number;
   readonly volumeKgReps: number;
-  readonly records: readonly PersonalRecord[];
+  readonly records: readonly StrengthRecord[];
   readonly tiers: readonly TierChange[];
   /** Those that were trained directly. */
   readonly muscles: readonly Muscle[];
@@ -72,7 +79,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
     workingSets: countDoneSets(work),
     volumeKgReps: workoutVolume(work, bodyweightKg),
     records: cheersLoads
-      ? personalRecords({ events: through.sets, userId: state.id, sessionId, exerciseIds, now })
+      ? recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now)
       : [],
     tiers: [...(cheersLoads ? exerciseIds : [])].flatMap(
       (exerciseId) => tierChange(before, through, { exerciseId, sessionId, finishedAt, now }) ?? [],

@@ -29,13 +29,12 @@ function MicrosTile() {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { today } = useShownDay();
-  const eater = useAppState(({ meals, supplementLogs, customSupplements, nutritionBody, profile }) => ({
-    meals,
-    supplementLogs,
-    customSupplements,
-    nutritionBody,
-    profile,
-  }));
+  const eater = useAppState(
+    ({ meals, supplementLogs, customSupplements, nutritionBody, profile, targets, nutritionPlan }) => ({
+      ...{ meals, supplementLogs, customSupplements, nutritionBody, profile },
+      ...{ targets, nutritionPlan },
+    }),
+  );
   const toWatch = useMemo(() => nutrientsToWatch(eater, today), [eater, today]);
   const names = (toWatch ?? []).slice(0, 2).map((key) => text(NUTRIENT_INFO[key].ar, NUTRIENT_INFO[key].en));
   const count = toWatch?.length ?? 0;

@@ -19,13 +19,18 @@ import { useInvite } from '../list/use-invite';
 import { GroupTogetherButton } from '../together/GroupTogetherButton';
 import { GroupExtras } from './GroupExtras';
 
-export type GroupCardProps = { readonly group: FriendGroup; readonly friends: Friendly };
+export type GroupCardProps = {
+  readonly group: FriendGroup;
+  readonly friends: Friendly;
+  /** A live workout stands among the friends. */
+  readonly onTogether: () => void;
+};
 
-export function GroupCard({ group, friends }: GroupCardProps) {
+export function GroupCard({ group, friends, onTogether }: GroupCardProps) {
   const { locale, text } = useDisplay();
   const { surface } = useTheme();
   const invite = useInvite(friends);
-  const { owner, busy, act, loadedAtMs } = friends;
+  const { owner, busy, act, perform, loadedAtMs } = friends;
   return (
     <Section>
       <Label bold literal size={20}>
@@ -61,7 +66,7 @@ export function GroupCard({ group, friends }: GroupCardProps) {
           busy={busy}
           onPress={() => invite({ groupId: group.id })}
         />
-        <GroupTogetherButton groupId={group.id} busy={busy} act={act} />
+        <GroupTogetherButton groupId={group.id} busy={busy} perform={perform} onStarted={onTogether} />
       </Row>
       <Leave group={group} friends={friends} />
     </Section>
@@ -69,7 +74,10 @@ export function GroupCard({ group, friends }: GroupCardProps) {
 }
 
 /** Who started the group closes it for everybody, which can't be taken back. */
-function Leave({ group: { id, name, ownerId }, friends: { owner, act, say } }: GroupCardProps) {
+function Leave({
+  group: { id, name, ownerId },
+  friends: { owner, act, say },
+}: Omit<GroupCardProps, 'onTogether'>) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const [isAsking, setIsAsking] = useState(false);

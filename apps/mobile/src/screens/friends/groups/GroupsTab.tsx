@@ -8,10 +8,10 @@ import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import type { Friendly } from '../friends-data';
 import { InviteTimeChooser } from '../list/InviteTimeChooser';
-import { GroupCard } from './GroupCard';
+import { GroupCard, type GroupCardProps } from './GroupCard';
 
 /** Friends who keep each other at it. */
-export function GroupsTab({ friends }: { readonly friends: Friendly }) {
+export function GroupsTab({ friends, onTogether }: Omit<GroupCardProps, 'group'>) {
   const { text } = useDisplay();
   const { data, inviteTime, loadedAtMs } = friends;
   return (
@@ -24,7 +24,7 @@ export function GroupsTab({ friends }: { readonly friends: Friendly }) {
         </Section>
       )}
       {data.groups.map((group) => (
-        <GroupCard key={group.id} group={group} friends={friends} />
+        <GroupCard key={group.id} group={group} friends={friends} onTogether={onTogether} />
       ))}
     </>
   );

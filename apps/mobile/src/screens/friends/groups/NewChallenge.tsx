@@ -6,13 +6,15 @@ import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
-import type { GroupTogetherButtonProps } from '../together/GroupTogetherButton';
+import type { FriendsData } from '../friends-data';
 
 const TARGETS = [2, 3, 4, 6, 8, 12];
 const LENGTHS = [7, 14, 30] as const;
 
+export type NewChallengeProps = Pick<FriendsData, 'busy' | 'act'> & { readonly groupId: string };
+
 /** Sets the group something to do. What was chosen last is offered again. */
-export function NewChallenge({ groupId, busy, act }: GroupTogetherButtonProps) {
+export function NewChallenge({ groupId, busy, act }: NewChallengeProps) {
   const { locale, text } = useDisplay();
   const [isOpen, setIsOpen] = useState(false);
   const [kind, setKind] = useState<ChallengeKind>('training_days');

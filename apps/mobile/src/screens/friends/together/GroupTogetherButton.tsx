@@ -1,12 +1,18 @@
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
-import type { FriendsData } from '../friends-data';
+import type { Friendly } from '../friends-data';
 
-export type GroupTogetherButtonProps = Pick<FriendsData, 'busy' | 'act'> & { readonly groupId: string };
+export type GroupTogetherButtonProps = Pick<Friendly, 'busy' | 'perform'> & {
+  readonly groupId: string;
+  readonly onStarted: () => void;
+};
 
 /** Starts a live workout with a whole group. */
-export function GroupTogetherButton({ groupId, busy, act }: GroupTogetherButtonProps) {
+export function GroupTogetherButton({ groupId, busy, perform, onStarted }: GroupTogetherButtonProps) {
   const { text } = useDisplay();
+  const start = async () => {
+    if (await perform({ action: 'together', groupId, shareProgress: false })) onStarted();
+  };
   return (
     <Button
       compact
@@ -14,7 +20,7 @@ export function GroupTogetherButton({ groupId, busy, act }: GroupTogetherButtonP
       icon="people"
       title={text('نتمرن سوا دلوقتي', 'Train together now')}
       busy={busy}
-      onPress={() => act({ action: 'together', groupId, shareProgress: false })}
+      onPress={start}
     />
   );
 }

@@ -1,7 +1,12 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { isReached, mayAimAtWeight, weightGoalNow } from '../../../domain/person/body/weight-goal';
+import {
+  isMovingAway,
+  isReached,
+  mayAimAtWeight,
+  weightGoalNow,
+} from '../../../domain/person/body/weight-goal';
 import type { Bodyweight, WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { Divider } from '../../../ui/controls/Divider';
@@ -35,13 +40,11 @@ function WeightRow({ now }: { readonly now: string }) {
   const mayAim = useAppState(mayAimAtWeight);
   const [previous, latest] = [...bodyweights].sort((a, b) => a.date.localeCompare(b.date)).slice(-2);
   const open = linkTo('/weight');
+  const plansFood = useAppState(({ nutritionEnabled }) => nutritionEnabled);
   // A diet that has done its work is over only once the food targets know it.
   const isDietOver = useAppState(
-    ({ nutritionEnabled, nutritionBody }) =>
-      nutritionEnabled &&
-      goal !== undefined &&
-      isReached(goal, bodyweights) &&
-      nutritionBody?.goal === 'lose',
+    ({ nutritionBody }) =>
+      plansFood && goal !== undefined && isReached(goal, bodyweights) && nutritionBody?.goal === 'lose',
   );
   const newest = latest ?? previous;
   if (!newest) {
@@ -61,6 +64,20 @@ function WeightRow({ now }: { readonly now: string }) {
         icon="scale-outline"
         title={text('وصلت لهدفك', 'Goal reached')}
         sub={text('ثبّت وزنك: عدّل أهداف الأكل', 'Keep your weight: change your food targets')}
+        onPress={linkTo('/nutrition-targets')}
+      />
+    );
+  }
+
+  if (goal && mayAim && plansFood && isMovingAway(goal, bodyweights, now)) {
+    return (
+      <InfoRow
+        icon="scale-outline"
+        title={text(`وزنك ${weight(newest.kg)}`, `Weight ${weight(newest.kg)}`)}
+        sub={text(
+          'وزنك ماشي عكس هدفك: عدّل أهداف الأكل',
+          'Moving away from your goal: change your food targets',
+        )}
         onPress={linkTo('/nutrition-targets')}
       />
     );

@@ -1,5 +1,6 @@
 import type { NutritionPlan } from '@velmo/nutrition';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
 import { hasEnded } from '../../../domain/nutrition/planning/plan-checks';
@@ -42,6 +43,7 @@ export function NutritionPlanScreen() {
   const today = useLocalDay();
   const { current } = useAppActions();
   const offer = usePlanOffer();
+  const scroller = useRef<ScrollView>(null);
   const { busy, error, needsTargets, generate } = useNewWeek((made, source) => {
     setShownDay(made.days[0]?.day);
     if (!plan || source !== 'regenerate') return;
@@ -61,6 +63,7 @@ export function NutritionPlanScreen() {
     <DockedPage
       dockFloats
       contentKey={plan?.id}
+      scrollerRef={scroller}
       edges={['left', 'right', 'bottom']}
       gap={18}
       dock={
@@ -120,6 +123,7 @@ export function NutritionPlanScreen() {
           onTalk={() => setIsCoachOpen(true)}
           onNew={() => generate('regenerate')}
           onChanged={offer.show}
+          onScroll={(y) => scroller.current?.scrollTo({ y, animated: false })}
         />
       )}
       <CoachSheet
@@ -145,11 +149,13 @@ type WeekProps = {
   readonly onTalk: () => void;
   readonly onNew: () => void;
   readonly onChanged: (old: NutritionPlan, message: string) => void;
+  readonly onScroll: (y: number) => void;
 };
 
-function Week({ plan, today, shownDay, onDay, ...actions }: WeekProps) {
+function Week({ plan, today, shownDay, onDay, onScroll, ...actions }: WeekProps) {
   const { text } = useDisplay();
   const [tab, setTab] = useState<'day' | 'week' | 'shop'>('day');
+  const [isToCook, setIsToCook] = useState(false);
   const day = plan.days.find((each) => each.day === shownDay) ?? plan.days[0];
   if (!day) return null;
   const isToday = day.day === today;
@@ -174,7 +180,10 @@ function Week({ plan, today, shownDay, onDay, ...actions }: WeekProps) {
           planDay={day}
           isToday={isToday}
           onDay={onDay}
-          onPrep={() => setTab('shop')}
+          onPrep={() => {
+            setIsToCook(true);
+            setTab('shop');
+          }}
         />
       )}
       {tab === 'week' && (
@@ -187,7 +196,15 @@ function Week({ plan, today, shownDay, onDay, ...actions }: WeekProps) {
           }}
         />
       )}
-      {tab === 'shop' && <ShopTab plan={plan} />}
+      {tab === 'shop' && (
+        <ShopTab
+          plan={plan}
+          onCooking={(y) => {
+            if (isToCook) onScroll(y);
+            setIsToCook(false);
+          }}
+        />
+      )}
       <Row style={{ gap: 10 }}>
         <Button
           compact

@@ -19,8 +19,14 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useWeekdayNames } from './use-weekday-names';
 
+export type ShopTabProps = {
+  readonly plan: NutritionPlan;
+  /** Tells where what to cook stands, below the long list. */
+  readonly onCooking: (y: number) => void;
+};
+
 /** What to buy for the week, and what to cook at once. */
-export function ShopTab({ plan }: { readonly plan: NutritionPlan }) {
+export function ShopTab({ plan, onCooking }: ShopTabProps) {
   const { text } = useDisplay();
   return (
     <>
@@ -28,7 +34,7 @@ export function ShopTab({ plan }: { readonly plan: NutritionPlan }) {
         <SectionTitle size={19} title={text('مشتريات الأسبوع', "This week's shopping")} />
         <GroceryList plan={plan} />
       </View>
-      <View style={{ gap: 12 }}>
+      <View style={{ gap: 12 }} onLayout={({ nativeEvent }) => onCooking(nativeEvent.layout.y)}>
         <SectionTitle size={19} title={text('اطبخ مرة للأسبوع', 'Cook once for the week')} />
         <PrepList plan={plan} />
       </View>

@@ -24,7 +24,7 @@ import { BigFigure } from './BigFigure';
 /** How much was lifted in the last workouts, and where that is heading. */
 export function VolumeCard() {
   const { locale, text } = useDisplay();
-  const { muted, success } = useTheme();
+  const { success } = useTheme();
   const filled = useFilledText();
   const [isOpen, setIsOpen] = useState(false);
   const { rows, totalVolumeKgReps } = useEngagement();
@@ -34,13 +34,12 @@ export function VolumeCard() {
   // Nobody is told in a pregnancy that they lift less.
   const isSpared = useAppState(isBodySpared);
   const direction = isSpared ? null : volumeDirection(rows, hour);
+  // Less is what a lighter week, a short one or Ramadan asks for, and no news.
   const trend =
     direction &&
-    {
-      up: text('الحجم بيزيد ↗', 'Load is rising ↗'),
-      flat: text('ثابت', 'Holding steady'),
-      down: text('الحجم قلّ ↘', 'Load is down ↘'),
-    }[direction];
+    { up: text('الحجم بيزيد ↗', 'Load is rising ↗'), flat: text('ثابت', 'Holding steady'), down: null }[
+      direction
+    ];
   const hours = Math.round(rows.reduce((sum, { minutes }) => sum + (minutes ?? 0), 0) / 60);
   const kcal = Math.round(
     rows.reduce((sum, { calories }) => sum + (calories ? (calories[0] + calories[1]) / 2 : 0), 0),
@@ -62,7 +61,7 @@ export function VolumeCard() {
               {weight(totalVolumeKgReps, 0)}
             </Label>
             {trend && (
-              <Label size={14} weight="semibold" color={direction === 'down' ? muted : success}>
+              <Label size={14} weight="semibold" color={success}>
                 {trend}
               </Label>
             )}
@@ -132,7 +131,7 @@ function useRecords(rows: ProgressMetrics['rows']): number {
         eventsOfUser(sets, id),
         new Set(rows.map(({ session }) => session.id)),
         new Date().toISOString(),
-      ),
+      ).length,
     [id, sets, rows],
   );
 }

@@ -12,6 +12,7 @@ import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
 import type { Message } from '../reading';
+import { sessionDayIn } from '../session-day';
 import { tellsOfOneSession } from '../session-words';
 import { minutesIn, parseWeeks, trainingFrequencyIn } from '../time-words';
 import { foodsIn } from './foods';
@@ -118,12 +119,12 @@ const FROM_NOW = anyOf(
   /(?<!\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد)(?!\p{L})|ورايح|علي طول/u,
 );
 const THIS_WEEK = anyOf(
-  /(?:this|next) week/,
+  /(?:this|next) week|week (?:ده|دا)/,
   /(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا|الجاي|القادم)|هالاسبوع|هذا الاسبوع/,
 );
 
 /** Each is looked for only when somebody asks. */
-export function detailsOf({ text, day, context }: Message, whole = { text }): Details {
+export function detailsOf({ text, context }: Message, whole = { text }): Details {
   const rest = [OF_TIME, OF_WEEKS, OF_CLOCK].reduce(
     (left, phrase) => left.replace(everywhere(phrase), ' '),
     text,
@@ -156,7 +157,7 @@ export function detailsOf({ text, day, context }: Message, whole = { text }): De
       return number === undefined || others.length > 0 ? undefined : (parseNumeric(number) ?? undefined);
     },
     get numbers() {
-      const wanted = text.replace(everywhere(GIVEN_UP), ' ');
+      const wanted = text.replace(everywhere(TOO_MANY), ' ').replace(everywhere(GIVEN_UP), ' ');
       return numbersIn(wanted).flatMap((number) => parseNumeric(number) ?? countOf(number, 100) ?? []);
     },
     get muscles() {
@@ -193,7 +194,8 @@ export function detailsOf({ text, day, context }: Message, whole = { text }): De
     get when() {
       if (FROM_NOW.test(text)) return 'always';
       if (THIS_WEEK.test(text)) return 'thisWeek';
-      if (day !== null) return day;
+      const own = sessionDayIn(text);
+      if (own !== null) return own;
       return ALWAYS.test(text) ? 'always' : undefined;
     },
   };

@@ -3,10 +3,10 @@ import { mayBeUnwell } from '../danger/likeliest-danger';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { isDeniedWish } from '../wishes/denied-wish';
-import { rankedWishes } from '../wishes/likeliest-wish';
-import { type Choice, chosenFor, isAlike, isNamed } from './choose';
-import { detailsOf, saysBothWays } from './details';
-import { type Part, partsOf } from './parts';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { type Choice, chosenFor } from './choose';
+import { detailsOf } from './details';
+import { clauseParts, type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, asDone, changesForGood, together } from './together';
 import { type Done, KEPT, question, type Wish, whichOf } from './wish';
 import { subjectOf, wishWith } from './wishes';
@@ -17,6 +17,8 @@ export type Heard = { readonly found: Found; readonly open: readonly Part[] };
 /** What the tables make of a message. */
 type Read = (message: Message) => Found;
 
+/** As a whole such a message is like no example. */
+const LIKE_NOTHING = -0.3;
 const JUST_NO = /^(?:nah|no|nope|no thanks|no thank you|لا|لا شكرا|كلا)$/;
 const CARE = /^(?:emergency|doctor|pain:.*)$/;
 
@@ -25,7 +27,13 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
  * is done here: then the tables read the message.
  */
 export function hear(message: Message, read: Read): Heard | undefined {
-  const parts = partsOf(message.text, (text) => leftOver(text, message), isAlike);
+  const heard = hearIn(partsOf(message.text), message, read);
+  if (heard || likeliestWish(message.text).score > LIKE_NOTHING) return heard;
+  const ofClauses = hearIn(clauseParts(message.text), message, read);
+  return ofClauses?.found.kind === 'clarify' ? undefined : ofClauses;
+}
+
+function hearIn(parts: readonly Part[], message: Message, read: Read): Heard | undefined {
   const each = parts.map(
     (part, place): Answer =>
       // "A lighter week? Nah."
@@ -41,20 +49,9 @@ export function hear(message: Message, read: Read): Heard | undefined {
   // What may be a pain beside a wish is read with all care.
   if (answers.some(({ isCare }) => isCare) || !answers.some(({ isOwn }) => isOwn)) return undefined;
   const done = answers.flatMap(({ done: made }) => made ?? []).filter((each) => each !== KEPT);
-  const asking = done.find(({ kind }) => kind === 'clarify');
-  const others = done.filter(({ kind }) => kind !== 'clarify');
-  const all = others.length > 0 ? withoutReasons(others) : [asking ?? KEPT];
-  // The engine's own change is made alone.
-  const engine = all.find((each) => each.engine);
-  const made = engine ? all.filter((each) => each === engine || !changesForGood(each)) : all;
-  const open = parts.filter(({ text }, place) => {
-    if (JUST_NO.test(text)) return false;
-    const { done: each, isOpen = false } = answers[place] ?? {};
-    return isOpen || (each !== undefined && all.includes(each) && !made.includes(each));
-  });
-  const found = together(made, message);
-  const clarification = others.length > 0 ? asking?.clarification : undefined;
-  return { found: clarification ? { ...found, clarification } : found, open };
+  const unheard = parts.filter(({ text }, place) => !JUST_NO.test(text) && answers[place]?.isOpen);
+  const open = unheard.length > 0 ? unheard : talkBeside(message.text);
+  return { found: together(done.length > 0 ? done : [KEPT], message), open };
 }
 
 const asOne = (text: string): Part => ({
@@ -81,25 +78,6 @@ const areAtOdds = (answers: readonly Answer[], isOfADay: boolean): boolean =>
 export const picked = (id: string, message: Message, whole = message): Done | undefined =>
   wishWith(id)?.does(detailsOf(message, whole), message, id);
 
-/** How many things of a part its likeliest wish has no use for: they may belong to another wish. */
-export function leftOver(text: string, whole: Message): number {
-  const [first] = rankedWishes(text);
-  const wish = first && wishWith(first.wish);
-  if (!wish) return 0;
-  const details = detailsOf(partOf(whole, text));
-  const counted = wish.isTold ? FELT : COUNTED;
-  const left = counted.filter((detail) => !wish.uses.includes(detail) && isNamed(details[detail])).length;
-  return left + (wish.uses.includes('muscles') && saysBothWays(text) ? 1 : 0);
-}
-const COUNTED = ['minutes', 'weekdays', 'muscles', 'exercises', 'kit'] as const;
-const FELT = ['muscles'] as const;
-
-/** Who is tired and wants a lighter week gives the reason first. */
-const withoutReasons = (all: readonly Done[]): readonly Done[] =>
-  all.some(({ engine }) => engine?.action.kind === 'deloadStart')
-    ? all.filter(({ tellsOfMood }) => !tellsOfMood)
-    : all;
-
 type Answer = {
   readonly done?: Done | undefined;
   readonly isOwn?: boolean;
@@ -117,8 +95,6 @@ function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message
   // "No quick meals, I'm on holiday" gives a reason.
   const isOfMeals = isOneOfMany && saysNoSubject(message) && detailsOf(whole).subject === 'food';
   if (isOfMeals && choice && subjectOf(choice.id) === 'training') return {};
-  const both = choice && bothDone(choice, message, whole);
-  if (both) return { done: both, isOwn: true };
   const done = choice && doneFor(choice, message, whole);
   if (done === KEPT) {
     // "No heavy days" changes the formula.
@@ -164,20 +140,6 @@ function doneFor({ id, wish, isClear, isSure }: Choice, message: Message, whole:
   if (isDeniedWish(id, message.text)) return wish.turnedDown?.(message, id) ?? KEPT;
   const done = doneOf(wish, message, id, whole);
   return done && (isSure || done.kind === 'explain') && (isSure || !done.place) ? done : undefined;
-}
-
-const FEWEST_WORDS_OF_TWO = 4;
-
-/** Two wishes that are both as clear as their examples, and change different things. */
-function bothDone({ id, wish, also }: Choice, message: Message, whole: Message): Done | undefined {
-  const one = wish && doneOf(wish, message, id, whole);
-  const two = also && doneOf(also.wish, message, also.id, whole);
-  if (message.text.split(' ').length < FEWEST_WORDS_OF_TWO) return undefined;
-  const areBoth = [one, two].every((done) => done && done !== KEPT && done.kind === undefined);
-  if (!one || !two || !areBoth || areOfOneKind(one, two)) return undefined;
-  // How somebody feels today is a reason for what is to last.
-  if (also?.wish.isTold && changesForGood(one)) return undefined;
-  return asDone(together([one, two], message));
 }
 
 /** Of two wishes the one that the tables hear as well, else the question which one it is. */

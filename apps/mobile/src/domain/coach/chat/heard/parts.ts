@@ -1,8 +1,8 @@
-import { FOODS } from '../actions/food-words';
-import { namesOnlyWeekdays } from '../actions/weekday-requests';
-import { musclesIn } from '../body-words';
-import { clauseSpans } from '../clauses';
+import { clauseSpans, isFiller } from '../clauses';
+import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
+import { isAlike } from './choose';
+import { wishWith } from './wishes';
 
 /** A part of a folded message that speaks of one wish. */
 export type Part = {
@@ -14,100 +14,93 @@ export type Part = {
   readonly words: number;
 };
 
-const MOST_PIECES = 10;
-const MOST_JOINED = 5;
-/** Two wishes rather than one, where both ways to read are about as clear. */
-const EQUAL = 0.2;
-/** What a wish has no use for weighs as much as some words. */
-const COST_OF_REST = 3;
-/** Clearer than this is clear enough. */
-const CLEAR_SCORE = 0;
-const CLEAR_LEAD = 0.5;
+const MOST_PIECES = 20;
+/** Of each piece, how many wishes it may speak of. */
+const MOST_LABELS = 4;
+/** So many words have to speak for another wish before one begins; at a comma it is likelier. */
+const COST_OF_CUT = 2.5;
+const COST_OF_CLAUSE = 2;
+const COST_OF_POINTING = 6;
+/** As clear as any example; clearer tells no more. */
+const HIGHEST_SCORE = 1;
+const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
   '(?:(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف|اقع|قت|زن|جب|رك|سط|را|لا|جع|جه|حش|صل|ري|يك|ش(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|w|wa|bas|عشان|علشان|لان|لاني|بس|لكن|و|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|فانا|فعايز|فمعايا|فخلي\\p{L}*|فلا)(?!\\p{L}))`,
+  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|w|wa|bas|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|فانا|فعايز|فمعايا|فخلي\\p{L}*|فلا)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
-  `^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})`,
-  'u',
+  `^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
+  'gu',
 );
 
-type Alike = (wish: string, other: string) => boolean;
+type Piece = { readonly text: string; readonly start: number; readonly isClause: boolean };
 
-type Piece = { readonly start: number; readonly end: number };
+/** One way to tell the wishes of a message apart: which one the last piece speaks of, and where each begins. */
+type Way = { readonly worth: number; readonly wish: string; readonly starts: readonly number[] };
 
-/** The pieces of a message, joined where they speak of one wish: the division that is clearest in all. */
-export function partsOf(text: string, leftOver: (text: string) => number, isAlike: Alike): readonly Part[] {
-  const clauses = clauseSpans(text);
-  const fine = withWholeLists(text, clauses.flatMap(piecesOf));
-  const pieces = fine.length > MOST_PIECES ? clauses : fine;
-  if (pieces.length < 2 || pieces.length > 2 * MOST_PIECES)
-    return [partOf(text, { start: 0, end: text.length })];
-  type Best = { readonly worth: number; readonly parts: readonly Piece[] };
-  const best: Best[] = [{ worth: 0, parts: [] }];
-  pieces.forEach(({ end }, last) => {
-    const from = Math.max(0, last + 1 - MOST_JOINED);
-    const ways = pieces.slice(from, last + 1).map(({ start }, place): Best => {
-      const before = best[from + place] ?? { worth: 0, parts: [] };
-      const part = bare(text.slice(start, end));
-      const words = countOf(text.slice(pieces[from + place - 1]?.end ?? 0, end));
-      const worth = before.worth + words * clearness(part, isAlike) - COST_OF_REST * leftOver(part);
-      return { worth, parts: [...before.parts, { start, end }] };
+/** The pieces of a message, joined where they speak of one wish: the way in which all words fit their wishes best. */
+export const partsOf = remembering((text): readonly Part[] => {
+  const pieces = clauseSpans(text).flatMap(piecesOf);
+  const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
+  // "What is the difference between full body and push, pull, legs?"
+  const isOneQuestion = likeliestWish(text).wish === 'talk:question';
+  if (!first || others.length === 0 || isOneQuestion) return [partOf(text, 0, text.length)];
+  const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
+    rankedWishes(each)
+      .slice(0, MOST_LABELS)
+      .map(({ wish }) => wish),
+  );
+  const wishes = [...new Set(named)];
+  const alike = wishes.map((wish) => new Set(wishes.filter((other) => isAlike(wish, other))));
+  let ways = wishes.map(
+    (wish, place): Way => ({ worth: fitOf(first.text, alike[place]), wish, starts: [0] }),
+  );
+  for (const { text: said, start, isClause } of others) {
+    const cost = pointsBack(said) ? COST_OF_POINTING : isClause ? COST_OF_CLAUSE : COST_OF_CUT;
+    const change = best(ways);
+    ways = wishes.map((wish, place) => {
+      const fit = fitOf(said, alike[place]);
+      const goesOn = best(ways.filter((way) => alike[place]?.has(way.wish)));
+      return goesOn.worth >= change.worth - cost
+        ? { worth: goesOn.worth + fit, wish, starts: goesOn.starts }
+        : { worth: change.worth + fit - cost, wish, starts: [...change.starts, start] };
     });
-    best.push(ways.reduce((a, b) => (b.worth >= a.worth - EQUAL ? b : a)));
-  });
-  return joinedAlike(text, best.at(-1)?.parts ?? [], isAlike).map((piece) => partOf(text, piece));
+  }
+  const { starts } = best(ways);
+  return starts.map((start, place) => partOf(text, start, starts[place + 1] ?? text.length));
+});
+
+export const clauseParts = (text: string): readonly Part[] =>
+  clauseSpans(text).map(({ start, end }) => partOf(text, start, end));
+
+/** What only talks beside a wish, and belongs to none. */
+export function talkBeside(text: string): readonly Part[] {
+  const parts = clauseParts(text);
+  return parts.length > 1 ? parts.filter((part) => isTalk(part.text)) : [];
 }
 
-/** "Tuesdays, Thursdays and Saturdays" are clear one by one, and one wish. */
+function isTalk(text: string): boolean {
+  const { wish, score } = likeliestWish(text);
+  return wish.startsWith('talk:') && wishWith(wish) === undefined && score >= 0 && !isFiller(text);
+}
+
 /** "My legs got too big, ease off them." */
-const pointsBack = (text: string): boolean =>
-  (countOf(text) <= LONGEST_POINTING && POINTS_BACK.test(text)) || ONLY_A_VERB.test(text);
-const ONLY_A_VERB = /^(?:قلل|زود|خفف|شيل|غير|بدل|كبر|قصر|طول|زيد|نقص|جدد)(?:ي|لي|يلي)?$/;
-const LONGEST_POINTING = 5;
-/** "Beans and eggs every day". */
-const goesOnWithFood = (part: string): boolean => countOf(part) <= LONGEST_POINTING && FOOD_FIRST.test(part);
-const FOOD_FIRST = new RegExp(`^(?:ال|the )?${FOODS.source}`, 'u');
+const pointsBack = (text: string): boolean => countOf(text) <= LONGEST_POINTING && POINTS_BACK.test(text);
+const LONGEST_POINTING = 3;
 const POINTS_BACK =
-  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|(?:[انت]?(?:شيل|قلل|زود|كبر|خفف|بدل|غير|رجع|خلي|نزل|قصر|طول|صعب|سهل|تقل|ثقل|اعمل|حط|سيب|وقف|لغي|ثبت|زيد))(?:ي|لي|يلي)?(?:ه|ها|هم))(?!\p{L})/u;
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
 
-function joinedAlike(text: string, parts: readonly Piece[], isAlike: Alike): readonly Piece[] {
-  const wishes = parts.map(({ start, end }) => likeliestWish(bare(text.slice(start, end))).wish);
-  const areAlike = (one: number, other: number) => isAlike(wishes[one] ?? '', wishes[other] ?? '');
-  /** "Eggs, spinach and feta, what can I make?" goes on after what stands between. */
-  const joins = (place: number) =>
-    place > 0 &&
-    (/^(?:بس|فقط|only)$/.test(bare(text.slice(parts[place]?.start, parts[place]?.end))) ||
-      pointsBack(text.slice(parts[place]?.start, parts[place]?.end)) ||
-      goesOnWithFood(bare(text.slice(parts[place]?.start, parts[place]?.end))) ||
-      areAlike(place - 1, place) ||
-      areAlike(place - 1, place + 1) ||
-      (areAlike(place - 2, place) && wishes[place - 2] !== undefined));
-  return parts.flatMap(({ start }, place) => {
-    if (joins(place)) return [];
-    const next = parts.findIndex((_, other) => other > place && !joins(other));
-    return { start, end: parts.at(next < 0 ? -1 : next - 1)?.end ?? text.length };
-  });
-}
+const best = (ways: readonly Way[]): Way => ways.reduce((a, b) => (b.worth > a.worth ? b : a));
 
-/** "Monday, Wednesday and Friday work best": the days belong to what is said of the last. */
-function withWholeLists(text: string, pieces: readonly Piece[]): readonly Piece[] {
-  const whole: Piece[] = [];
-  let first: number | undefined;
-  pieces.forEach(({ start, end }, place) => {
-    first ??= start;
-    const piece = text.slice(start, end).trim();
-    const isListed = namesOnlyWeekdays(piece) || (!piece.includes(' ') && musclesIn(piece).length > 0);
-    if (place < pieces.length - 1 && isListed) return;
-    whole.push({ start: first, end });
-    first = undefined;
-  });
-  return whole;
+/** How well a piece fits one of some wishes that are alike; longer ones tell more. */
+function fitOf(piece: string, wishes: ReadonlySet<string> | undefined): number {
+  const score = rankedWishes(piece).find(({ wish }) => wishes?.has(wish))?.score ?? LOWEST_SCORE;
+  return countOf(piece) * Math.max(LOWEST_SCORE, Math.min(HIGHEST_SCORE, score));
 }
 
 function piecesOf({ text, start }: { readonly text: string; readonly start: number }): Piece[] {
@@ -115,25 +108,16 @@ function piecesOf({ text, start }: { readonly text: string; readonly start: numb
   return text.split(MAY_PART).map((piece) => {
     const from = at + piece.length - piece.trimStart().length;
     at += piece.length;
-    return { start: from, end: at };
+    return { text: bare(piece), start: from, isClause: from === start };
   });
 }
 
-const bare = (text: string): string => text.trim().replace(JOINERS, '');
+const bare = (text: string): string => text.replace(/^[\s،,.;]+|[\s،,.;]+$/gu, '').replace(JOINERS, '');
 const countOf = (text: string): number => text.split(/\s+/).filter(Boolean).length;
 
-const partOf = (text: string, { start, end }: Piece): Part => ({
+const partOf = (text: string, start: number, end: number): Part => ({
   text: bare(text.slice(start, end)),
   isClause: start > 0 && clauseSpans(text).some((clause) => clause.start === start),
   firstWord: countOf(text.slice(0, start)),
   words: countOf(text.slice(start, end)),
 });
-
-/** How clearly a text speaks of one wish and no other. */
-function clearness(text: string, isAlike: Alike): number {
-  const [first, ...others] = rankedWishes(text);
-  if (!first) return 0;
-  const rival = others.find(({ wish }) => !isAlike(first.wish, wish));
-  const lead = first.score - (rival?.score ?? -1);
-  return Math.min(CLEAR_SCORE, Math.max(-1, first.score)) + 1 + Math.min(CLEAR_LEAD, lead);
-}

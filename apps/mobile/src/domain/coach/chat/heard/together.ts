@@ -9,14 +9,36 @@ export const changesForGood = ({ patch, settings, asks, actions, engine }: Done)
 /** The kinds of things that it changes: those of today by their hints, all others by their fields. */
 function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, engine, place }: Done) {
   const hinted = Object.entries(hints).flatMap(([kind, value]) => (isSaid(value) ? kind : []));
-  const { actions: asked = [], lines: _, reply: _reply, clarification: _question, ...collected } = asks;
+  const {
+    actions: asked = [],
+    nutrition = [],
+    lines: _,
+    reply: _reply,
+    clarification: _question,
+    ...collected
+  } = asks;
+  const { trainingFormula, ...changed } = patch;
   return [
     ...hinted,
-    ...Object.keys(patch),
+    ...Object.keys(changed),
+    ...Object.keys(trainingFormula ?? {}),
     ...(patch.programAdjustments?.add ?? []).map(({ kind }) => kind),
     ...Object.keys(settings?.change ?? {}),
-    ...[...(actions?.actions ?? []), ...asked].map(({ kind }) => kind),
-    ...Object.keys(collected),
+    ...[...(actions?.actions ?? []), ...asked].flatMap((action) =>
+      action.kind === 'schedule'
+        ? Object.keys(action).filter((key) => isSaid(action[key as keyof typeof action]))
+        : action.kind,
+    ),
+    ...nutrition.flatMap((change) =>
+      change.field === 'preferences'
+        ? Object.keys(change.value)
+        : change.field === 'regenerate'
+          ? []
+          : change.field,
+    ),
+    ...Object.values(collected).flatMap((values) =>
+      typeof values === 'string' ? [] : Object.keys('prefs' in values ? (values.prefs ?? {}) : values),
+    ),
     ...(swap ? ['swap'] : []),
     ...(engine ? ['engine'] : []),
     ...(place ? ['place'] : []),
@@ -26,7 +48,7 @@ const SAME: Readonly<Record<string, string>> = {
   todayDurationMinutes: 'length',
   durationMinutes: 'length',
   session: 'length',
-  daysPerWeek: 'schedule',
+  daysPerWeek: 'weekdays',
   laggingMuscle: 'focusMuscle',
   trainingTuning: 'focusMuscle',
 };
@@ -35,6 +57,9 @@ const isSaid = (value: unknown): boolean =>
 
 /** Whether both change something of one kind. */
 export function areOfOneKind(one: Done, other: Done): boolean {
+  const notices = [one, other].map(({ asks }) => asks?.notifications);
+  // "Remind me to drink, and stop all others": with all off, none comes.
+  if (notices.every(Boolean) && notices.some((each) => each?.enabled === false)) return true;
   const kinds = kindsOf(one).filter((kind) => kind !== 'programAdjustments');
   return kindsOf(other).some((kind) => kinds.includes(kind));
 }
@@ -45,24 +70,35 @@ export function asDone({ hints, ...found }: Found): Done {
   return { ...found, hints: Object.fromEntries(said) };
 }
 
+/** Who is tired and wants a lighter week gives the reason first. */
+const withoutReasons = (all: readonly Done[]): readonly Done[] =>
+  all.some(({ engine }) => engine?.action.kind === 'deloadStart')
+    ? all.filter(({ tellsOfMood }) => !tellsOfMood)
+    : all;
+
 /** What came of all parts of a message. */
-export function together(all: readonly Done[], message: Message): Found {
+export function together(made: readonly Done[], message: Message): Found {
+  const asking = made.find(({ kind }) => kind === 'clarify');
+  const others = made.filter(({ kind }) => kind !== 'clarify');
+  const all = others.length > 0 ? withoutReasons(others) : made;
   const joint = all.reduce<Found>((before, { asks: _, ...finding }) => {
     const adjusted = [before, finding].flatMap(({ patch }) => patch?.programAdjustments ?? []);
+    const trainingFormula = { ...before.patch.trainingFormula, ...finding.patch?.trainingFormula };
     return {
       ...joined(before, finding),
       isAboutSession: before.isAboutSession || finding.isAboutSession === true,
       tellsOfMood: before.tellsOfMood || finding.tellsOfMood === true,
-      ...(adjusted.length > 1 && {
-        patch: {
-          ...before.patch,
-          ...finding.patch,
+      patch: {
+        ...before.patch,
+        ...finding.patch,
+        ...(Object.keys(trainingFormula).length > 0 && { trainingFormula }),
+        ...(adjusted.length > 1 && {
           programAdjustments: {
             add: adjusted.flatMap(({ add = [] }) => add),
             endIds: adjusted.flatMap(({ endIds = [] }) => endIds),
           },
-        },
-      }),
+        }),
+      },
       ...withBothSettings(before, finding),
       ...(before.actions && finding.actions && { actions: withBoth(before.actions, finding.actions) }),
     };
@@ -70,10 +106,12 @@ export function together(all: readonly Done[], message: Message): Found {
   // An answer beside a change of today doesn't end it.
   const isOnlyAnswer = all.every(({ kind }) => kind === 'explain');
   const found = joint.kind === 'explain' && !isOnlyAnswer ? { ...joint, kind: null } : joint;
+  const asked = others.length > 0 && asking?.clarification ? { clarification: asking.clarification } : {};
   const actions = actionSetOf(all.flatMap(({ asks }) => asks ?? []));
-  if (!actions) return found;
+  if (!actions) return { ...found, ...asked };
   return {
     ...found,
+    ...asked,
     actions: found.actions ? withBoth(found.actions, actions) : actions,
     lines: [...found.lines, ...actions.lines],
   };

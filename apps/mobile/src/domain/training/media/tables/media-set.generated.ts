@@ -99,6 +99,7 @@ export const MEDIA_SET: readonly (readonly [key: string, tag: string, stillBytes
   ["cycling","06d3a33a",12938,19840],
   ["dataset_0541","61e29930",10690,19938],
   ["dataset_0551","aaf3a6c4",8648,10741],
+  ["dataset_0977","e44139c5",11696,20854],
   ["dataset_0983","8367d32e",7468,14268],
   ["dataset_0997","0dc8a55e",11322,17803],
   ["dataset_0998","b88ac8cb",8550,15573],

@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { number, spokenLabel } from '@velmo/localisation';
 import { useDisplay } from '../../../../display/display-context';
 import { exerciseTitle } from '../../../../domain/basics/exercise-names';
 import { withMaxReps, withMinReps } from '../../../../domain/training/routines/routine-editing';
@@ -24,6 +24,7 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
   const { locale, name, text } = useDisplay();
   const { error, muted } = useTheme();
   const { exerciseId, sets, restSeconds, repRange, durationSeconds } = block;
+  const exercise = exerciseTitle(exerciseId, name);
   const seconds = (value: number) => {
     const [minutes, rest] = [Math.floor(value / 60), value % 60];
     const arabic = [minutes && `${number(minutes, locale)} د`, rest && `${number(rest, locale)} ث`];
@@ -33,10 +34,7 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
   };
   return (
     <Section style={{ padding: 14 }}>
-      <ExerciseHeader
-        exerciseId={exerciseId}
-        title={`${number(index + 1, locale)}. ${exerciseTitle(exerciseId, name)}`}
-      />
+      <ExerciseHeader exerciseId={exerciseId} title={`${number(index + 1, locale)}. ${exercise}`} />
       <Row style={{ flexWrap: 'wrap', alignItems: 'flex-end' }}>
         <Stepper
           label={text('مجموعات', 'Sets')}
@@ -89,18 +87,23 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
         <IconButton
           name="arrow-up"
           color={muted}
-          label={text('فوق', 'Up')}
+          label={spokenLabel(text('فوق', 'Up'), exercise)}
           disabled={index === 0}
           onPress={() => onMove(-1)}
         />
         <IconButton
           name="arrow-down"
           color={muted}
-          label={text('تحت', 'Down')}
+          label={spokenLabel(text('تحت', 'Down'), exercise)}
           disabled={index === count - 1}
           onPress={() => onMove(1)}
         />
-        <IconButton name="trash" color={error} label={text('شيل', 'Remove')} onPress={onRemove} />
+        <IconButton
+          name="trash"
+          color={error}
+          label={spokenLabel(text('شيل', 'Remove'), exercise)}
+          onPress={onRemove}
+        />
       </Row>
     </Section>
   );

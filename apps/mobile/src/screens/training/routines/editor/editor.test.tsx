@@ -27,10 +27,12 @@ it('makes a routine, and keeps what is typed while it is saved', async () => {
   route.params = { new: '1' };
   const { current } = await openInApp(<RoutinesScreen />);
   await press('Save routine');
-  await screen.findByText('Check the name, sets, repetitions and rest.');
+  await screen.findByText('Give your routine a name.');
 
   typeName('  Push ');
-  expect(screen.queryByText('Check the name, sets, repetitions and rest.')).toBeNull();
+  expect(screen.queryByText('Give your routine a name.')).toBeNull();
+  await press('Save routine');
+  await screen.findByText('Add at least one exercise.');
   fireEvent.change(screen.getByLabelText('Search exercises'), { target: { value: 'plank' } });
   // Two datasets have one.
   const [plank] = await screen.findAllByLabelText('Plank', { selector: 'button' });

@@ -15,7 +15,7 @@ export function useRoutineDraft(opened: Routine) {
   const [saved, setSaved] = useState(opened);
   const [message, setMessage] = useState<Message>();
   const save = async () => {
-    if (!routineValid(draft)) return setMessage(INVALID);
+    if (!routineValid(draft)) return setMessage({ tone: 'error', text: faultOf(draft) });
     const routine = { ...draft, name: draft.name.trim(), updatedAtUtc: new Date().toISOString() };
     const isStored = await isSaved(update((state) => withSavedRoutine(state, routine)));
     if (isStored) setSaved(draft);
@@ -34,13 +34,14 @@ export function useRoutineDraft(opened: Routine) {
   };
 }
 
-const INVALID: Message = {
-  tone: 'error',
-  text: {
+function faultOf({ name, blocks }: Routine): LocalizedText {
+  if (!name.trim()) return { ar: 'اكتب اسم للروتين.', en: 'Give your routine a name.' };
+  if (blocks.length === 0) return { ar: 'ضيف تمرين واحد على الأقل.', en: 'Add at least one exercise.' };
+  return {
     ar: 'راجع الاسم والمجموعات والعدّات والراحة.',
     en: 'Check the name, sets, repetitions and rest.',
-  },
-};
+  };
+}
 
 const SAVED: Message = { tone: 'success', text: { ar: 'الروتين اتحفظ.', en: 'Routine saved.' } };
 

@@ -53,7 +53,12 @@ export const EXERCISES = [
     needs: 'exercises',
     does: ({ exercises, weeks, when, isOfToday }, message) =>
       // "The gym is crowded, and no squats": today.
-      excluded(exercises, weeks, when ?? (isOfToday ? 'today' : undefined), message),
+      excluded(
+        exercises,
+        weeks,
+        when ?? (isOfToday && !FOREVER_PHRASES.test(message.text) ? 'today' : undefined),
+        message,
+      ),
   }),
   wish({
     ids: ['bringback'],

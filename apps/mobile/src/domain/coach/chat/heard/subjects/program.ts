@@ -34,7 +34,9 @@ export const PROGRAM = [
     ids: Object.keys(SPLITS),
     name: { ar: 'تقسيمة التمرين', en: 'how your week is split' },
     uses: ['days', 'muscles', 'when'],
-    does({ days: [days], when }, { text, profile }, id) {
+    does({ days: [days], when: told }, { text, profile, day }, id) {
+      // "I'm tired today, full body please."
+      const when = told ?? (id === 'fullbody' ? day : undefined);
       if (when === 'today' || when === 'tomorrow')
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }

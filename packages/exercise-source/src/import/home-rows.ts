@@ -1,7 +1,7 @@
 import type { CatalogPatchRow } from './catalog-patch-row';
 
-/** What a single kettlebell is good for beside squats. */
-export const KETTLEBELL_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
+/** What makes a whole workout of one kettlebell, a pair of dumbbells, or a bar without a rack. */
+export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
   dataset_0541: {
     ar: 'منشار كيتل بيل',
     en: 'One-arm kettlebell row',
@@ -75,5 +75,59 @@ export const KETTLEBELL_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['كوعك مفتوح بعيد عن جسمك.', 'Flaring the elbow far out.'],
     ],
     breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
+  },
+  dataset_0292: {
+    ar: 'منشار دمبل وإيدك على فخدك',
+    en: 'Hand-supported dumbbell row',
+    pattern: 'horizontal_pull',
+    eq: [['dumbbells']],
+    load: 'perDumbbell',
+    logging: 'repsLoad',
+    uni: true,
+    setup: [
+      'خد خطوة لقدام بالدمبل في إيد، وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
+      'With a dumbbell in one hand step forward, hinge at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+    ],
+    steps: [
+      ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Row the dumbbell to your waist with your elbow close.'],
+      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower it slowly until your arm is straight.'],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+    cue: ['اسحب بكوعك، مش بإيدك.', 'Pull with your elbow, not your hand.'],
+    mistakes: [
+      ['كتفك يلف لفوق مع السحبة.', 'Turning the shoulder up with the pull.'],
+      ['ضهرك يتقوّس مع التعب.', 'Letting the back round as you tire.'],
+    ],
+    breathing: ['طلّع النفس وانت بتسحب، وخده وانت نازل.', 'Breathe out as you pull and in as you lower.'],
+  },
+  dataset_0046: {
+    ar: 'هاك سكوات بالبار',
+    en: 'Barbell hack squat',
+    pattern: 'squat',
+    eq: [['barbell', 'plates']],
+    load: 'barTotal',
+    logging: 'repsLoad',
+    tier: 'intermediate',
+    setup: [
+      'اقف والبار على الأرض ورا كعبيك على طول، ورجليك على عرض الحوض، وحط طارة رفيعة تحت كل كعب.',
+      'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.',
+    ],
+    steps: [
+      [
+        'انزل وصدرك مرفوع وامسك البار من وراك وكفوفك لورا.',
+        'Squat down with your chest up and take the bar behind you, palms facing back.',
+      ],
+      [
+        'زق الأرض برجليك واقف والبار قريب من رجليك.',
+        'Push the floor away and stand up with the bar close to your legs.',
+      ],
+      ['انزل بالراحة لحد ما الطارات تلمس الأرض.', 'Lower it slowly until the plates touch the floor.'],
+    ],
+    cue: ['صدرك مرفوع ووزنك على رجلك كلها.', 'Chest up, weight on your whole foot.'],
+    mistakes: [
+      ['وسطك يطلع قبل صدرك.', 'Letting the hips shoot up before the chest.'],
+      ['البار يبعد لورا ويشدك.', 'Letting the bar drift back and pull you.'],
+    ],
+    breathing: ['خد نفسك تحت، وطلّعه وانت واقف.', 'Breathe in at the bottom and out as you stand up.'],
   },
 };

@@ -1,0 +1,134 @@
+import type { FoodRecord } from '../foods/food';
+import {
+  coreKey,
+  type FoodName,
+  type FoodNames,
+  foodNames,
+  foodWords,
+  isManner,
+  leftOutCost,
+} from './food-names';
+import { MEAL_TEXT_RAW_WORDS, RAW_AVOID_GROUPS } from './meal-text-words';
+import { ANYTHING_COMES_IN, comesIn } from './portion-grams';
+import { HEADS, TURNING } from './word-kinds';
+
+/** The foods that may be meant. */
+export type Pantry = {
+  readonly foods: readonly FoodRecord[];
+  /** The user's country. */
+  readonly country: string | undefined;
+};
+
+/** A food that some words may name, and how far its name is from them: 0 is the very name. */
+export type NamedFood = { readonly food: FoodRecord; readonly cost: number };
+
+const MANNER_UNHEARD = 0.45;
+const MANNER_UNSAID = 0.2;
+const OTHER_WORD = 0.1;
+const MORE_SAID = 0.9;
+const OTHER_ORDER = 0.15;
+const OTHER_KIND = 1;
+const JOINED_OTHERWISE = 0.9;
+const JOINED_UNSAID = 0.3;
+const IN_UNSAID = 0.8;
+const FOREIGN = 0.06;
+const RAW = 1.2;
+const UNCOOKED = 0.02;
+const OTHER_MEASURE = 0.25;
+
+/** A word in more names than these names no food by itself. */
+const FEW = 10;
+
+const LATIN = /[a-z]/;
+const ARABIC = /[؀-ۿ]/;
+/** "Kebab and kofta", and no kofta beside a kebab. */
+const JOINED = / (?:with|and|مع|و|w|wi|we|on|علي)(?= )| و(?=...)/;
+/** "صدور فراخ ورز" is a plate of two foods. */
+const OF_TWO = / و(?!ال)(?=...)| مع /;
+const IN_ENGLISH_IT = / (?:with|in|and|on|without) /;
+const IN_IT = / بال?(?=...)/;
+/** A chicken with salad is no salad of chicken, and stuffed zucchini is zucchini, stuffed. */
+const KINDS = /سلط|عصير|شورب|سندوتش|زيت|صوص/;
+
+/** The food whose name fits a folded phrase best, all words of which must belong to it. */
+export function foodNamed(
+  phrase: string,
+  { foods, country }: Pantry,
+  measure?: string,
+): NamedFood | undefined {
+  const names = foodNames(foods);
+  const words = foodWords(phrase);
+  const roots = words.map(names.rootOf);
+  const told = roots.filter((root) => !isManner(root));
+  const core = told.length > 0 ? told : roots;
+  const manners = told.length > 0 ? roots.filter(isManner) : [];
+  if (core.length === 0) return undefined;
+
+  const isRawMeant = words.some((word) => MEAL_TEXT_RAW_WORDS.includes(word));
+  const isJoined = JOINED.test(phrase);
+  const isLatin = LATIN.test(phrase);
+  const isInBoth = isLatin && ARABIC.test(phrase);
+  // "رز فراخ" is no rice fried with chicken.
+  const areFoods =
+    core.length > 1 && !isJoined && !IN_IT.test(phrase) && core.every((root) => names.byCore.has(root));
+  const isSaidSo = (own: readonly string[]) => {
+    const heard = own.map(names.rootOf).filter((root) => roots.includes(root));
+    return heard.length === roots.length && heard.every((root, at) => root === roots[at]);
+  };
+  const costOf = ({ food, text, words: own, core: [first = ''], manners: had, rank }: FoodName): number => {
+    if (!isInBoth && LATIN.test(text) !== isLatin) return Number.POSITIVE_INFINITY;
+    let cost = rank;
+    if (first !== core[0]) cost += KINDS.test(first) ? OTHER_KIND : OTHER_ORDER;
+    if (isJoined && !(JOINED.test(text) && isSaidSo(own))) cost += JOINED_OTHERWISE;
+    if (!isJoined && OF_TWO.test(text)) cost += JOINED_UNSAID;
+    if (areFoods && (IN_IT.test(text) || OF_TWO.test(text))) cost += IN_UNSAID;
+    for (const manner of manners)
+      if (!had.includes(manner)) cost += manner.startsWith('-') ? leftOutCost(manner) : MANNER_UNHEARD;
+    for (const manner of had) if (!manners.includes(manner)) cost += MANNER_UNSAID;
+    for (const word of words) if (!own.includes(word)) cost += OTHER_WORD;
+    if (country && food.countryCodes.length > 0 && !food.countryCodes.includes(country)) cost += FOREIGN;
+    if (!isRawMeant && isRaw(food)) cost += RAW;
+    if (!isRawMeant && food.state === 'raw' && food.meta?.group === 'vegetables') cost += UNCOOKED;
+    if (measure && !ANYTHING_COMES_IN.has(measure) && !comesIn(measure, food)) cost += OTHER_MEASURE;
+    return cost;
+  };
+  const exact = cheapest(names.byCore.get(coreKey(core)) ?? [], costOf);
+  if (exact && exact.cost < RAW) return exact;
+  const wider = cheapest(namesWith(core, names, exact !== undefined), costOf);
+  const more = wider && { food: wider.food, cost: wider.cost + MORE_SAID };
+  return more && more.cost < (exact?.cost ?? Number.POSITIVE_INFINITY) ? more : exact;
+}
+
+/** Names that say one thing more. */
+function namesWith(core: readonly string[], names: FoodNames, isFood: boolean): readonly FoodName[] {
+  const [first = [], ...others] = core
+    .map((root) => names.byRoot.get(root) ?? [])
+    .sort((one, other) => one.length - other.length);
+  // What is only in a dish is no name of it: tomato sauce is no pasta.
+  const isHead = ({ core: named, words, text }: FoodName) => {
+    const inEnglish = LATIN.test(text);
+    const head = inEnglish
+      ? names.rootOf(text.split(IN_ENGLISH_IT, 1)[0]?.split(' ').at(-1) ?? '')
+      : named[0];
+    const isNamed = [head, named[0]].some((root) => root !== undefined && core.includes(root));
+    return isNamed && !(core.length === 1 && HEADS.test(words[0] ?? ''));
+  };
+  if (core.length === 1 && !isFood && (first.length > FEW || TURNING.test(core[0] ?? ''))) return [];
+  return first.filter(
+    (name) =>
+      name.core.length === core.length + 1 && isHead(name) && others.every((names) => names.includes(name)),
+  );
+}
+
+function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number): NamedFood | undefined {
+  let best: NamedFood | undefined;
+  for (const name of names) {
+    const cost = costOf(name);
+    if (cost < (best?.cost ?? Number.POSITIVE_INFINITY)) best = { food: name.food, cost };
+  }
+  return best;
+}
+
+/** What nobody eats as it is. */
+export const isRaw = ({ state, meta }: FoodRecord): boolean =>
+  (state === 'raw' || state === 'dry') && meta !== undefined && RAW_AVOID_GROUPS.has(meta.group);

@@ -1,0 +1,164 @@
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
+import { foodNamed, type NamedFood, type Pantry } from './food-named';
+import { isCalled, isJoinedOn, leftOutCost } from './food-names';
+import { amountIn } from './match-food';
+import { SIZE_WORDS } from './meal-text-words';
+import type { PhraseWord } from './phrase-words';
+import { HEADS, IN, TURNING, WITH } from './word-kinds';
+
+/** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
+export type Piece = {
+  readonly food: NamedFood['food'];
+  /** How far its name and its amount are from how one would say them. */
+  readonly cost: number;
+  readonly amount: readonly string[];
+  readonly words: readonly string[];
+  /** What was said behind it of what is in it. */
+  readonly inside: readonly string[];
+  readonly joined: 'with' | 'in' | undefined;
+};
+
+const AMOUNT_BEHIND = 0.1;
+const AMOUNT_WITHIN = 1.5;
+const AMOUNT_TWICE = 0.5;
+const MEASURE_UNNAMED = 0.08;
+/** What people mean by a word goes before what is called so. */
+const USUAL = 0.2;
+const KIND_SAID = 0.25;
+const DETAIL_UNKNOWN = 1.1;
+export const WORD_UNKNOWN = 0.8;
+
+/** The food that some words of a phrase name, all of them. */
+export function pieceOf(
+  words: readonly PhraseWord[],
+  start: number,
+  end: number,
+  pantry: Pantry,
+): Piece | undefined {
+  const said = words.slice(start, end);
+  const named = said.filter(({ kind }) => kind !== 'amount');
+  const [head] = named;
+  if (!head || said.at(-1)?.kind === 'joining' || named.every(({ kind }) => kind === 'aside'))
+    return undefined;
+  // An unknown pie of fish is no pie.
+  const isKindAlone = named.length === 1 && HEADS.test(head.text.replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  const beside = words[head.text > 'z' ? end : start - 1]?.kind;
+  if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
+  const amount = numberFirst(said.flatMap(({ kind, text }) => (kind === 'amount' ? text : [])));
+  const eaten = named.flatMap(({ kind, text }) => (kind === 'left out' ? [] : text));
+  const { amount: typed } = amountIn([...amount, ...eaten].join(' '));
+  // Half an avocado on toast is two foods.
+  if (typed.quantity !== 1 && said.some(({ text }) => WITH.has(text))) return undefined;
+
+  let best: (NamedFood & { readonly isCounted: boolean }) | undefined;
+  for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {
+    const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
+    if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
+    if (kind && !isCalled(found.food, kind, pantry.foods)) continue;
+    best = { food: found.food, cost: found.cost + cost, isCounted };
+  }
+  if (!best) return undefined;
+  const before = words[start - 1]?.text ?? '';
+  const isIn = IN.has(before) || isJoinedOn(said[0]?.text ?? '', pantry.foods);
+  return {
+    food: best.food,
+    cost: Math.max(0, best.cost),
+    amount: best.isCounted ? amount : [],
+    words: named.map(({ text }) => text),
+    inside: [],
+    joined: isIn ? 'in' : WITH.has(before) ? 'with' : undefined,
+  };
+}
+
+/** Words that may be the name in what was said. */
+type Naming = {
+  readonly name: string;
+  readonly cost: number;
+  /** Whether the amount isn't part of the name. */
+  readonly isCounted?: boolean;
+  /** What the food must be called too. */
+  readonly kind?: string;
+};
+
+function namings(
+  said: readonly PhraseWord[],
+  amount: readonly string[],
+  eaten: readonly string[],
+): readonly Naming[] {
+  const runs = amountRuns(said);
+  const texts = said.map(({ text }) => text);
+  const named = said.filter(({ kind }) => kind !== 'amount');
+  const plain = named.map(({ text }) => text).join(' ');
+  const measures = amount.filter((word) => !isNumber(word)).length;
+  const found: Naming[] = [];
+  // "شاي ٣ معالق سكر" is a tea, "granola bar" a bar, and "2 bars of chocolate" are chocolate.
+  if (measures > 0 && measures < amount.length)
+    found.push({ name: texts.join(' '), cost: 0, isCounted: false });
+  if (runs === undefined) return found;
+  if (measures > 0) found.push({ name: texts.filter((text) => !isNumber(text)).join(' '), cost: 0 });
+  const more = runs + MEASURE_UNNAMED * measures;
+  const { query, amount: typed } = amountIn([...amount, ...eaten].join(' '));
+  const leftOut = named.reduce(
+    (sum, { kind, text }) => sum + (kind === 'left out' ? leftOutCost(text) : 0),
+    0,
+  );
+  // A quarter of a chicken is one of the bird.
+  const isPart = typed.quantity < 1 && !typed.measure && query !== eaten.join(' ');
+  if (!isPart) found.push({ name: plain, cost: more });
+  if (query !== plain) found.push({ name: query, cost: more + (leftOut || -USUAL) });
+  // "جبنة كوتدج", "خبز صامولي": it says its kind first.
+  const [kind = '', ...own] = eaten;
+  if (own.length > 0 && !HEADS.test(kind))
+    found.push({ name: own.join(' '), cost: more + leftOut + KIND_SAID, kind });
+  const details = named.filter((word) => word.kind === 'detail');
+  if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
+  const known = named.flatMap((word) =>
+    word.kind === 'detail' || word.kind === 'left out' ? [] : word.text,
+  );
+  const plainer = amountIn([...amount, ...known].join(' ')).query;
+  const isKind = known.length === 1 && HEADS.test(known[0] ?? '');
+  if (!isKind && named.some((word) => word.kind === 'food'))
+    found.push({ name: plainer, cost: more + leftOut + details.length * DETAIL_UNKNOWN });
+  return found;
+}
+
+const isNumber = (word: string): boolean =>
+  /^\d/.test(word) || MEAL_TEXT_NUMBER_WORDS.has(word) || PART_WORDS.has(word);
+
+const OF = new Set(['of', 'من']);
+
+/** What it costs that an amount stands behind or among the words of a food; nothing where they are of two foods. */
+function amountRuns(said: readonly PhraseWord[]): number | undefined {
+  let cost = 0;
+  let told = 0;
+  for (const [place, { text, kind }] of said.entries()) {
+    if (kind !== 'amount' || SIZE_WORDS.has(text)) continue;
+    const before = said[place - 1];
+    const isWithin = said.slice(place).some((word) => word.kind === 'food');
+    const isOf = OF.has(before?.text ?? '') || (before?.text === 'ب' && !isWithin);
+    if (before?.kind === 'joining' && !isOf) return undefined;
+    if (before?.kind === 'amount' && !SIZE_WORDS.has(before.text)) continue;
+    told += 1;
+    const isFirst = said.slice(0, place).every((word) => word.kind === 'amount');
+    if (!isFirst) cost += isWithin ? AMOUNT_WITHIN : AMOUNT_BEHIND;
+  }
+  return cost + Math.max(0, told - 1) * AMOUNT_TWICE;
+}
+
+/** "كيزان 2" are 2 of them, and a bottle of a litre is a litre. */
+function numberFirst(amount: readonly string[]): readonly string[] {
+  const isWeighed = amount.some((word) => WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word));
+  const told = amount.filter((word) => !(isWeighed && MEASURE_WORDS.has(word)));
+  const counted = told.length > 1 ? told.filter((word) => !/^an?$/.test(word)) : told;
+  const number = Math.max(
+    0,
+    counted.findIndex((word) => /^\d/.test(word)),
+  );
+  return [...counted.slice(number), ...counted.slice(0, number)];
+}

@@ -1,0 +1,58 @@
+import { remembered } from '@velmo/contracts';
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import {
+  activeStartingLifts,
+  estimateOneRepMax,
+  loadToKg,
+  performedSets,
+  setRir,
+} from '@velmo/training-engine';
+import type { PlanningRequest } from '../planning-request';
+
+type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
+
+/** What tells whether somebody can lift themselves, and what share of their weight they have to manage with it once. */
+const TESTS = [
+  { pattern: 'dip', liftId: 'barbell_bench', share: 0.85 },
+  { pattern: 'vertical_pull', liftId: 'lat_pulldown', share: 0.95 },
+] as const;
+/** Easier steps move less of the body. */
+const WHOLE_BODY = 0.9;
+
+/** Dips and pull-ups that nobody has to try who presses and pulls much less than they weigh. */
+export const tooHeavyIds = remembered((log: Log): ReadonlySet<string> => {
+  const { bodyweightKg } = log;
+  if (bodyweightKg === null) return new Set();
+  const done = new Set(performedSets(log.events, log.now).map(({ exerciseId }) => exerciseId));
+  const patterns = TESTS.filter(({ liftId, share }) => {
+    const maxKg = mostKg(liftId, log);
+    return maxKg !== null && maxKg < share * bodyweightKg;
+  }).map(({ pattern }) => pattern);
+  const isTooHeavy = (id: string) => {
+    const exercise = exerciseById(id);
+    return (
+      exercise?.loadSemantics === 'bodyweightOnly' &&
+      (exercise.bodyweightFraction ?? 0) >= WHOLE_BODY &&
+      patterns.some((pattern) => pattern === exercise.pattern)
+    );
+  };
+  return new Set(OWN_WEIGHT_IDS.filter((id) => !done.has(id) && isTooHeavy(id)));
+});
+
+const OWN_WEIGHT_IDS = EXERCISES.filter(
+  ({ autoPlan, pattern }) => autoPlan !== false && TESTS.some((test) => test.pattern === pattern),
+).map(({ id }) => id);
+
+/** What somebody could lift once, by their last sets or what they told; null where nothing is known. */
+function mostKg(liftId: string, { events, now, profile }: Log): number | null {
+  const sets = performedSets(events, now).filter(({ exerciseId }) => exerciseId === liftId);
+  const shown = sets
+    .slice(-LAST_SETS)
+    .map((set) => estimateOneRepMax(loadToKg(set.load) ?? 0, set.reps ?? 0, setRir(set)));
+  const told = activeStartingLifts(profile, events, now)
+    .filter(({ exerciseId }) => exerciseId === liftId)
+    .map(({ loadKg, reps, rir }) => estimateOneRepMax(loadKg, reps, rir));
+  return shown.length + told.length > 0 ? Math.max(...shown, ...told) : null;
+}
+
+const LAST_SETS = 9;
