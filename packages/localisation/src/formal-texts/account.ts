@@ -278,7 +278,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
   'Account changed during sync; local data was kept': 'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
   'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
-  'The conflict changed; review it again': 'تغيّر التعارض. راجعه مجددًا',
+  'This entry has changed again. Check both versions once more.': 'تغيّر التعارض. راجعه مجددًا',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.':
     'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',

@@ -24,7 +24,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.':
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
-  'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.':
+  "kg·reps is the weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
   'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
@@ -224,7 +224,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep them gentle': 'إبقاؤها هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
-  'Your mid-back pain began after a fall or blow, or after just a cough or small movement while you have osteoporosis or take long-term steroids.':
+  'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have long taken steroid medicine such as cortisone.':
     'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة ولديك هشاشة عظام أو تتناول الكورتيزون منذ مدة طويلة.',
   'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.':
     'يزداد ألم منتصف ظهرك أو ضلوعك مع النفس العميق، ولديك حمّى أو سعال.',
@@ -806,7 +806,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '2 settling breaths': 'نَفَسان في البداية',
   '{quick} quick squeezes': '{quick} × قبض وإرخاء سريعان',
   '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
-  '2 closing breaths': 'نَفَسان في النهاية',
+  '2 breaths to finish': 'نَفَسان في النهاية',
   'Let go completely': 'أرخِ تمامًا',
   'Cough while holding': 'اسعل وأنت قابض',
   'lying or sitting': 'مستلقيًا أو جالسًا',

@@ -51,7 +51,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيرت خطتك. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
   'Learned from your workouts': 'استُنتج من تمارينك',
-  'No lighter week is running right now.': 'لا يوجد أسبوع أخف جارٍ الآن.',
+  "You're not in a lighter week right now.": 'لا يوجد أسبوع أخف جارٍ الآن.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',

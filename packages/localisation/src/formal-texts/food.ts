@@ -271,7 +271,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Meal unavailable': 'الوجبة غير موجودة',
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
   'A real person reviews your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
-  'Velmo does not verify credentials. Only send to someone you know and trust.':
+  "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
     'لا يتحقق فيلمو من الشهادات. أرسل فقط إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
@@ -408,7 +408,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leave unknown values empty; missing values are not zero.': 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
   'Camera permission is unavailable. Choose an image or type the label.':
     'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
-  'This is a draft transcription. Compare every value and unit with the photo and correct ambiguities before saving.':
+  "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
     'هذه قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصحّح ما ليس واضحًا قبل الحفظ.',
   'Label extraction is unavailable. Your image and entries remain available for manual entry.':
     'قراءة الملصق غير متاحة. صورتك وما كتبته باقيان، ويمكنك المتابعة يدويًا.',

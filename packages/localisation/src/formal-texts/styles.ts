@@ -194,7 +194,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your deadlift': 'الديدلفت لديك',
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
-  'Without one (or safeties) heavy bench and squat stop at RPE 8':
+  'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
     'دونه (أو دون حواجز أمان) يتوقف البنش والسكوات الثقيلان عند RPE 8',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',

@@ -161,7 +161,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep the load and add a rep if the movement is comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
-  'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.':
+  "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
     'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
   'No available load step fits the limit. Hold the weight within the rep range.':
     'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
@@ -321,7 +321,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
   "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
-  'We recommend a 5-min dynamic warm-up before lifting and a 5-min static stretch after it for the muscles you trained.':
+  'Before lifting, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
     'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
   'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility count toward streaks and gems, just like lifting.':

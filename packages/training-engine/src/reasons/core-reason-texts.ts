@@ -287,7 +287,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'العدّات الزيادة خلصت، فالنهارده الوزن الجاي من أول مدى العدّات، بنفس المجهود تقريباً.',
-    en: 'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.',
+    en: "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول، لحد آخر المدى ده، قبل ما تعلّي.',

@@ -149,7 +149,10 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     ar: 'سجّل دخول عشان تحل التعارض',
     en: 'Sign in to resolve cloud conflicts',
   },
-  CONFLICT_CHANGED: { ar: 'التعارض اتغيّر. راجعه تاني', en: 'The conflict changed; review it again' },
+  CONFLICT_CHANGED: {
+    ar: 'التعارض اتغيّر. راجعه تاني',
+    en: 'This entry has changed again. Check both versions once more.',
+  },
   DELETED_REMOTELY: {
     ar: 'السجل اتحذف سحابيًا. استخدم النسخة السحابية أو سجله من جديد بمعرّف جديد.',
     en: 'This record was deleted remotely. Accept the cloud deletion or recreate a new log.',

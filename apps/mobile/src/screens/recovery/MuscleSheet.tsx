@@ -113,7 +113,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       <Label subtle size={13}>
         {text(
           'كجم × عدّة = الوزن التقديري زي ما اتسجّل. ده مش نمو للعضل، ولا مقارنة بين الأجهزة.',
-          'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.',
+          "kg·reps is the weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.",
         )}
       </Label>
     </>

@@ -15,7 +15,7 @@ const MESSAGES = {
   SNAPSHOT_TOO_LONG: 'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.',
   ACCOUNT_CHANGED: 'Account changed during sync; local data was kept',
   SIGN_IN_TO_RESOLVE: 'Sign in to resolve cloud conflicts',
-  CONFLICT_CHANGED: 'The conflict changed; review it again',
+  CONFLICT_CHANGED: 'This entry has changed again. Check both versions once more.',
   DELETED_REMOTELY:
     'السجل اتحذف سحابيًا. استخدم النسخة السحابية أو سجله من جديد بمعرّف جديد. / This record was deleted remotely. Accept the cloud deletion or recreate a new log.',
 } as const;

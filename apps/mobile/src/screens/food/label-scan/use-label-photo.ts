@@ -66,7 +66,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       scan.setMessage(
         text(
           'دي قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصلّح اللي مش واضح قبل ما تحفظ.',
-          'This is a draft transcription. Compare every value and unit with the photo and correct ambiguities before saving.',
+          "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.",
         ),
       );
     } catch {
