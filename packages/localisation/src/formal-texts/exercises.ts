@@ -233,7 +233,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
   "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
-  "When you turn an area on, mark what's there. Pool, CrossFit, powerlifting and strongman tick their basic kit.":
+  "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
   'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
@@ -287,7 +287,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Where are you on it?': 'إلى أين وصلت؟',
   'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
     'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
-  'This movement still needs category and muscle review. Source labels are not verified muscle assignments.':
+  "We haven't checked yet which muscles this exercise trains.":
     'لم نراجع بعد نوع هذه الحركة وعضلاتها. ما كتبه المصدر غير مؤكد.',
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
@@ -300,7 +300,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Favourites show up more often • locked ones always stay, unless they hurt or the kit is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
-  'Exclusion is not diagnosis. New or persistent pain needs professional assessment.':
+  "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'الاستبعاد ليس تشخيصًا. أي ألم جديد أو مستمر يجب أن يفحصه مختص.',
   'This level comes only from your own log and compares you with yourself — not a ranking against other people. 1RM is an Epley estimate.':
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
@@ -310,7 +310,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزنك في صفحة «الوزن» لنحسب الصافي.',
   'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
-  'Volume = external load × reps. Records compare sets logged with the same load convention only.':
+  'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'الحجم = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
@@ -333,7 +333,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You'll start with reps only; the first workout sets the rest.":
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
-  'with {reps} left in the tank. Your first logged set tunes the rest.':
+  'with {reps} in reserve. Your first logged set shows us the right weight for the rest.':
     'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log tunes the rest.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
@@ -454,8 +454,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On knees': 'على الركبتين',
-  'Sample: what is most worth fixing would stand here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
-  'Sample: what looks fine would stand here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
+  'Sample: what is most worth fixing would be here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
+  'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the frames don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear': 'دمبل وبارات وأقراص ومقاعد وحوامل وأدوات صغيرة',

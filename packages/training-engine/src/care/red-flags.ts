@@ -325,7 +325,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'ولدتي من أقل من ٦ أسابيع ولسه ما عملتيش كشف ما بعد الولادة.',
-      en: "You gave birth less than 6 weeks ago and haven't had your postnatal check.",
+      en: "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.",
     },
   },
   {

@@ -147,13 +147,13 @@ function useFigures(muscle: MuscleId, now: string) {
           date: formatDate(lastWorkedAtUtc, locale, timezone),
         })
       : text('مفيش شغل متسجّل عليها الفترة دي', 'No logged work on it in this period'),
-    load: filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} credited reps • {load} kg·reps', {
+    load: filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} reps that count • {load} kg·reps', {
       reps: number(reps, locale, 1),
       load: number(Math.round(externalLoadKgReps), locale),
     }),
     phase:
       phase !== 'baseline' &&
-      filled('{reason} • هدف مجموعات الأسبوع: {sets}', '{reason} • {sets} target weekly sets', {
+      filled('{reason} • هدف مجموعات الأسبوع: {sets}', '{reason} • target: {sets} sets a week', {
         reason,
         sets: number(weeklyTarget, locale, 1),
       }),

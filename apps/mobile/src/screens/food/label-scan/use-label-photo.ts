@@ -74,7 +74,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       scan.setMessage(
         text(
           'قراءة الملصق مش متاحة. الصورة والمدخلات لسه موجودين، وتقدر تكمّل يدوي.',
-          'Label extraction is unavailable. Your image and entries remain available for manual entry.',
+          "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.",
         ),
       );
     } finally {
