@@ -8,21 +8,23 @@ export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): 
   const { plan } = decision;
   const startMs = Date.parse(now);
   let done = 0;
-  return plan.blocks.flatMap(({ exerciseId, sets, repRange, durationSeconds, targetRir, role }) =>
-    role === 'warmup' || role === 'cooldown' || role === 'mobility'
-      ? []
-      : Array.from({ length: sets }, (_, index) =>
-          createSetEvent({
-            id: `${plan.id} ${exerciseId} ${index}`,
-            sessionId: plan.id,
-            userId: profile.id,
-            exerciseId,
-            occurredAtUtc: new Date(startMs + ++done * 1000).toISOString(),
-            reps: durationSeconds === null ? repRange[1] : null,
-            durationSeconds,
-            rir: targetRir,
-            effortSource: 'reportedRir',
-          }),
-        ),
+  return plan.blocks.flatMap(
+    ({ exerciseId, sets, repRange, restSeconds, durationSeconds, targetRir, role }) =>
+      role === 'warmup' || role === 'cooldown' || role === 'mobility'
+        ? []
+        : Array.from({ length: sets }, (_, index) =>
+            createSetEvent({
+              id: `${plan.id} ${exerciseId} ${index}`,
+              sessionId: plan.id,
+              userId: profile.id,
+              exerciseId,
+              occurredAtUtc: new Date(startMs + ++done * 1000).toISOString(),
+              reps: durationSeconds === null ? repRange[1] : null,
+              durationSeconds,
+              restBeforeSeconds: restSeconds,
+              rir: targetRir,
+              effortSource: 'reportedRir',
+            }),
+          ),
   );
 }

@@ -104,13 +104,13 @@ it('asks nothing of a hurt back that harms it, on any day', () => {
 it('leads to a push-up who can’t do one yet, by easier ones', () => {
   const { body, athlete } = LIVES['a beginner without any kit'];
   const presses = trainedDays(body, athlete, WEEKS).flatMap(({ workout, sets }) =>
-    (workout?.plan.blocks ?? []).flatMap(({ exerciseId }) => {
+    (workout?.plan.blocks ?? []).flatMap(({ exerciseId, repRange }) => {
       const reps = sets.flatMap((set) => (set.exerciseId === exerciseId ? (set.reps ?? []) : []));
-      return ladderStepOf(exerciseId)?.ladder.id === 'push' ? [Math.max(...reps)] : [];
+      return ladderStepOf(exerciseId)?.ladder.id === 'push' ? [{ reps: Math.max(...reps), repRange }] : [];
     }),
   );
   expect(presses.length).toBeGreaterThan(20);
-  expect(presses.filter((reps) => reps < 5)).toEqual([]);
+  expect(presses.filter(({ reps, repRange: [low] }) => reps < low || low < 4)).toEqual([]);
 });
 
 it('asks for less than before of who is back after an illness, on each of the first days', () => {

@@ -1,8 +1,16 @@
 import type { FoodRecord } from '../foods/food';
-import { coreKey, type FoodName, foodNames, foodWords, isManner, leftOutCost } from './food-names';
+import {
+  coreKey,
+  type FoodName,
+  type FoodNames,
+  foodNames,
+  foodWords,
+  isManner,
+  leftOutCost,
+} from './food-names';
 import { MEAL_TEXT_RAW_WORDS, RAW_AVOID_GROUPS } from './meal-text-words';
 import { ANYTHING_COMES_IN, comesIn } from './portion-grams';
-import { HEADS, IDLE_WORDS } from './word-kinds';
+import { HEADS, TURNING } from './word-kinds';
 
 /** The foods that may be meant. */
 export type Pantry = {
@@ -37,6 +45,7 @@ const ARABIC = /[؀-ۿ]/;
 const JOINED = / (?:with|and|مع|و|w|wi|we|on|علي)(?= )| و(?=...)/;
 /** "صدور فراخ ورز" is a plate of two foods. */
 const OF_TWO = / و(?!ال)(?=...)| مع /;
+const IN_ENGLISH_IT = / (?:with|in|and|on|without) /;
 const IN_IT = / بال?(?=...)/;
 /** A chicken with salad is no salad of chicken, and stuffed zucchini is zucchini, stuffed. */
 const KINDS = /سلط|عصير|شورب|سندوتش|زيت|صوص/;
@@ -48,7 +57,7 @@ export function foodNamed(
   measure?: string,
 ): NamedFood | undefined {
   const names = foodNames(foods);
-  const words = foodWords(phrase).filter((word) => !IDLE_WORDS.has(word));
+  const words = foodWords(phrase);
   const roots = words.map(names.rootOf);
   const told = roots.filter((root) => !isManner(root));
   const core = told.length > 0 ? told : roots;
@@ -62,8 +71,10 @@ export function foodNamed(
   // "رز فراخ" is no rice fried with chicken.
   const areFoods =
     core.length > 1 && !isJoined && !IN_IT.test(phrase) && core.every((root) => names.byCore.has(root));
-  const isSaidSo = (own: readonly string[]) =>
-    own.length === words.length && own.every((word, at) => names.rootOf(word) === roots[at]);
+  const isSaidSo = (own: readonly string[]) => {
+    const heard = own.map(names.rootOf).filter((root) => roots.includes(root));
+    return heard.length === roots.length && heard.every((root, at) => root === roots[at]);
+  };
   const costOf = ({ food, text, words: own, core: [first = ''], manners: had, rank }: FoodName): number => {
     if (!isInBoth && LATIN.test(text) !== isLatin) return Number.POSITIVE_INFINITY;
     let cost = rank;
@@ -83,27 +94,29 @@ export function foodNamed(
   };
   const exact = cheapest(names.byCore.get(coreKey(core)) ?? [], costOf);
   if (exact && exact.cost < RAW) return exact;
-  const wider = cheapest(namesWith(core, names.byRoot, exact !== undefined), costOf);
+  const wider = cheapest(namesWith(core, names, exact !== undefined), costOf);
   const more = wider && { food: wider.food, cost: wider.cost + MORE_SAID };
   return more && more.cost < (exact?.cost ?? Number.POSITIVE_INFINITY) ? more : exact;
 }
 
 /** Names that say one thing more. */
-function namesWith(
-  core: readonly string[],
-  byRoot: ReadonlyMap<string, readonly FoodName[]>,
-  isFood: boolean,
-): readonly FoodName[] {
+function namesWith(core: readonly string[], names: FoodNames, isFood: boolean): readonly FoodName[] {
   const [first = [], ...others] = core
-    .map((root) => byRoot.get(root) ?? [])
+    .map((root) => names.byRoot.get(root) ?? [])
     .sort((one, other) => one.length - other.length);
-  const isHead = ({ core: [head], words }: FoodName) => head === core[0] && !HEADS.test(words[0] ?? '');
-  if (core.length === 1 && !isFood && first.length > FEW) return [];
+  // What is only in a dish is no name of it: tomato sauce is no pasta.
+  const isHead = ({ core: named, words, text }: FoodName) => {
+    const inEnglish = LATIN.test(text);
+    const head = inEnglish
+      ? names.rootOf(text.split(IN_ENGLISH_IT, 1)[0]?.split(' ').at(-1) ?? '')
+      : named[0];
+    const isNamed = [head, named[0]].some((root) => root !== undefined && core.includes(root));
+    return isNamed && !(core.length === 1 && HEADS.test(words[0] ?? ''));
+  };
+  if (core.length === 1 && !isFood && (first.length > FEW || TURNING.test(core[0] ?? ''))) return [];
   return first.filter(
     (name) =>
-      name.core.length === core.length + 1 &&
-      (core.length > 1 || isHead(name)) &&
-      others.every((names) => names.includes(name)),
+      name.core.length === core.length + 1 && isHead(name) && others.every((names) => names.includes(name)),
   );
 }
 

@@ -163,6 +163,19 @@ export function isJoinedOn(word: string, foods: readonly FoodRecord[]): boolean 
   return /^(?:بال|لل)/.test(word) || (/^ب/.test(word) && rootOf(word) === rootOf(word.slice(1)));
 }
 
+/** Whether a word stands in a food's own names: mozzarella is a cheese. */
+export function isCalled(
+  { names: { ar, en, arEG = '' } }: FoodRecord,
+  word: string,
+  foods: readonly FoodRecord[],
+): boolean {
+  const { rootOf } = foodNames(foods);
+  const root = rootOf(word);
+  return [ar, arEG, en].some((text) =>
+    foodWords(normalizeFoodSearch(text)).some((one) => rootOf(one) === root),
+  );
+}
+
 const heldBy = new WeakMap<FoodRecord, ReadonlySet<string>>();
 
 /** Whether a dish has something in it, by its names or its recipe. */

@@ -7,9 +7,11 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { searchTexts } from '../search/search-text';
+import { EVERYDAY_WORDS } from './everyday-words';
 import { SIZE_WORDS } from './meal-text-words';
-import { IDLE_WORDS, JOINING_WORDS, MANNERS } from './word-kinds';
+import { JOINING_WORDS, MANNERS } from './word-kinds';
 
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
 const WORDS: ReadonlyMap<string, string> = new Map(
@@ -47,7 +49,18 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     محشي: 'ma7shy ma7shi mahshy mahshi',
     بالفرن: 'belforn',
     بلدي: 'balady baladi',
+    // what one tells of it
+    كان: 'kan kanet',
+    اكلت: 'akalt kalt',
+    شربت: 'shrebt sherebt shrbt shribt',
+    غدا: 'ghada 8ada ghadda',
+    فطار: 'fetar fitar ftar',
+    عشا: '3asha',
+    حلو: '7elw 7elwa',
     // what it is
+    ام: 'om omm',
+    علي: '3aly 3ali',
+    عيون: 'o3yoon 3eyoon 3yoon 3oyoun 3oyoon',
     توميه: 'tomeya toomeya toumeya toum',
     بانيه: 'panee pane bane banee panne',
     عصير: '3aseer 3asir aseer 3aser',
@@ -69,7 +82,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بيضتين: 'beidten beidteen beidtein bedteen bedten beedteen',
     عيش: '3eish 3esh 3eesh',
     شامي: 'shamy shami',
-    رز: 'roz ruz rozz',
+    رز: 'roz ruz rozz riz',
     مكرونه: 'makarona macarona makrona makaroona',
     بشاميل: 'bechamel beshamel bashamel',
     بطاطس: 'batates batatis',
@@ -154,7 +167,7 @@ const isAmount = (word: string): boolean =>
   MEAL_TEXT_NUMBER_WORDS.has(word) ||
   SIZE_WORDS.has(word) ||
   JOINING_WORDS.has(word) ||
-  IDLE_WORDS.has(word) ||
+  EVERYDAY_WORDS.has(word) ||
   MANNERS.has(word);
 
 const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [
@@ -167,9 +180,15 @@ const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [
 
 /** Whether a folded text is Arabic in Latin letters, by words that no English text has. */
 export const isLatinArabic = (text: string): boolean =>
-  IN_LATIN.test(text) && text.split(' ').some((word) => WORDS.has(word) || SOUND_DIGIT.test(word));
+  IN_LATIN.test(text) &&
+  text.split(' ').some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
 
-const SOUND_DIGIT = /^(?:bel|bil|men|fel)$|[a-z][2-9]|^[2-9](?!oz|lb|kg|gm|gr|ml|cm)[a-z]{2}/;
+/** English has taken them over. */
+const IN_ENGLISH_TOO =
+  /^(?:kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+
+const SOUND_DIGIT =
+  /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;
 
 /** The Arabic word that sounds as somebody spelled it: "toffa7a" is "تفاحه". */
 function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined {
@@ -183,16 +202,22 @@ function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined
   return undefined;
 }
 
-function soundingLike(said: string, foods: readonly FoodRecord[]): string | undefined {
-  const { bySound, latin } = vocabularyOf(foods);
-  // ع and ق are often left out.
-  for (const typed of [soundsOf(said), withoutThroat(soundsOf(said))]) {
+/** The known Arabic word that sounds like one in either letters. */
+export function soundingLike(said: string, foods: readonly FoodRecord[]): string | undefined {
+  const { bySound, english } = vocabularyOf(foods);
+  const isArabic = said > 'z';
+  // ع and ق are often left out in Latin letters.
+  if (isArabic && soundsOf(said).bones.length < 3) return undefined;
+  const ways = isArabic ? [soundsOf(said)] : [soundsOf(said), withoutThroat(soundsOf(said))];
+  for (const typed of ways) {
     // "Eggs" are no pears.
-    const most = latin.has(said) ? 0.5 : typed.bones.length > 2 ? 2 : 1;
+    const most = typed.bones.length > 2 ? 2 : isArabic ? 0.5 : 1;
     let best: { readonly word: string; readonly unlike: number } | undefined;
-    for (const { word, vowels, foods: count } of bySound.get(typed.bones) ?? []) {
+    for (const { word, vowels, foods: count, isWhole } of bySound.get(typed.bones) ?? []) {
+      if (isArabic && !isWhole) continue;
       const off = vowelsOff(typed.vowels, vowels);
       const unlike = off - OFTEN * Math.log2(count);
+      if (english.has(said) && (off > 0 || count < OFTEN_NAMED)) continue;
       if (off <= most && unlike < (best?.unlike ?? Number.POSITIVE_INFINITY)) best = { word, unlike };
     }
     if (best) return best.word;
@@ -202,9 +227,15 @@ function soundingLike(said: string, foods: readonly FoodRecord[]): string | unde
 
 /** Of two words that sound alike the one that more foods have is meant. */
 const OFTEN = 0.15;
+const OFTEN_NAMED = 3;
 
 type Sounds = { readonly text: string; readonly bones: string; readonly vowels: readonly string[] };
-type Heard = Sounds & { readonly word: string; readonly foods: number };
+type Heard = Sounds & {
+  readonly word: string;
+  readonly foods: number;
+  /** With all its letters. */
+  readonly isWhole: boolean;
+};
 
 /** Each letter or pair as a sound; vowels are small. */
 const LATIN_SOUNDS: readonly (readonly [RegExp, string])[] = [
@@ -225,7 +256,7 @@ const ARABIC_SOUNDS: Readonly<Record<string, string>> = {
   ا: 'a',
   ب: 'B',
   ت: 'T',
-  ث: 'S',
+  ث: 'T',
   ج: 'G',
   ح: 'H',
   خ: 'J',
@@ -240,6 +271,9 @@ const ARABIC_SOUNDS: Readonly<Record<string, string>> = {
   ط: 'T',
   ظ: 'Z',
   ع: 'A',
+  ء: 'Q',
+  ئ: 'Q',
+  ؤ: 'Q',
   غ: 'R',
   ف: 'F',
   ق: 'Q',
@@ -299,13 +333,12 @@ function vowelsOff(typed: readonly string[], known: readonly string[]): number {
 }
 
 const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
-  const latin = new Set<string>();
+  const english = new Set<string>();
   const counts = new Map<string, number>();
-  searchTexts(foods).forEach((text) => {
-    for (const word of new Set(text.split(/[|\n ]+/))) {
-      if (word < 'z') latin.add(word);
-      else if (!/^(?:بال|وال|لل|ال)/.test(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
-    }
+  searchTexts(foods).forEach((text, place) => {
+    for (const word of normalizeFoodSearch(foods[place]?.names.en ?? '').split(' ')) english.add(word);
+    for (const word of new Set(text.split(/[|\n ]+/)))
+      if (word > 'z' && !/^(?:بال|وال|لل|ال)/.test(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
   });
   for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])
     if (word > 'z') counts.set(word, (counts.get(word) ?? 0) + 20);
@@ -315,11 +348,11 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
     // "Makly" has a k for ق.
     const ways = [sounds, withoutThroat(sounds), soundsIn(sounds.text.replace(/Q/g, 'K'))];
     for (const way of new Map(ways.map((one) => [one.bones, one])).values()) {
-      const heard = { ...way, word, foods: count };
+      const heard = { ...way, word, foods: count, isWhole: way.bones === sounds.bones };
       const alike = bySound.get(way.bones);
       if (alike) alike.push(heard);
       else bySound.set(way.bones, [heard]);
     }
   }
-  return { bySound, latin };
+  return { bySound, english };
 });

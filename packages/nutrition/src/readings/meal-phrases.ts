@@ -87,7 +87,7 @@ const inArabicOrder = (text: string): string =>
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
     .replace(
       /\b(tea|coffee) with (?:an? )?(?:splash|dash|drop|bit|little)(?: bit)? (?:of )?milk\b/g,
-      '$1 with milk',
+      '$1 with milk no sugar',
     )
     .replace(/\b(tea|coffee) with \S+ sugars? and milk\b/g, '$1 with milk and sugar')
     .replace(
@@ -119,7 +119,7 @@ const IN_BREAD = /سندوتش/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "No butter" is nothing eaten. */
-const LEFT_OUT = /^(?:no|without|من غير|بدون|بلا|مفيش|مافيش) /;
+const LEFT_OUT = /^(?:no|without|لا|ولا|من غير|بدون|بلا|مفيش|مافيش) /;
 
 /** A phrase as the user wrote it. Folded, it would look like a spelling mistake of theirs. */
 export function asTyped(phrase: string, text: string): string {

@@ -72,6 +72,8 @@ export const PARTS_OF_A_WHOLE: ReadonlyMap<string, string> = new Map(
     'فراخ مشويه',
     'فرخه مشويه',
     'فرخ مشويه',
+    'فرخه مشوي',
+    'فراخ مشوي',
     'chicken',
     'grilled chicken',
   ].map((said) => [said, 'فراخ مشويه']),

@@ -7,6 +7,7 @@ import type { Pantry } from './food-named';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { asTyped, isAnd, mealPhrases } from './meal-phrases';
+import { ownShares } from './own-share';
 import { plainlySaid, saidIn } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
@@ -26,7 +27,10 @@ export function parseMealTextLocal(
   const isLatin = isLatinArabic(normalizeFoodSearch(text));
   const inPlainWords = (phrase: string) =>
     saidIn(country, plainlySaid(isLatin ? inArabicLetters(phrase, foods) : phrase));
-  const phrases = mealPhrases(text, (phrase) => isMixed(phrase) && isFood(plainlySaid(phrase), pantry));
+  const isOne = (phrase: string) => isMixed(phrase) && isOneFood(plainlySaid(phrase), pantry);
+  const phrases = ownShares(text.replace(DECIMAL_COMMA, '$1.$2')).flatMap(({ text: eaten, share }) =>
+    mealPhrases(eaten, isOne).map((said) => ({ said, share })),
+  );
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
   return {
     items: items.map((item) => ({ ...item, phrase: asTyped(item.phrase, text) })),
@@ -34,19 +38,34 @@ export function parseMealTextLocal(
   };
 }
 
+/** "1,5 kg" */
+const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
+
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 function isMixed(phrase: string): boolean {
   const { amount, query } = amountIn(phrase);
-  const isPlain = amount.amount === 'serving' && amount.quantity === 1;
+  const isPlain = amount.amount === 'serving' && amount.quantity === 1 && !SIDE.test(phrase);
   return (isPlain && / (?:with|مع) | (?:salad|crisps)$/.test(phrase)) || MIXED.test(plainlySaid(query));
 }
 
-const MIXED = /^(?:عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|محشي)/;
+/** "Salmon with rice" is two foods. */
+const SIDE =
+  / (?:with|مع) (?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
+/** "Pasta with pesto" is, where pesto is no food by itself. */
+function isOneFood(phrase: string, pantry: Pantry): boolean {
+  if (isFood(phrase, pantry)) return true;
+  const added = / (?:with|مع) ((?:(?! و| and ).)+)$/.exec(phrase)?.[1];
+  return added !== undefined && !isFood(added, pantry) && isFood(phrase, pantry, NEAR);
+}
+
+/** One more thing in the name than was said. */
+const NEAR = 1.3;
+const MIXED = /^(?:عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي)/;
 const LONE_AND = / (?:و|wa?|wi|we) /;
 
 /** `inPlainWords` gives a phrase as the foods' names have it. */
 function readPhrases(
-  phrases: readonly string[],
+  phrases: readonly { readonly said: string; readonly share: number }[],
   pantry: Pantry,
   inPlainWords: (phrase: string) => string,
 ): MealTextReading {
@@ -56,9 +75,10 @@ function readPhrases(
   const isKnown = (phrase: string) => isFood(inPlainWords(phrase), pantry);
   const isOne = (phrase: string) => !LONE_AND.test(phrase) || MIXED.test(inPlainWords(phrase));
   // Some names hold a lone "and", or begin with its letter.
-  for (const said of phrases.flatMap((phrase) =>
-    isOne(phrase) && isKnown(phrase) ? phrase : phrase.split(LONE_AND),
-  )) {
+  const apart = phrases.flatMap(({ said, share }) =>
+    (isOne(said) && isKnown(said) ? [said] : said.split(LONE_AND)).map((one) => ({ said: one, share })),
+  );
+  for (const { said, share } of apart) {
     const phrase = isAnd(said.split(' ', 1)[0] ?? '') && isKnown(said.slice(1)) ? said.slice(1) : said;
     const plain = inPlainWords(phrase);
     const { amount, query } = amountIn(plain);
@@ -66,10 +86,11 @@ function readPhrases(
     if (query) {
       if (isInName(amount, last?.food)) continue;
       const read = readPhrase(plain, pantry);
-      for (const item of read) {
+      for (const whole of read) {
+        const item = { ...whole, grams: Math.max(1, Math.round(whole.grams * share)) };
         const { amount: typed } = amountIn(item.phrase);
         const isAgain = item.food === items.at(-1)?.food && item.grams === items.at(-1)?.grams;
-        const isAdded = !isAgain && !isInName(typed, items.at(-1)?.food);
+        const isAdded = !isAgain && !isInName(typed, last?.food) && !isInJuice(item, typed, last?.food);
         if (isAdded) items.push(read.length === 1 ? { ...item, phrase } : item);
       }
       if (read.length === 0) unmatched.push(phrase);
@@ -80,6 +101,20 @@ function readPhrases(
     before = phrase;
   }
   return { items, unmatched };
+}
+
+/** "عصير بنجر وجزر" is one juice, and the milk said behind a tea is in it. */
+function isInJuice(
+  { food, phrase }: MealTextItem,
+  typed: TypedAmount,
+  before: FoodRecord | undefined,
+): boolean {
+  if (!before || typed.amount !== 'serving' || typed.quantity !== 1 || typed.measure) return false;
+  if (/^milk$/.test(phrase)) return before.meta?.group === 'drinks';
+  const isIngredient = ['fruits', 'vegetables', 'spices_herbs'].includes(food.meta?.group ?? '');
+  return (
+    isIngredient && !/ه$/.test(phrase) && /^(?:عصير|سموذي|كوكتيل)/.test(before.names.arEG ?? before.names.ar)
+  );
 }
 
 /** "شاي بلبن وسكر" is one drink, whose name has the sugar. */
@@ -102,7 +137,7 @@ const RICE = /^(?:ال)?(?:رز|ارز|rice)$/;
 const WITH_RICE = /مندي|كبسة|برياني|مجبوس|مظبي|بخاري|زربيان|مقلوبة|منسف|كشري|صيادية/;
 /** "حليب قليل الدسم" in a cappuccino, and "almond milk" */
 const MILK = /^(?:لبن|حليب)(?: |$)|(?:^| )milk\b/;
-const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق/;
+const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي/;
 const WITHOUT = /من غير|بدون|without/;
 /** A quarter of a chicken comes with a plate of rice and chicken. */
 const QUARTER = 0.25;

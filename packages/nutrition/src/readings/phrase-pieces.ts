@@ -1,10 +1,16 @@
-import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
 import { foodNamed, type NamedFood, type Pantry } from './food-named';
-import { isJoinedOn, leftOutCost } from './food-names';
+import { isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
-import { HEADS, IN, WITH } from './word-kinds';
+import { HEADS, IN, TURNING, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
 export type Piece = {
@@ -24,6 +30,8 @@ const AMOUNT_TWICE = 0.5;
 const MEASURE_UNNAMED = 0.08;
 /** What people mean by a word goes before what is called so. */
 const USUAL = 0.2;
+const KIND_SAID = 0.25;
+const DETAIL_UNKNOWN = 1.1;
 export const WORD_UNKNOWN = 0.8;
 
 /** The food that some words of a phrase name, all of them. */
@@ -34,60 +42,94 @@ export function pieceOf(
   pantry: Pantry,
 ): Piece | undefined {
   const said = words.slice(start, end);
-  const texts = said.map(({ text }) => text);
   const named = said.filter(({ kind }) => kind !== 'amount');
   const [head] = named;
-  if (!head || said.at(-1)?.kind === 'joining') return undefined;
+  if (!head || said.at(-1)?.kind === 'joining' || named.every(({ kind }) => kind === 'aside'))
+    return undefined;
   // An unknown pie of fish is no pie.
   const isKindAlone = named.length === 1 && HEADS.test(head.text.replace(/^(?:بال|ب|ال)(?=...)/, ''));
-  if (isKindAlone && words[head.text > 'z' ? end : start - 1]?.kind === 'food') return undefined;
-  const runs = amountRuns(said);
-  if (runs === undefined) return undefined;
-
+  const beside = words[head.text > 'z' ? end : start - 1]?.kind;
+  if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
   const amount = numberFirst(said.flatMap(({ kind, text }) => (kind === 'amount' ? text : [])));
-  const eaten = named.filter(({ kind }) => kind !== 'left out').map(({ text }) => text);
-  const { query, amount: typed } = amountIn([...amount, ...eaten].join(' '));
+  const eaten = named.flatMap(({ kind, text }) => (kind === 'left out' ? [] : text));
+  const { amount: typed } = amountIn([...amount, ...eaten].join(' '));
   // Half an avocado on toast is two foods.
   if (typed.quantity !== 1 && said.some(({ text }) => WITH.has(text))) return undefined;
+
+  let best: (NamedFood & { readonly isCounted: boolean }) | undefined;
+  for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {
+    const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
+    if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
+    if (kind && !isCalled(found.food, kind, pantry.foods)) continue;
+    best = { food: found.food, cost: found.cost + cost, isCounted };
+  }
+  if (!best) return undefined;
+  const before = words[start - 1]?.text ?? '';
+  const isIn = IN.has(before) || isJoinedOn(said[0]?.text ?? '', pantry.foods);
+  return {
+    food: best.food,
+    cost: Math.max(0, best.cost),
+    amount: best.isCounted ? amount : [],
+    words: named.map(({ text }) => text),
+    inside: [],
+    joined: isIn ? 'in' : WITH.has(before) ? 'with' : undefined,
+  };
+}
+
+/** Words that may be the name in what was said. */
+type Naming = {
+  readonly name: string;
+  readonly cost: number;
+  /** Whether the amount isn't part of the name. */
+  readonly isCounted?: boolean;
+  /** What the food must be called too. */
+  readonly kind?: string;
+};
+
+function namings(
+  said: readonly PhraseWord[],
+  amount: readonly string[],
+  eaten: readonly string[],
+): readonly Naming[] {
+  const runs = amountRuns(said);
+  const texts = said.map(({ text }) => text);
+  const named = said.filter(({ kind }) => kind !== 'amount');
+  const plain = named.map(({ text }) => text).join(' ');
+  const measures = amount.filter((word) => !isNumber(word)).length;
+  const found: Naming[] = [];
+  // "شاي ٣ معالق سكر" is a tea, "granola bar" a bar, and "2 bars of chocolate" are chocolate.
+  if (measures > 0 && measures < amount.length)
+    found.push({ name: texts.join(' '), cost: 0, isCounted: false });
+  if (runs === undefined) return found;
+  if (measures > 0) found.push({ name: texts.filter((text) => !isNumber(text)).join(' '), cost: 0 });
+  const more = runs + MEASURE_UNNAMED * measures;
+  const { query, amount: typed } = amountIn([...amount, ...eaten].join(' '));
   const leftOut = named.reduce(
     (sum, { kind, text }) => sum + (kind === 'left out' ? leftOutCost(text) : 0),
     0,
   );
   // A quarter of a chicken is one of the bird.
   const isPart = typed.quantity < 1 && !typed.measure && query !== eaten.join(' ');
-  const measures = amount.filter((word) => !/^\d/.test(word)).length;
-  const more = runs + MEASURE_UNNAMED * measures;
-  const plain = named.map(({ text }) => text).join(' ');
-  const ways: (readonly [name: string, cost: number])[] = [];
-  // "Granola bar" is a bar, "2 bars of chocolate" are chocolate.
-  if (measures > 0) ways.push([texts.filter((text) => !/^\d/.test(text)).join(' '), 0]);
-  if (!isPart) ways.push([plain, more]);
-  if (query !== plain) ways.push([query, more + (leftOut || -USUAL)]);
-  const details = named.filter(({ kind }) => kind === 'detail').length;
-  if (details > 0 && named.some(({ kind }) => kind === 'food')) {
-    const known = named.flatMap(({ kind, text }) => (kind === 'detail' || kind === 'left out' ? [] : text));
-    ways.push([amountIn([...amount, ...known].join(' ')).query, more + leftOut + details * WORD_UNKNOWN]);
-  }
-
-  let best: NamedFood | undefined;
-  for (const [name, cost] of ways) {
-    const found = foodNamed(name, pantry, typed.measure);
-    if (found && found.cost + cost < (best?.cost ?? Number.POSITIVE_INFINITY))
-      best = { food: found.food, cost: found.cost + cost };
-  }
-  if (!best) return undefined;
-  const before = words[start - 1]?.text ?? '';
-  const isIn = IN.has(before) || isJoinedOn(texts[0] ?? '', pantry.foods);
-  const joined = isIn ? 'in' : WITH.has(before) ? 'with' : undefined;
-  return {
-    food: best.food,
-    cost: Math.max(0, best.cost),
-    amount,
-    words: named.map(({ text }) => text),
-    inside: [],
-    joined,
-  };
+  if (!isPart) found.push({ name: plain, cost: more });
+  if (query !== plain) found.push({ name: query, cost: more + (leftOut || -USUAL) });
+  // "جبنة كوتدج", "خبز صامولي": it says its kind first.
+  const [kind = '', ...own] = eaten;
+  if (own.length > 0 && !HEADS.test(kind))
+    found.push({ name: own.join(' '), cost: more + leftOut + KIND_SAID, kind });
+  const details = named.filter((word) => word.kind === 'detail');
+  if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
+  const known = named.flatMap((word) =>
+    word.kind === 'detail' || word.kind === 'left out' ? [] : word.text,
+  );
+  const plainer = amountIn([...amount, ...known].join(' ')).query;
+  const isKind = known.length === 1 && HEADS.test(known[0] ?? '');
+  if (!isKind && named.some((word) => word.kind === 'food'))
+    found.push({ name: plainer, cost: more + leftOut + details.length * DETAIL_UNKNOWN });
+  return found;
 }
+
+const isNumber = (word: string): boolean =>
+  /^\d/.test(word) || MEAL_TEXT_NUMBER_WORDS.has(word) || PART_WORDS.has(word);
 
 const OF = new Set(['of', 'من']);
 

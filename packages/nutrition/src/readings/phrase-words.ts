@@ -1,22 +1,35 @@
 import { MEASURE_WORDS } from '../search/amount-words';
 import { isSlip } from '../search/edit-distance';
 import { respelledPhrase } from '../search/other-wordings';
+import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, withoutAsOne } from './food-names';
+import { soundingLike } from './latin-arabic';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
-import { HEADS, IDLE_WORDS, isVerb, JOINING_WORDS } from './word-kinds';
+import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
 
-/** A word of a phrase. Details tell which food it is, and name none by themselves. */
+/** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
 export type PhraseWord = {
   readonly text: string;
-  readonly kind: 'left out' | 'amount' | 'detail' | 'food' | 'manner' | 'joining' | 'idle' | 'unknown';
+  readonly kind:
+    | 'left out'
+    | 'amount'
+    | 'detail'
+    | 'food'
+    | 'manner'
+    | 'joining'
+    | 'aside'
+    | 'idle'
+    | 'unknown';
   /** It was typed otherwise. */
   readonly isMeant?: boolean;
 };
 
 /** "Half of a pizza" */
 const AMOUNT_OF = /(half|quarter|third|quarters|thirds)(?: of)?(?: an?| the)?(?= )/g;
+/** What stands before a place or a time. */
+const ASIDE = / (?:في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
 /** "ورزز" */
 const DRAWN_OUT = /([؀-ۿ])\1+/g;
 
@@ -27,7 +40,13 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
     .split(' ')
     .filter(Boolean)
     .flatMap((text) => (/^ب../.test(text) && isAmountWord(text.slice(1)) ? ['ب', text.slice(1)] : [text]))
-    .map((text) => wordOf(text, pantry));
+    .map((text, place, all) => {
+      const word = wordOf(text, pantry);
+      // "في الماتش", "before the gym"
+      const isAside =
+        (word.isMeant || word.kind === 'unknown') && ASIDE.test(`${all[place - 2]} ${all[place - 1]}`);
+      return isAside ? { text, kind: 'idle' as const } : word;
+    });
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));
@@ -39,23 +58,44 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     if (text.startsWith('-')) return 'left out';
     if (isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
-    if (IDLE_WORDS.has(text)) return 'idle';
+    // "قهوه عربيه" is a name with an everyday word in it.
+    if (EVERYDAY_WORDS.has(text)) return foodWordKind(text, foods) ? 'aside' : 'idle';
     return HEADS.test(text) ? 'food' : foodWordKind(MEAL_TEXT_LOAF_WORDS.get(text) ?? text, foods);
   };
   const known = kindOf(typed);
   if (known) return { text: typed, kind: known };
+  // "شوربت" and "ورزز" are easily heard; what somebody did is none of it.
   const plain = typed.replace(DRAWN_OUT, '$1');
-  for (const text of [plain, respelledPhrase(plain, foods), measureMeant(plain)]) {
+  const asWritten = [typed.replace(/[تا]$/, 'ه'), plain];
+  const asHeard = () => [
+    respelledPhrase(typed, foods),
+    respelledPhrase(plain, foods),
+    typed > 'z' ? heardBehind(typed, foods) : undefined,
+    measureMeant(plain),
+  ];
+  for (const text of isVerb(typed) ? asWritten : [...asWritten, ...asHeard()]) {
     const kind = text && text !== typed && kindOf(text);
-    if (kind && kind !== 'idle' && kind !== 'joining') return { text, kind, isMeant: true };
+    if (kind && kind !== 'idle' && kind !== 'aside' && kind !== 'joining')
+      return { text, kind, isMeant: true };
   }
   return { text: typed, kind: isVerb(typed) ? 'idle' : 'unknown' };
+}
+
+/** "بالبشمل" is spelled as "بشاميل" is, behind what joins it. */
+function heardBehind(typed: string, foods: Pantry['foods']): string | undefined {
+  const joined = /^(?:وال|بال|ال)(?=...)/.exec(typed)?.[0] ?? '';
+  const heard = soundingLike(typed.slice(joined.length), foods);
+  return heard && joined + heard;
 }
 
 /** "فنحان" */
 function measureMeant(word: string): string | undefined {
   if (word.length < 3 || word < 'z') return undefined;
-  return [...MEASURE_WORDS.keys()].find((known) => known > 'z' && known.length > 2 && isSlip(word, known));
+  const alike = [...MEASURE_WORDS.keys()].filter(
+    (known) => known > 'z' && known.length > 2 && isSlip(word, known),
+  );
+  // "كوبيت" is one cup.
+  return alike.find((known) => !known.endsWith('ين')) ?? alike[0];
 }
 
 /** "تونة علبة", "عيش فينو ٢" */
@@ -77,5 +117,7 @@ export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>
     const next = words[place + 1];
     const isArabic = text > 'z';
     if (isArabic && next?.kind === 'food') return true;
+    // "A shot of brennivín"
+    if (words[place - 1]?.text === 'of') return true;
     return HEADS.test((isArabic ? words[place - 1] : next)?.text ?? '');
   });

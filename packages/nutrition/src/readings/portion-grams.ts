@@ -49,7 +49,7 @@ const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
   ['small', 0.7],
   ['كبير', 1.35],
   ['large', 1.35],
-  ['عائلي', 2],
+  ['عايلي', 2],
   ['family', 2],
 ]);
 
@@ -128,7 +128,9 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
-  const isSized = size !== undefined && portions.some((portion) => portion.size === size);
+  const isSized = portions.some((portion) => isOfSize(portion, size, usual));
+  if (amount === 'serving' && quantity === 1 && !measure && !isSized)
+    return { grams: usual * (SIZE_SHARES.get(size) ?? 1), isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
@@ -184,12 +186,18 @@ function portionFor(
   usual: number,
 ): NamedPortion | undefined {
   // Half a melon is half of a whole one, "two melons" are two slices.
-  const eaten =
-    quantity < 1 || size || WHOLE.test(phrase) ? portions : portions.filter(({ name }) => !WHOLE.test(name));
+  const isWholeMeant = quantity < 1 || WHOLE.test(phrase);
+  const eaten = portions.filter(
+    (portion) =>
+      (isWholeMeant || !WHOLE.test(portion.name) || isOfSize(portion, size, usual)) &&
+      // A piece of chicken is neither a whole one nor a wing.
+      !(measure === PIECE && !portion.measure && (portion.quantity < 1 || portion.all !== usual)),
+  );
   const alike = [measure, ...(ALIKE.get(measure) ?? [])]
     .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
     .filter((found) => found.length > 0);
-  const inMeasure = alike.find((found) => size && found.some((portion) => portion.size === size)) ?? alike[0];
+  const inMeasure =
+    alike.find((found) => found.some((portion) => isOfSize(portion, size, usual))) ?? alike[0];
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
   const countable = measure || isHeap ? [] : portions.filter((portion) => portion.measure !== SPOON);
@@ -198,6 +206,13 @@ function portionFor(
   const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
   const counted = preferring(named, (portion) => portion.quantity === quantity);
   return preferring(counted, (portion) => portion.size === size || portion.all === usual)[0];
+}
+
+/** A small bowl may hold more than one usually eats. */
+function isOfSize({ size: own, all }: NamedPortion, size: string | undefined, usual: number): boolean {
+  if (size === undefined || own !== size) return false;
+  const share = SIZE_SHARES.get(size) ?? 1;
+  return share === 1 || (share < 1 ? all <= usual : all >= usual);
 }
 
 /** "بيضة" is one of the eggs. "كوسة" says no amount of a dish that is called so. */
@@ -242,6 +257,21 @@ const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion
 /** "Omelette of 3 eggs" */
 const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;
 
+/** What one eats little of at once comes in jars and packets that hold much more. */
+const PACKED: ReadonlyMap<string | undefined, number> = new Map([
+  ['علبه', 250],
+  ['برطمان', 350],
+  ['كيس', 70],
+]);
+const SOLD_PACKED: ReadonlySet<string> = new Set([
+  'sweets',
+  'condiments',
+  'snacks',
+  'dessert',
+  'nuts_seeds',
+  'oils_fats',
+]);
+
 /** What a cup, a spoon or a handful of anything weighs. */
 function usualGrams(
   { measure, size }: SizedAmount,
@@ -253,6 +283,8 @@ function usualGrams(
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
   }
+  const packed = PACKED.get(measure);
+  if (packed && SOLD_PACKED.has(meta?.group ?? '')) return packed;
   if (measure !== SPOON) return undefined;
   return (size === 'صغير' || size === 'small' ? SMALL_SPOON_ML : LARGE_SPOON_ML) * densityGPerMl;
 }

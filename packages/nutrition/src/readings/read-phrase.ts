@@ -1,10 +1,11 @@
 import { haramReason } from '../guards/halal';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { foodNamed, type Pantry } from './food-named';
-import { holds, leftOutCost } from './food-names';
+import { holds, isCalled, leftOutCost } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
-import { FILLED, HEADS, SPREADS } from './word-kinds';
+import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
 /** One way to cut words into foods. */
 type Way = { readonly pieces: readonly Piece[]; readonly cost: number };
@@ -12,7 +13,7 @@ type Way = { readonly pieces: readonly Piece[]; readonly cost: number };
 const MOST_WORDS = 30;
 const MOST_IN_A_NAME = 9;
 const A_FOOD = 1;
-const AMOUNT_LOST = 1.2;
+const AMOUNT_LOST = 0.9;
 const FOOD_LOST = 2.6;
 const KIND_LOST = 4;
 const MANNER_LOST = 0.4;
@@ -20,11 +21,12 @@ const MANNER_INSIDE = 0.35;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
 const FLAVOUR = 0.45;
+const OTHER_FLAVOUR = 1;
 const MISSPELT = 0.5;
 const SHORT = 6;
 const SHORT_MISSPELT = 0.8;
 /** More than this beside each food, and nobody can tell what was meant. */
-const MOST_UNSURE = 2.5;
+const MOST_UNSURE = 2;
 
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)$/;
@@ -88,9 +90,12 @@ function bestWay(words: readonly PhraseWord[], pantry: Pantry): Way {
   return ways[0] as Way;
 }
 
+/** What lies under a food or beside it. */
+const EATEN_WITH =
+  /^(?:ب|بال|ال)?(?:عيش|خبز|توست\S*|رغيف|بقسماط|رز|ارز|toast|bread|crackers|rice|fries|bun|roll)$/;
 const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
-const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق/;
+const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
 
 /** What a further word costs that tells of what is in the food, or nothing. */
 function costInside(
@@ -99,13 +104,25 @@ function costInside(
   { foods }: Pantry,
 ): number | undefined {
   if (kind === 'amount') return undefined;
-  if (kind === 'joining') return 0;
+  if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text);
   if (kind === 'manner') return MANNER_INSIDE;
-  const isHeld = food.meta?.kind === 'dish' && holds(food, text, foods);
+  const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
+  if (TURNING.test(text)) return undefined;
   const isFilled = [...words, ...food.names.ar.split(' ')].some((one) => FILLED.test(one));
-  return isFilled && !SPREADS.test(text) ? FLAVOUR : undefined;
+  if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
+  return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
+}
+
+/** A burrito of beans is no beef. */
+function isOtherProtein(word: string, { names: { ar, en } }: Piece['food']): boolean {
+  const said = PROTEINS.get(word.replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  if (!said) return false;
+  const held = normalizeFoodSearch(`${ar} ${en}`)
+    .split(' ')
+    .flatMap((one) => PROTEINS.get(one.replace(/^(?:بال|ب|ال)(?=...)/, '')) ?? []);
+  return held.length > 0 && !held.includes(said);
 }
 
 function costLost(
@@ -115,15 +132,20 @@ function costLost(
   { foods }: Pantry,
 ): number {
   const { text = '', kind } = words[place] ?? {};
-  if (kind === 'joining') return JOINING_LOST;
+  if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text);
   if (kind === 'amount') return AMOUNT_LOST;
   if (kind === 'manner') return MANNER_LOST;
+  if (TURNING.test(text)) return KIND_LOST;
   if (kind === 'detail') return words.some((word) => word.kind === 'food') ? WORD_UNKNOWN : FOOD_LOST;
   // "Cheese pizza", "رز مندي"
   const isBeforeNext = next !== undefined && next.words[0] === words[place + 1]?.text;
-  if (isBeforeNext && STAPLE.test(text) && holds(next.food, text, foods)) return IN_THE_FOOD;
-  if (isBeforeNext && text <= 'z' && FILLED.test(next.words[0] ?? '')) return FLAVOUR;
+  const isItsKind = () =>
+    isCalled(next?.food as Piece['food'], text, foods) ||
+    (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));
+  if (isBeforeNext && isItsKind()) return IN_THE_FOOD;
+  const isFlavour = isBeforeNext && text <= 'z' && next.words.some((word) => FILLED.test(word));
+  if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }
 
@@ -152,7 +174,9 @@ function asPartOf(dish: MealTextItem | undefined, item: MealTextItem): MealTextI
 }
 
 /** Whether some food is called so. */
-export function isFood(phrase: string, pantry: Pantry): boolean {
+export function isFood(phrase: string, pantry: Pantry, most = EXACT): boolean {
   const named = foodNamed(amountIn(phrase).query, pantry);
-  return named !== undefined && named.cost < 0.5;
+  return named !== undefined && named.cost < most;
 }
+
+const EXACT = 0.5;

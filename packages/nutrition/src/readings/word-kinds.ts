@@ -10,32 +10,40 @@ export const JOINING_WORDS =
 /** How a food is made, where it is from and what it looks like, as `food-names` folds words: a name may lack it. */
 export const MANNERS =
   setOf(`مشوي مقلي مسلوق محمر مطبوخ مدخن محمص فريش طازج طاز ساد بلدي مصري ابيض بيضا احمر حمرا اسمر سمرا اخضر
-  خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب مصفي مقطع مهروس مفروم mashed mash شرقي عربي شامي عادي
+  خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash شرقي عربي شامي عادي
   خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد سوتي خفيف تقيل حلو grilled fried boiled baked roasted roast cooked fresh plain white red brown
   green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced choped diced dry dried raw lean
   large smal medium style traditional classic regular normal natural unsweetened salted crispy spicy tasty big real`);
-
-/** What says nothing of the food at all. */
-export const IDLE_WORDS =
-  setOf(`علي كان كانت اي كل طعم جديد تاني تانيه كمان برضه شويه تقريبا حوالي يعني حاجه لذيذ لذيذه حلوه
-  اللي دي ده كده بس انا هو هي my our his her this that it was were is very really nice good lovely tasty cheap homemade
-  big just about around roughly maybe more another extra leftover بواقي باقي لابني لبنتي كومبو ميديم ويل دن combo medium well done easy over`);
 
 export const WITH = setOf('مع علي with on ma3 ma3a 3ala');
 export const IN = setOf('في ب in be bi b bel bil bl fi fel');
 
 /** An unknown one of these is none of its kind: an unknown juice is no orange juice. */
 export const HEADS =
-  /^(?:عصير|عصاير|سندوتش|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamins?|food|supplement|curry|pie|salad|sandwich(?:es)?|toastie|casserole|stew|pudding)$/;
+  /^(?:حلي|عصير|عصاير|سندوتش(?:ين|ات)?|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamins?|food|supplement|curry|pie|salad|sandwich(?:es)?|toastie|casserole|stew|pudding)$/;
 
 /** These are of one kind whatever is in them. */
 export const FILLED =
-  /^(?:باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن|سموذي|سموثي|muffins?|cakes?|cupcakes?|pie|smoothie|shake|milkshake|pancakes?|cookies?|tart|ice|wrap|sandwich|salad|burger|tacos?|burrito|pizza|stew|kebab|biscuits?|lasagn[ea]|crumble|ramen|fajita|sushi|سوشي)$/;
-
-/** "عملت", "طلبنا", "cooked": what somebody did. */
-export const isVerb = (word: string): boolean =>
-  /^(?!زي|توس|بسك|سبي)\S{2,5}(?:ت|نا)$/.test(word) && word.length > 3;
+  /^(?:شوربه|soup|scones?|bagels?|باتيه|كرواسون|فطيره?|كريب|بيتزا|طاجن|قطايف|سمبوس[كه]|برجر|حواوشي|كيكه?|بسكوي?ت|ايس|كريم|جيلاتي|سوربيه|تارت|مكرونه|كفته|كباب|فته|كبسه|مندي|برياني|شاورما|محشي|شكشوكه|اومليت|ثريد|تشريب|مجبوس|مكبوس|منسف|مقلوبه|هريس|رامن|سموذي|سموثي|muffins?|cakes?|cupcakes?|pie|smoothie|shake|milkshake|pancakes?|cookies?|tart|ice|wrap|sandwich|salad|burger|tacos?|burrito|pizza|stew|kebab|biscuits?|lasagn[ea]|crumble|ramen|fajita|stir|sushi|سوشي)$/;
 
 /** What comes beside a food that it is not made of. */
 export const SPREADS =
   /^(?:ب|بال|ال|و|وال)?(?:عسل|مربي|قشطه|زيت|سمنه|زبده|سكر|طحينه|لبن|حليب|صوص|كاتشب|مايونيز|honey|jam|cream|oil|ghee|butter|sugar|milk|ketchup|mayo|syrup)$/;
+
+/** "عملت", "طلبنا", "فأكلته": what somebody did. */
+export const isVerb = (word: string): boolean => /^\S{2,}(?:ت|نا|وا|ته|تها|ناه|ناها)$/.test(word);
+
+/** What makes another food of it wherever it stands: a burger of soya is no beef. */
+export const TURNING = /^(?:صويا|نباتي\S*|vegan|vegetarian|veggie|soya?|tofu)$/;
+
+/** One of them is no other: a burrito of beans is no beef. */
+export const PROTEINS: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    chicken: 'فراخ دجاج chicken',
+    beef: 'لحم لحمه beef meat kebab kofta كفته كباب',
+    fish: 'سمك fish تونه tuna سالمون salmon جمبري shrimp prawn prawns',
+    beans: 'فاصوليا فول bean beans عدس lentil lentils حمص chickpea hummus',
+    sausage: 'سجق سوسيس sausage',
+    turkey: 'رومي turkey',
+  }).flatMap(([kind, words]) => words.split(' ').map((word) => [word, kind] as const)),
+);

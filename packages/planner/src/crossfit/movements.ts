@@ -45,10 +45,10 @@ const POINTS = {
   hardForBeginners: -4,
   replaced: -4,
   tired: -3,
-  /** Each round is a set, and the week has had nearly enough of them. */
+  /** The week has had nearly enough of it. */
   full: -4,
 };
-const SETS_OF_FULL_WEEK = 10;
+const SETS_OF_FULL_WEEK = 8;
 
 /** Nobody writes them down for who can do the other one. */
 const STANDS_IN_FOR: Readonly<Record<string, string>> = {
@@ -68,6 +68,9 @@ const FORM_DAYS = 60;
 export function movementsFor(today: Today, athlete: Athlete): Movements {
   const { request, equipment, isFirst } = today;
   const { settings, level } = athlete;
+  // Its long way down makes the fittest sore for a week.
+  const isNew = athlete.share < 1;
+  const isBeginner = level === 0 && today.profile.experience === 'beginner';
   const lately = exercisesOfLastDays(today);
   const mostReps = mostRepsOfLastWeeks(today);
   const needs = new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need]));
@@ -80,6 +83,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     directMuscles(exercise).some((muscle) => (setsDone.get(muscle) ?? 0) >= SETS_OF_FULL_WEEK);
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
+    !(isNew && movement.tags?.includes('ghd')) &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, settings) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&
@@ -115,13 +119,13 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
 
   const isReplaced = (exerciseId: string): boolean => {
     const written = STANDS_IN_FOR[exerciseId];
-    return level > 0 && written !== undefined && possible(written)?.from === undefined;
+    return !isBeginner && written !== undefined && possible(written)?.from === undefined;
   };
   const points = ({ exercise, movement }: PossibleMovement, prefer: readonly string[]): number =>
     (prefer.includes(movement.modality) ? POINTS.preferred - prefer.indexOf(movement.modality) : 0) +
     (isFirst && request.seenExerciseIds.has(exercise.id) ? POINTS.seen : 0) +
     (lately.has(exercise.id) ? POINTS.lately : 0) +
-    (level === 0 && movement.modality === 'G' && movement.down ? POINTS.hardForBeginners : 0) +
+    (isBeginner && movement.modality === 'G' && movement.down ? POINTS.hardForBeginners : 0) +
     (isReplaced(exercise.id) ? POINTS.replaced : 0) +
     (isTiring(exercise) ? POINTS.tired : 0) +
     (isFull(exercise) ? POINTS.full : 0) +

@@ -45,6 +45,8 @@ export function writtenWod(
     const next = movements
       .forSlot(slot, prefer, chosen)
       .find(({ movement }) => !countsReps || movement.unit === 'reps');
+    // Nobody does jumping jacks for ten minutes: alone stands only what covers ground or a machine counts.
+    if (slots.length === 1 && next?.movement.unit === 'seconds') return null;
     if (!next) return null;
     chosen.push(next);
   }

@@ -15,7 +15,7 @@ import {
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
-import { isBigLift } from './lift-kinds';
+import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { tooHardIds } from './reps-lately';
@@ -33,7 +33,10 @@ const POINTS = {
   onArmsForOlder: -2.5,
   /** For who trains with the own body by choice. */
   ownWeightStyle: 1,
-  /** One leg at a time teaches more about balance than two, and free weights more than machines. */
+  /**
+   * One leg at a time teaches more about balance than two, and free weights more than machines. Older people practise it
+   * without any in their hands.
+   */
   steady: 1.6,
   /** Own weight alone is little work for who has trained for long, where there is something heavier. */
   tooEasy: -0.4,
@@ -58,8 +61,8 @@ const POINTS = {
   queue: 1.2,
   /** Small exercises of the last block of training make room for others. */
   lastBlock: -0.8,
-  /** Loaded crunches and leg raises are for younger backs. */
-  bentTrunkForOlder: -1.5,
+  /** Crunches, leg raises and whatever is done in a hurry aren't for older people. */
+  youngBacks: -1.5,
   /** Two lifts that ask everything of the back, on a day for size. */
   secondHeavyBack: -3,
   /** Five push-ups to the last one teach nobody the sixth. */
@@ -127,22 +130,22 @@ function levelPoints({ profile, now }: Today): Points {
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
-      (isOlder && bendsTrunk(exercise) ? POINTS.bentTrunkForOlder : 0) +
+      (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
   };
 }
 
-const bendsTrunk = ({ demands, pattern }: ExerciseRecord): boolean =>
-  pattern === 'hip_flexion' || (pattern === 'trunk_flexion' && demands.includes('roundedSpine'));
+const isForYoungBacks = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'hip_flexion' || demands.includes('roundedSpine') || demands.includes('explosive');
 
 /** What the user likes, and what they asked for today. */
 function wishPoints(today: Today, { formula }: Demand): Points {
   const { profile, request, equipment, isFirst } = today;
   const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
   const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
-  const isForBalance = profile.goal === 'stability';
+  const isForBalance = profile.goal === 'stability' && !olderAdult(profile, today.now);
   const { variant = '' } = request.options;
   const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
@@ -173,11 +176,16 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   const week = weekNumber(today.date);
   const block = Math.floor(week / formula.mesocycleWeeks);
   const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
+  /** What somebody wants to bring up grows by one lift, not by a new one each month. */
+  const isWanted = (exercise: ExerciseRecord) => {
+    const muscle = mainMuscle(exercise);
+    return muscle !== undefined && (profile.musclePriority[muscle] ?? 1) > 1;
+  };
   return (exercise) => {
     const days = daysSince.get(exercise.id) ?? Number.POSITIVE_INFINITY;
     const justDone = POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN);
     const isKnown = days <= FAMILIAR_DAYS;
-    if (isBigLift(exercise)) {
+    if (isBigLift(exercise) || isWanted(exercise)) {
       const loggedDays = daysSinceLogged.get(exercise.id) ?? Number.POSITIVE_INFINITY;
       const isOwn = loggedDays <= FAMILIAR_DAYS || told.includes(exercise.id);
       return justDone + (isOwn ? POINTS.ownBigLift : isKnown ? POINTS.familiar : 0);
@@ -200,11 +208,14 @@ function tooHardPoints(today: Today, demand: Demand): Points {
     // A single rep trains nobody.
     const isHopeless =
       loadSemantics === 'bodyweightOnly' ||
-      (loadSemantics === 'perDumbbell' && (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < 3);
+      (HARDLY_LIGHTER.includes(loadSemantics) &&
+        (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < 3);
     if (isHopeless) return Number.NEGATIVE_INFINITY;
     return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
   };
 }
+
+const HARDLY_LIGHTER: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'addedToBodyweight'];
 
 const USUAL_BODY_KG = 70;
 

@@ -10,6 +10,10 @@ import { slowReps } from './outgrown';
 import { fewestLeft, lastSets } from './past-sessions';
 import { BREAK_DAYS } from './time-away';
 
+/** What can't be made lighter begins with as many as go, if those are few. */
+const FEW_REPS = 6;
+const FEWEST_REPS = 3;
+
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
 /** Nothing can be added to one's own body: more reps once every set reached the top, and then a harder exercise. */
@@ -30,7 +34,10 @@ export function ownReps(
   const fewestReps = Math.min(...last.map((set) => set.reps ?? 0));
   // Who can lower themselves so often is ready for whole reps.
   const isFull = fewestReps >= repRange[1] && !isLowering;
-  const range = isFull ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const) : repRange;
+  const low = fewestReps < FEW_REPS ? Math.min(repRange[0], Math.max(FEWEST_REPS, fewestReps)) : repRange[0];
+  const range = isFull
+    ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const)
+    : ([low, repRange[1]] as const);
   const done = { firstReps: last[0].reps ?? 0, fewestReps, atMs, rir: fewestLeft(last.map(setRir)) };
   return {
     repRange: oneMoreRep(range, done, targetRir, demand),

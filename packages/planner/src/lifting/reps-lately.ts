@@ -7,7 +7,7 @@ import {
   ladderStepOf,
   type MovementPattern,
 } from '@velmo/exercise-catalog';
-import { olderAdult, performedSets, rirInCare } from '@velmo/training-engine';
+import { isRushed, olderAdult, performedSets, rirInCare } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { tooHeavyIds } from './too-heavy';
 
@@ -18,9 +18,10 @@ type Sessions = ReadonlyMap<string, readonly Session[]>;
 
 const SESSIONS_TO_JUDGE = 2;
 const FEWEST_REPS = 6;
+const FEWEST_REPS_TO_GROW = 4;
 const MANY_REPS = 20;
 /** By then it is worth another try. */
-const REMEMBERED_DAYS = 42;
+const REMEMBERED_DAYS = 84;
 /** Until then nobody has become so much stronger, whatever they do with an easier form. */
 const RETRY_DAYS = 21;
 
@@ -38,19 +39,26 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     const easier = place && last && easierSince(place, last.atMs, sessions);
     if (!last || (last.atMs < sinceMs && !easier)) return false;
     if (place && isCounted(place.step)) {
-      const isFar = Math.max(...last.reps) < Math.min(FEWEST_REPS, place.step.target[0]);
       const isReady = easier !== undefined && Math.min(...easier.reps) >= easier.exit;
+      // A few reps train more than ever more of what has become easy.
+      const fewest = isReady ? FEWEST_REPS_TO_GROW : FEWEST_REPS;
+      const isFar = Math.max(...last.reps) < Math.min(fewest, place.step.target[0]);
       return isFar && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
     }
     return done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS;
   };
   const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
-  // Another grip makes nobody's body lighter.
-  const untried = PULL_UPS.some((id) => tooHard.has(id)) ? PULL_UPS.filter((id) => !sessions.has(id)) : [];
+  const untried = AS_HEAVY.filter((ids) => ids.some((id) => tooHard.has(id)))
+    .flat()
+    .filter((id) => !sessions.has(id));
   return new Set([...tooHard, ...untried]);
 });
 
-const PULL_UPS = ['chin_up', 'pullup', 'wide_grip_pullup'];
+/** Another grip makes nobody's body lighter, nor does another angle. */
+const AS_HEAVY: readonly (readonly string[])[] = [
+  ['chin_up', 'pullup', 'wide_grip_pullup', 'weighted_pullup'],
+  ['pushup', 'pike_pushup'],
+];
 
 /**
  * The movements that the user does so often, time after time, that they are ready for a harder form, unless they have
@@ -92,7 +100,7 @@ export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
 export type OtherForms = {
   readonly exerciseId: string;
   readonly isTooHard: boolean;
-  /** The nearest first; of the harder ones only that. */
+  /** The nearest first. */
   readonly formIds: readonly string[];
 };
 
@@ -109,15 +117,17 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
     const fewestReps = Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0]));
     if (!place || (!isTooHard && fewestReps < repsToMoveOn(place))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
-      .filter(({ type, weighted }) => type === 'reps' && !weighted)
+      .filter(({ exerciseId: id, type, weighted }) => type === 'reps' && !weighted && !NO_WAY_UP.includes(id))
       .map((step) => step.exerciseId);
-    // On the way down any step may do, on the way up nobody skips one, save from lowering oneself to a whole rep.
-    const isLowering = place.step.type === 'eccentric';
-    const usual = isLowering ? steps.findIndex((id) => exerciseById(id)?.autoPlan !== false) : 0;
-    const near = isTooHard ? steps : steps.slice(0, usual + 1);
+    // On the way up only a step that the place has no kit for is skipped, and what is still too hard ends it.
+    const end = isTooHard ? -1 : steps.findIndex((id) => tooHard.has(id));
+    const near = end < 0 ? steps : steps.slice(0, end);
     return [{ exerciseId, isTooHard, formIds: near.filter((id) => !tooHard.has(id)) }];
   });
 });
+
+/** One moves hardly anything, the other pushes the shoulders far back: outside of a ladder they stand in for nothing. */
+const NO_WAY_UP = ['scapular_pullup', 'bench_dip'];
 
 const lately = (done: readonly Session[]): number[] =>
   done.slice(0, SESSIONS_TO_JUDGE).flatMap(({ reps }) => reps);
@@ -146,7 +156,10 @@ function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number
 
 const sessionsOf = remembered((log: Log): Sessions => {
   const { events, now } = log;
-  const done = performedSets(events, now).filter(({ kind, reps }) => kind === 'working' && reps !== null);
+  // Rounds for time ask for fewer reps than one could do.
+  const done = performedSets(events, now).filter(
+    (set) => set.kind === 'working' && set.reps !== null && !isRushed(set),
+  );
   return new Map(
     [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => [
       id,

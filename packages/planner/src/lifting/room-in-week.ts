@@ -44,17 +44,19 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
   };
 }
 
-/** Whether the muscles of a lift have room for another set of it, beside those picked. */
+/** Whether the muscles of a lift have room for another set of it, beside those picked, and the week's other days theirs. */
 export function underCeiling(
   { exercise }: PlannedLift,
   picks: readonly PlannedLift[],
   today: Today,
 ): boolean {
   const done = setsOfTheWeek(today);
-  return exercise.muscles.every(
-    ({ muscleId, setCredit }) =>
-      setCredit === 0 || (done.get(muscleId) ?? 0) + setsPlanned(muscleId, picks) + setCredit <= MOST_SETS,
-  );
+  const timesAWeek = timesAWeekOf(today);
+  return exercise.muscles.every(({ muscleId, setCredit }) => {
+    const sets = setsPlanned(muscleId, picks) + setCredit;
+    const share = Math.ceil((MOST_OF_SHARE * MOST_SETS) / timesAWeek(muscleId));
+    return setCredit === 0 || (sets <= share && (done.get(muscleId) ?? 0) + sets <= MOST_SETS);
+  });
 }
 
 /** On how many days of the user's split a muscle is trained. */

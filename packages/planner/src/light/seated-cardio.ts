@@ -4,8 +4,14 @@ import { plainBlock } from '../plain-block';
 import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 
-/** Quick and light, the arms forward and back in turn. */
-const MOVES = ['band_forward_punch', 'band_row', 'arm_circles', 'band_pull_apart', 'seated_knee_lift'];
+/** Quick and light, the arms forward and back in turn; where there are no bands, with the smallest dumbbells. */
+const MOVES = [
+  ['band_forward_punch', 'db_shoulder_press'],
+  ['band_row', 'db_curl'],
+  ['arm_circles'],
+  ['band_pull_apart', 'db_lateral_raise'],
+  ['seated_knee_lift'],
+];
 const FEWEST_MOVES = 3;
 const WORK_SECONDS = 40;
 const TRANSITION_SECONDS = 15;
@@ -16,7 +22,9 @@ const TARGET_RIR = 5;
 
 /** What raises the pulse of who can neither walk nor ride; null with too little to take turns between. */
 export function seatedCardio(today: Today, minutes: number): SessionPlan | null {
-  const moves = MOVES.flatMap((id) => exerciseById(id) ?? []).filter((move) => today.allows(move));
+  const moves = MOVES.flatMap(
+    (forms) => forms.flatMap((id) => exerciseById(id) ?? []).find((form) => today.allows(form)) ?? [],
+  );
   if (moves.length < FEWEST_MOVES) return null;
   const exerciseIds = moves.map(({ id }) => id);
   const inRounds = (sets: number): SessionPlan => {

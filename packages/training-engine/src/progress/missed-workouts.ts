@@ -34,7 +34,7 @@ export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDay
 /** Local days up to now. */
 type TrainedDays = {
   readonly today: string;
-  /** The first on which the user trained at all. */
+  /** The first on which the user trained with this app. */
   readonly firstDay: string | undefined;
   readonly trainedDays: ReadonlySet<string>;
   readonly liftedDays: ReadonlySet<string>;
@@ -141,7 +141,8 @@ function trainedDaysAround(
   timezone: string,
 ): TrainedDays {
   const dayOf = workoutDays(timezone);
-  const first = sets.find(isTraining);
+  // Workouts brought along are older than the plan, which is only missed once it has begun.
+  const first = sets.find((set) => set.source !== 'imported' && isTraining(set));
   // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
   const daysOf = (isWanted: (set: SetEvent) => boolean) =>

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { round1, WEEK_MS } from '../basics/numbers';
 import { setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
+import { isRushed } from '../set-log/style-fatigue';
 import { shareOfSet } from './muscle-dose';
 import { ownSets } from './own-sets';
 
@@ -19,13 +20,17 @@ export function weeklySetsByMuscle(
   return Object.fromEntries([...totals].map(([muscleId, sets]) => [muscleId, round1(sets / WEEKS)]));
 }
 
+/** A round in a hurry ends long before the last rep that a muscle had in it. */
+const SHARE_OF_ROUND = 0.5;
+
 /** What the working sets among these come to for each muscle that they train. */
 export function setsByMuscle(sets: readonly SetEvent[]): ReadonlyMap<MuscleId, number> {
   const totals = new Map<MuscleId, number>();
   for (const set of sets.filter(isCompletedWork)) {
+    const share = shareOfSet(set) * (isRushed(set) ? SHARE_OF_ROUND : 1);
     for (const { muscleId, role, setCredit } of exerciseById(set.exerciseId)?.muscles ?? []) {
       if (role === 'stabilizer') continue;
-      totals.set(muscleId, (totals.get(muscleId) ?? 0) + setCredit * shareOfSet(set));
+      totals.set(muscleId, (totals.get(muscleId) ?? 0) + setCredit * share);
     }
   }
   return totals;

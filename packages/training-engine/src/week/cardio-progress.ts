@@ -257,12 +257,20 @@ function continuousLength(
   const longest = longestOf(usable);
   const before = longestOf(usable.filter(({ at }) => nowMs - Date.parse(at) >= WEEK_MS));
   const latest = continuous.at(-1);
+  /** What the last runs with walking breaks came to is there without them, if it wasn't much. */
+  const withBreaks = Math.max(
+    0,
+    ...outings
+      .filter((outing) => isRun(outing) && !isContinuous(outing) && !outing.pain)
+      .map(({ totalSeconds }) => Math.min(MOST_FIRST_MINUTES, roundTo5(totalSeconds / 60))),
+  );
   const mustHold = latest?.effort === 'hard' || latest?.pain === true;
   const cap = mustHold
     ? Math.max(10, Math.floor(longest / 5) * 5)
     : Math.max(
         NEW_TO_CARDIO_MINUTES,
         roundTo5(longest),
+        withBreaks,
         before > 0 ? Math.ceil(Math.max(CARDIO_BUILD_UP * before, before + 5) / 5) * 5 : 0,
       );
   if (cap >= wanted) return { minutes: wanted, reasons: [] };

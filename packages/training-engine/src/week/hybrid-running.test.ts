@@ -17,7 +17,7 @@ const week = (request: Partial<Parameters<typeof planHybridWeek>[0]>) =>
 it.each<[object, string[]]>([
   [{}, ['', '', '', 'long', '', 'quality', '']],
   [{ experience: 'beginner' }, ['', '', '', 'easy', '', '', 'long']],
-  [{ liftDays: [1, 4], runDays: 3 }, ['', '', '', 'long', '', 'easy', 'quality']],
+  [{ liftDays: [1, 4], runDays: 3 }, ['easy', '', 'long', '', '', 'quality', '']],
   [
     { liftDays: [0, 1, 2, 3, 4, 5], runDays: 3, focus: 'run' },
     ['easy runFirst', 'easy runFirst', '', '', '', '', 'long'],

@@ -178,7 +178,9 @@ export function runMinutes(
     ...{ experience: profile.experience, birthYear: profile.birthYear },
     now: new Date(startedMs + weeksIn * 7 * DAY_MS).toISOString(),
   });
-  return { long: longRunMinutes, quality: qualityMinutes || easyRunMinutes, easy: easyRunMinutes }[run];
+  // A week whose days leave no room for a hard run has an easy one in its place, and the other way round.
+  const ofOther = { quality: qualityMinutes || easyRunMinutes, easy: easyRunMinutes || qualityMinutes };
+  return { long: longRunMinutes, ...ofOther }[run];
 }
 
 const weeksSince = (startedAtUtc: string, now: string): number =>
@@ -199,11 +201,17 @@ export function planHybridWeek({
   const isLegDay = (day: number) => liftDays.includes(day) && legDays.includes(day);
   const legs = WEEKDAYS.filter(isLegDay);
   const wanted = clamp(runDays, 0, MOST_RUNS);
+  // Shins need a day between two runs, wherever the week has one.
+  const spread = spreadWeekdays(
+    WEEKDAYS.filter((day) => !liftDays.includes(day)),
+    wanted,
+  );
+  const isSpread = wanted > 2 && spread.every((day) => !spread.includes(nextWeekday(day)));
   /** Farthest from the leg days first; of equals the later one. */
   const freeDays = () =>
-    WEEKDAYS.filter((day) => !liftDays.includes(day) && !runs.has(day)).sort(
-      (a, b) => distanceToNearest(b, legs) - distanceToNearest(a, legs) || b - a,
-    );
+    WEEKDAYS.filter(
+      (day) => !liftDays.includes(day) && !runs.has(day) && (!isSpread || spread.includes(day)),
+    ).sort((a, b) => distanceToNearest(b, legs) - distanceToNearest(a, legs) || b - a);
 
   const isNewRunner = weeksIn < QUALITY_FROM_WEEK && isGentle({ experience, birthYear }, now);
   if (wanted >= 2) {
@@ -214,7 +222,6 @@ export function planHybridWeek({
     const long = free.find((day) => !touchesQuality(day)) ?? free[0];
     if (long !== undefined) runs.set(long, 'long');
   }
-  // Shins need a day between two runs, wherever the week has one.
   while (runs.size < wanted) {
     const free = freeDays();
     const next = free.find((day) => distanceToNearest(day, [...runs.keys()]) > 1) ?? free[0];

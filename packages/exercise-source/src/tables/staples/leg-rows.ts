@@ -168,6 +168,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'advanced',
     start: 0.25,
+    manual: true,
     tAr: 'خد بار خفيف من الراك على أعلى ضهرك، واقف ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميل بضهر مفرود لحد ما تحس بشد في الخلفيات، وزق وسطك لقدام واقف. ابدأ بالبار فاضي وحط حواجز الأمان، وقلل المدى أول ما ضهرك يتقوس.',
     tEn: 'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent. Push your hips back and lean forward with a flat back until you feel your hamstrings stretch, then drive your hips forward to stand. Start with the empty bar and the safety arms in place, and go less far as soon as your back rounds.',
   },

@@ -109,7 +109,7 @@ test('flags and fractions stand only where a row has them', () => {
   const optional = ['angle', 'staple', 'autoPlan', 'startingLoadFraction', 'bodyweightFraction'];
   expect(Object.keys(staple('db_bent_over_row')).filter((key) => optional.includes(key))).toEqual([]);
   expect(staples.filter((exercise) => exercise.staple)).toHaveLength(9);
-  expect(staples.filter((exercise) => exercise.autoPlan === false)).toHaveLength(16);
+  expect(staples.filter((exercise) => exercise.autoPlan === false)).toHaveLength(17);
 });
 
 test('muscles come by role', () => {

@@ -35,6 +35,9 @@ const HISTORY_DAYS = 84;
 const DAYS_PER_MONTH = 30;
 /** Ratings of more reps in reserve than these say no more than that it was easy. */
 const TELLING_RIR = 4;
+/** Who leaves so many more reps than planned takes the next plates. */
+const EASY_RIR = 2;
+const EASY_STEP_KG = 2.6;
 /** Planned loads are rounded down, so that none stands for more than the max behind it. */
 const SAME_LOAD = 1.01;
 const STEADY_PACE = 0.5;
@@ -139,7 +142,10 @@ function resultOf(
   if (!done) return {};
   const { planned, maxKg } = done;
   const rir = heaviest[0] ? rirOf(heaviest[0]) : null;
-  if (rir === null || rir > TELLING_RIR) return { doneKg: maxKg };
+  if (rir === null || rir > TELLING_RIR) {
+    const isEasy = rir !== null && rir >= 10 - planned.rpe + EASY_RIR;
+    return { doneKg: isEasy ? maxKg * ((kg + EASY_STEP_KG) / kg) : maxKg };
+  }
   const lighter = rpePercent(planned.reps, planned.rpe) / rpePercent(heaviest[0]?.reps ?? reps, 10 - rir);
   return { doneKg: maxKg, toldKg: maxKg * lighter };
 }

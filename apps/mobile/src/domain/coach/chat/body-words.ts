@@ -38,7 +38,11 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(wordOf('back', /lats?/), bodyPartOf('ضهر', 'ظهر', 'مجانص')), 'lats', 'upper_back'),
   muscle(anyOf(wordOf('traps'), bodyPartOf('ترابيس', 'تربيس')), 'traps'),
   muscle(anyOf(/forearm/, wordOf(/ساعد(?:ي|ين|يا|ك)?/)), 'forearms'),
-  muscle(anyOf(wordOf(/arms?/), bodyPartOf('دراع', 'دراعات', 'ذراع')), 'biceps', 'triceps'),
+  muscle(
+    anyOf(wordOf(/arms?/, 'يديني', 'يديه', 'ايديني', 'ايديا'), bodyPartOf('دراع', 'دراعات', 'ذراع')),
+    'biceps',
+    'triceps',
+  ),
   muscle(
     anyOf(wordOf(/legs?/), bodyPartOf('رجل', 'رجلين', 'رجليا', 'ارجل', 'رجول', 'ساق', 'ساقين', 'سيقان')),
     'quadriceps',
@@ -48,7 +52,15 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(wordOf(/quads?/), /quadricep/, bodyPartOf('اماميات')), 'quadriceps'),
   muscle(anyOf(/hamstring/, wordOf('hams', 'hammies'), bodyPartOf('خلفيات')), 'hamstrings'),
   muscle(anyOf(/thigh/, bodyPartOf('فخد', 'فخذ', 'فخاد', 'افخاد', 'افخاذ')), 'quadriceps', 'hamstrings'),
-  muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف')), 'glutes'),
+  muscle(
+    anyOf(
+      /glute/,
+      /booty/,
+      wordOf('bum', /butt?/, 'bottom'),
+      bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف'),
+    ),
+    'glutes',
+  ),
   muscle(anyOf(wordOf(/hips?/), bodyPartOf('ورك')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
   muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal|six.?pack/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),

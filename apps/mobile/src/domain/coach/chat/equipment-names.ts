@@ -86,5 +86,6 @@ const WORDS = /[\p{L}\p{N}]+/gu;
 const plainWord = remembering((word) => word.replace(PREFIX, '').replace(PLURAL, ''));
 
 /** "And" alone belongs to many a word that begins so. */
-const PREFIX = /^(?:[وف]?(?:[بلك]?ال|لل)|و(?=دمبل|دامبل|بار|بنش|كيتل|است|عقله|كابل))(?=\p{L}{3})/u;
+const PREFIX =
+  /^(?:[وف]?(?:[بلك]?ال|لل)|و(?=دمبل|دامبل|بار|بنش|كيتل|است|عقله|كابل|عجله|دراجه|مشايه|تجديف))(?=\p{L}{3})/u;
 const PLURAL = /(?<=[a-z]{2}[^s])s$|(?<=[ء-ي]{3})(?:ات|ز)$/u;

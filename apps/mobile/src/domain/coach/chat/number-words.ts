@@ -12,6 +12,8 @@ const RATES: Readonly<Record<string, number>> = {
   يومين: 2,
   مره: 1,
   مرتين: 2,
+  ثنتين: 2,
+  تنتين: 2,
 };
 
 /** What a counting word stands for. */

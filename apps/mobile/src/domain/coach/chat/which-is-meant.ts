@@ -26,7 +26,9 @@ export function doubtAbout(read: CoachLocalResult, asking: Asking): Doubt | unde
   if (!isInDoubt(message, state.profile, context)) return undefined;
   const meant = plainWishOf(message, state.profile, context);
   if (meant) return { meant };
-  return read.kind === 'unknown' ? undefined : { choices: choicesFor(asking, read) };
+  const choices = read.kind === 'unknown' ? [] : choicesFor(asking, read);
+  const [only, ...others] = choices;
+  return only && others.length === 0 ? { meant: only.id } : { choices };
 }
 
 /** The likeliest wishes, each named by what it would change. */

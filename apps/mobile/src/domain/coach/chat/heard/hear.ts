@@ -3,7 +3,8 @@ import { mayBeUnwell } from '../danger/likeliest-danger';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { isDeniedWish } from '../wishes/denied-wish';
-import { type Choice, chosenFor, isAlike } from './choose';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { type Choice, chosenFor } from './choose';
 import { detailsOf } from './details';
 import { clauseParts, type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, asDone, changesForGood, together } from './together';
@@ -16,6 +17,8 @@ export type Heard = { readonly found: Found; readonly open: readonly Part[] };
 /** What the tables make of a message. */
 type Read = (message: Message) => Found;
 
+/** As a whole such a message is like no example. */
+const LIKE_NOTHING = -0.3;
 const JUST_NO = /^(?:nah|no|nope|no thanks|no thank you|لا|لا شكرا|كلا)$/;
 const CARE = /^(?:emergency|doctor|pain:.*)$/;
 
@@ -24,8 +27,8 @@ const CARE = /^(?:emergency|doctor|pain:.*)$/;
  * is done here: then the tables read the message.
  */
 export function hear(message: Message, read: Read): Heard | undefined {
-  const heard = hearIn(partsOf(message.text, isAlike), message, read);
-  if (heard) return heard;
+  const heard = hearIn(partsOf(message.text), message, read);
+  if (heard || likeliestWish(message.text).score > LIKE_NOTHING) return heard;
   const ofClauses = hearIn(clauseParts(message.text), message, read);
   return ofClauses?.found.kind === 'clarify' ? undefined : ofClauses;
 }
@@ -92,8 +95,6 @@ function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message
   // "No quick meals, I'm on holiday" gives a reason.
   const isOfMeals = isOneOfMany && saysNoSubject(message) && detailsOf(whole).subject === 'food';
   if (isOfMeals && choice && subjectOf(choice.id) === 'training') return {};
-  const both = choice && bothDone(choice, message, whole);
-  if (both) return { done: both, isOwn: true };
   const done = choice && doneFor(choice, message, whole);
   if (done === KEPT) {
     // "No heavy days" changes the formula.
@@ -139,20 +140,6 @@ function doneFor({ id, wish, isClear, isSure }: Choice, message: Message, whole:
   if (isDeniedWish(id, message.text)) return wish.turnedDown?.(message, id) ?? KEPT;
   const done = doneOf(wish, message, id, whole);
   return done && (isSure || done.kind === 'explain') && (isSure || !done.place) ? done : undefined;
-}
-
-const FEWEST_WORDS_OF_TWO = 4;
-
-/** Two wishes that are both as clear as their examples, and change different things. */
-function bothDone({ id, wish, also }: Choice, message: Message, whole: Message): Done | undefined {
-  const one = wish && doneOf(wish, message, id, whole);
-  const two = also && doneOf(also.wish, message, also.id, whole);
-  if (message.text.split(' ').length < FEWEST_WORDS_OF_TWO) return undefined;
-  const areBoth = [one, two].every((done) => done && done !== KEPT && done.kind === undefined);
-  if (!one || !two || !areBoth || areOfOneKind(one, two)) return undefined;
-  // How somebody feels today is a reason for what is to last.
-  if (also?.wish.isTold && changesForGood(one)) return undefined;
-  return asDone(together([one, two], message));
 }
 
 /** Of two wishes the one that the tables hear as well, else the question which one it is. */

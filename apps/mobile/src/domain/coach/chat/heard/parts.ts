@@ -1,5 +1,7 @@
 import { clauseSpans, isFiller } from '../clauses';
+import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
+import { isAlike } from './choose';
 import { wishWith } from './wishes';
 
 /** A part of a folded message that speaks of one wish. */
@@ -18,8 +20,9 @@ const MOST_LABELS = 4;
 /** So many words have to speak for another wish before one begins; at a comma it is likelier. */
 const COST_OF_CUT = 2.5;
 const COST_OF_CLAUSE = 2;
+const COST_OF_POINTING = 6;
 /** As clear as any example; clearer tells no more. */
-const HIGHEST_SCORE = 0.5;
+const HIGHEST_SCORE = 1;
 const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
@@ -27,15 +30,13 @@ const BEGINS_WITH_AND =
   '(?:(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف|اقع|قت|زن|جب|رك|سط|را|لا|جع|جه|حش|صل|ري|يك|ش(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|w|wa|bas|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|فانا|فعايز|فمعايا|فخلي\\p{L}*|فلا)(?!\\p{L}))`,
+  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|w|wa|bas|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|فانا|فعايز|فمعايا|فخلي\\p{L}*|فلا)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
-  `^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
+  `^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
   'gu',
 );
-
-type Alike = (wish: string, other: string) => boolean;
 
 type Piece = { readonly text: string; readonly start: number; readonly isClause: boolean };
 
@@ -43,35 +44,36 @@ type Piece = { readonly text: string; readonly start: number; readonly isClause:
 type Way = { readonly worth: number; readonly wish: string; readonly starts: readonly number[] };
 
 /** The pieces of a message, joined where they speak of one wish: the way in which all words fit their wishes best. */
-export function partsOf(text: string, isAlike: Alike): readonly Part[] {
+export const partsOf = remembering((text): readonly Part[] => {
   const pieces = clauseSpans(text).flatMap(piecesOf);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
-  if (!first || others.length === 0) return [partOf(text, 0, text.length)];
+  // "What is the difference between full body and push, pull, legs?"
+  const isOneQuestion = likeliestWish(text).wish === 'talk:question';
+  if (!first || others.length === 0 || isOneQuestion) return [partOf(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
       .slice(0, MOST_LABELS)
       .map(({ wish }) => wish),
   );
   const wishes = [...new Set(named)];
-  let ways = wishes.map((wish): Way => ({ worth: fitOf(first.text, wish, isAlike), wish, starts: [0] }));
+  const alike = wishes.map((wish) => new Set(wishes.filter((other) => isAlike(wish, other))));
+  let ways = wishes.map(
+    (wish, place): Way => ({ worth: fitOf(first.text, alike[place]), wish, starts: [0] }),
+  );
   for (const { text: said, start, isClause } of others) {
-    const cost = isClause ? COST_OF_CLAUSE : COST_OF_CUT;
-    const next = wishes.map((wish) => {
-      const fit = fitOf(said, wish, isAlike);
-      return best(
-        ways.map(
-          ({ worth, wish: before, starts }): Way =>
-            isAlike(before, wish)
-              ? { worth: worth + fit, wish, starts }
-              : { worth: worth + fit - cost, wish, starts: [...starts, start] },
-        ),
-      );
+    const cost = pointsBack(said) ? COST_OF_POINTING : isClause ? COST_OF_CLAUSE : COST_OF_CUT;
+    const change = best(ways);
+    ways = wishes.map((wish, place) => {
+      const fit = fitOf(said, alike[place]);
+      const goesOn = best(ways.filter((way) => alike[place]?.has(way.wish)));
+      return goesOn.worth >= change.worth - cost
+        ? { worth: goesOn.worth + fit, wish, starts: goesOn.starts }
+        : { worth: change.worth + fit - cost, wish, starts: [...change.starts, start] };
     });
-    ways = next;
   }
   const { starts } = best(ways);
   return starts.map((start, place) => partOf(text, start, starts[place + 1] ?? text.length));
-}
+});
 
 export const clauseParts = (text: string): readonly Part[] =>
   clauseSpans(text).map(({ start, end }) => partOf(text, start, end));
@@ -87,11 +89,17 @@ function isTalk(text: string): boolean {
   return wish.startsWith('talk:') && wishWith(wish) === undefined && score >= 0 && !isFiller(text);
 }
 
+/** "My legs got too big, ease off them." */
+const pointsBack = (text: string): boolean => countOf(text) <= LONGEST_POINTING && POINTS_BACK.test(text);
+const LONGEST_POINTING = 3;
+const POINTS_BACK =
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
+
 const best = (ways: readonly Way[]): Way => ways.reduce((a, b) => (b.worth > a.worth ? b : a));
 
-/** How well a piece fits a wish; longer ones tell more. */
-function fitOf(piece: string, wish: string, isAlike: Alike): number {
-  const score = rankedWishes(piece).find((each) => isAlike(each.wish, wish))?.score ?? LOWEST_SCORE;
+/** How well a piece fits one of some wishes that are alike; longer ones tell more. */
+function fitOf(piece: string, wishes: ReadonlySet<string> | undefined): number {
+  const score = rankedWishes(piece).find(({ wish }) => wishes?.has(wish))?.score ?? LOWEST_SCORE;
   return countOf(piece) * Math.max(LOWEST_SCORE, Math.min(HIGHEST_SCORE, score));
 }
 

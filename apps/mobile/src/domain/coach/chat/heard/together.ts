@@ -24,7 +24,11 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
     ...Object.keys(trainingFormula ?? {}),
     ...(patch.programAdjustments?.add ?? []).map(({ kind }) => kind),
     ...Object.keys(settings?.change ?? {}),
-    ...[...(actions?.actions ?? []), ...asked].map(({ kind }) => kind),
+    ...[...(actions?.actions ?? []), ...asked].flatMap((action) =>
+      action.kind === 'schedule'
+        ? Object.keys(action).filter((key) => isSaid(action[key as keyof typeof action]))
+        : action.kind,
+    ),
     ...nutrition.flatMap((change) =>
       change.field === 'preferences'
         ? Object.keys(change.value)
@@ -44,7 +48,7 @@ const SAME: Readonly<Record<string, string>> = {
   todayDurationMinutes: 'length',
   durationMinutes: 'length',
   session: 'length',
-  daysPerWeek: 'schedule',
+  daysPerWeek: 'weekdays',
   laggingMuscle: 'focusMuscle',
   trainingTuning: 'focusMuscle',
 };
@@ -53,6 +57,9 @@ const isSaid = (value: unknown): boolean =>
 
 /** Whether both change something of one kind. */
 export function areOfOneKind(one: Done, other: Done): boolean {
+  const notices = [one, other].map(({ asks }) => asks?.notifications);
+  // "Remind me to drink, and stop all others": with all off, none comes.
+  if (notices.every(Boolean) && notices.some((each) => each?.enabled === false)) return true;
   const kinds = kindsOf(one).filter((kind) => kind !== 'programAdjustments');
   return kindsOf(other).some((kind) => kinds.includes(kind));
 }

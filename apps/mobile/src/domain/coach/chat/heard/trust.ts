@@ -1,3 +1,4 @@
+import type { CoachAction } from '@velmo/contracts';
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import type { CoachLocalResult } from '../local-result';
 import type { Found, Message } from '../reading';
@@ -28,6 +29,7 @@ const HEARD_SCORE = -0.35;
 const OF_AN_ANSWER: Limits = { score: -0.6, lead: 0.1 };
 /** A reason is easily taken for one more wish. */
 const OF_A_PART: Limits = { score: -0.4, lead: 0.1 };
+const LIKE_A_WISH = -0.5;
 
 const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
@@ -43,7 +45,9 @@ export function isTrusted(message: Message, offered: CoachLocalResult): boolean 
       wished.map(({ done }) => done),
       message,
     );
-    return wished.every(({ isClear }) => isClear) && result !== undefined && isSame(result, offered);
+    if (wished.every(({ isClear }) => isClear)) return result !== undefined && isSame(result, offered);
+    // Found in two ways, it is meant.
+    return optionsTogether(message).some((option) => isSame(option.result, offered));
   }
   const sole = likeliest(message, changesAnything(offered) ? OF_A_CHANGE : OF_AN_ANSWER);
   if (sole.result && isSame(sole.result, offered)) return sole.isClear;
@@ -62,11 +66,14 @@ export function isTrusted(message: Message, offered: CoachLocalResult): boolean 
 /** The wishes of a message's parts, each with what would come of it. */
 type Wished = { readonly part: Message; readonly id: string; readonly done: Done; readonly isClear: boolean };
 
-const wishesOf = (message: Message): readonly Wished[] =>
-  partsIn(message).flatMap((part) => {
-    const { id, done, isClear } = likeliest(part, OF_A_PART, message);
-    return done && done !== KEPT ? [{ part, id, done, isClear }] : [];
+function wishesOf(message: Message): readonly Wished[] {
+  const parts = partsIn(message);
+  return (parts.length > 1 ? parts : []).flatMap((part) => {
+    const { id, done, isClear, score } = likeliest(part, OF_A_PART, message);
+    const isWish = done && done !== KEPT && (isClear || score >= LIKE_A_WISH);
+    return isWish ? [{ part, id, done, isClear }] : [];
   });
+}
 
 /** What comes of all wishes of a message where each of them is clear; undefined when there is only one. */
 export function clearWishes(message: Message): Found | undefined {
@@ -77,19 +84,30 @@ export function clearWishes(message: Message): Found | undefined {
 /** Two answers to one matter are no two wishes. */
 function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {
   const all = wished.map(({ done }) => done);
-  const areAtOdds = all.some((one, place) => all.slice(place + 1).some((other) => areOfOneKind(one, other)));
+  // Where each of two things is found can be told at once.
+  const changes = all.map(({ place: _, ...change }) => change);
+  const areAtOdds = changes.some((one, place) =>
+    changes.slice(place + 1).some((other) => areOfOneKind(one, other)),
+  );
   return areAtOdds ? undefined : together(all, message);
 }
 
 /** As plain as the examples, with no other wish near it: what else was heard of the message are its reasons. */
 const PLAIN: Limits = { score: 0.5, lead: 1 };
 
+/** Where nothing else was heard, the likeliest wish is meant. */
+const OF_ALL_HEARD: Limits = { score: -0.6, lead: 0.15 };
+const isHeard = ({ kind }: CoachLocalResult): boolean => kind !== 'unknown' && kind !== 'clarify';
+
 /** The wish that a message speaks of so plainly that it needs no question, unless another change was heard. */
 export function plainWish(message: Message, offered: CoachLocalResult): string | undefined {
   const [first] = rankedWishes(message.text);
   if (!first || isDeniedWish(first.wish, message.text) || mayBeUnwell(message.text)) return undefined;
-  const { result, isClear } = likeliest(message, PLAIN);
+  const { result, isClear } = likeliest(message, isHeard(offered) ? PLAIN : OF_ALL_HEARD);
   if (!result || !isClear) return undefined;
+  // What nothing came of may be told or turned down.
+  if (offered.kind === 'unknown' && changesAnything(result) && !likeliest(message, PLAIN).isClear)
+    return undefined;
   const changesNoMore = !changesAnything(offered) || isSame(withoutPlace(result), withoutPlace(offered));
   return changesNoMore ? first.wish : undefined;
 }
@@ -97,22 +115,25 @@ export function plainWish(message: Message, offered: CoachLocalResult): string |
 const withoutPlace = ({ place: _, ...result }: CoachLocalResult): CoachLocalResult => result;
 
 const partsIn = (message: Message): readonly Message[] => {
-  const parts = partsOf(message.text, isAlike);
+  const parts = partsOf(message.text);
   return parts.length > 1 ? parts.map(({ text }) => partOf(message, text)) : [message];
 };
 
 function likeliest(message: Message, { score, lead }: Limits, whole = message) {
   const [first, ...others] = rankedWishes(message.text);
-  const done = first && picked(first.wish, message, whole);
+  const made = first && picked(first.wish, message, whole);
+  // What this part leaves open another may say.
+  const ofAll = made?.kind === 'clarify' && whole !== message ? picked(first?.wish ?? '', whole) : undefined;
+  const done = ofAll && ofAll.kind !== 'clarify' ? ofAll : made;
   const result = resultFor([done], message);
   // Two names for one change are no rivals.
-  const rival = others.find(({ wish }) => {
-    if (first && isAlike(first.wish, wish)) return false;
-    const other = resultFor([picked(wish, message, whole)], message);
-    return !result || !other || !isSame(result, other);
+  const hasRival = others.some((other) => {
+    if (!first || first.score - other.score >= lead || isAlike(first.wish, other.wish)) return false;
+    const next = resultFor([picked(other.wish, message, whole)], message);
+    return !result || !next || !isSame(result, next);
   });
-  const isClear = first !== undefined && first.score >= score && first.score - (rival?.score ?? -1) >= lead;
-  return { id: first?.wish ?? '', done, result, isClear };
+  const isClear = first !== undefined && first.score >= score && !hasRival;
+  return { id: first?.wish ?? '', done, result, isClear, score: first?.score ?? -1 };
 }
 
 const LEAST_OFFERED = -0.95;
@@ -177,8 +198,8 @@ export function soundsLikeWish(folded: string): boolean {
     first.score - wished.score < CLEAR_TALK
   );
 }
-const LEAST_ASKED = -0.85;
-const CLEAR_TALK = 0.25;
+const LEAST_ASKED = -0.62;
+const CLEAR_TALK = 0.15;
 
 function resultFor(made: readonly (Done | undefined)[], message: Message): CoachLocalResult | undefined {
   const done = made.flatMap((each) => each ?? []);
@@ -204,11 +225,20 @@ export const changesAnything = ({
   Boolean(proposal ?? settings ?? actions ?? engine ?? swap ?? todayHints(hints)) ||
   hints.unavailableEquipmentIds.length > 0;
 
+/** In any order, and whether one action makes them or several. */
+const singlyChanged = (actions: readonly CoachAction[]): readonly string[] =>
+  actions
+    .flatMap((action): readonly object[] =>
+      action.kind === 'nutrition' ? action.changes.filter(({ field }) => field !== 'regenerate') : [action],
+    )
+    .map((change) => JSON.stringify(change))
+    .sort();
+
 const changesOf = ({ proposal, hints, settings, actions, engine, swap, place }: CoachLocalResult): string =>
   JSON.stringify(
     [
       [proposal?.patch, proposal?.scope, todayHints(hints), hints.unavailableEquipmentIds],
-      [settings?.change, actions?.actions, engine?.action, swap?.exerciseId, place],
+      [settings?.change, singlyChanged(actions?.actions ?? []), engine?.action, swap?.exerciseId, place],
     ],
     (key, value) => (key === 'id' ? undefined : value),
   );

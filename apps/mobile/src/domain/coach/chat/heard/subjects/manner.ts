@@ -15,6 +15,7 @@ import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import { type Done, question, type Wish, wish } from '../wish';
 import { settings } from './goals';
+import { loadOf } from './trouble';
 
 const held = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value));
 
@@ -27,6 +28,7 @@ const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: F
   ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
 ];
 
+const LONGEST_REST = 5;
 const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
 const ON_A_DAY = anyOf(
   /(?<!\p{L})(?:days?|weeks?|weekly|sessions?|times?|once|twice|yoga)(?!\p{L})/u,
@@ -41,7 +43,8 @@ export const MANNER: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['amount', 'change', 'kit', 'exercises'],
-      does: () => formulaBecomes(change),
+      does: ({ exercises: [named] }) =>
+        named?.[0] !== undefined && /load$/.test(id) ? loadOf(named[0]) : formulaBecomes(change),
     }),
   ),
   wish({
@@ -94,13 +97,14 @@ export const MANNER: readonly Wish[] = [
     ids: ['restlength'],
     name: { ar: 'الراحة بين المجموعات', en: 'the rest between sets' },
     uses: ['minutes', 'amount', 'numbers', 'change'],
-    does({ numbers: [number], change }, { profile, now, text }) {
+    does({ numbers: [number], minutes, change }, { profile, now, text }) {
       const { compoundRestSeconds, isolationRestSeconds } = resolveTrainingFormula(profile, now);
       // "Two minutes" or "90".
       const told =
         restIn(text)?.seconds ??
         restIn(`rest ${text}`)?.seconds ??
-        (number && number >= 30 ? number : undefined);
+        (number && number >= 30 ? number : undefined) ??
+        (minutes && minutes <= LONGEST_REST ? minutes * 60 : undefined);
       if (told) return formulaBecomes(rests(told));
       const step =
         TOO_LONG.test(text) || change === 'less' ? -30 : change === 'more' || TOO_SHORT.test(text) ? 30 : 0;

@@ -8,6 +8,8 @@ import { explained } from '../../readers/questions';
 import { type Done, KEPT, question, wish } from '../wish';
 
 const USUAL_QUIET_START = '21:00';
+const LATE_MORNING = '09:00';
+const EARLY = /^(?!.*(?:night|evening|ليل|مسا)).*(?:morning|early|dawn|الصبح|الصباح|بدري|الفجر)/;
 
 const changed = (prefs: CoachNotificationPrefs): Done => ({ asks: { notifications: { prefs } } });
 
@@ -29,6 +31,7 @@ export const NOTICES = [
       if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
       if (first && !second && ONLY_UNTIL.test(text))
         return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
+      if (!first && EARLY.test(text)) return changed({ quietEnd: LATE_MORNING });
       const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
       const quietEnd = wholeHour(second, 'in the morning');
       return changed({ quietStart, ...(quietEnd && { quietEnd }) });
@@ -115,7 +118,8 @@ const ONE_QUIET_TIME: LocalizedText = {
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'At what time shall I remind you to train?');
 const STAYS =
   /^(?!.*(?:stop|off|no |not |remove|شيل|وقف|اقفل|بلاش|الغ|سكر|sheel|2efel|e2fel|wa2)).*(?:keep|leave|سيب|خلي|خله|5al|khal)/;
-const OF_WATER = /water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/;
+const OF_WATER =
+  /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",

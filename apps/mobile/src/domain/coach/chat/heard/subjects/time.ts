@@ -112,8 +112,8 @@ export const TIME = [
   wish({
     ids: ['length', 'long', 'longer'],
     name: { ar: 'وقت كل تمارينك', en: 'how long all your workouts are' },
-    uses: ['minutes', 'amount', 'weekdays', 'change', 'isAll', 'isOfWeeks', 'when'],
-    does({ minutes, amount, weekdays, change, isAll, isOfWeeks, when }, message, id) {
+    uses: ['minutes', 'amount', 'weekdays', 'change', 'isOfToday', 'when'],
+    does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
       const { profile, day } = message;
       const { durationMinutes: now } = profile;
       const told = minutes ?? (amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined);
@@ -122,7 +122,7 @@ export const TIME = [
       const isStep =
         named !== undefined && named <= 30 && (id === 'longer' || (id === 'long' && change !== undefined));
       if (named !== undefined && !isStep) {
-        const isForNow = isOneDay(when) || (when === undefined && !isAll && !isOfWeeks);
+        const isForNow = isOneDay(when) || (when === undefined && isOfToday);
         if (isForNow) return nextWorkoutLasts(named, day);
         return eachLasts(named, weekdays, message);
       }

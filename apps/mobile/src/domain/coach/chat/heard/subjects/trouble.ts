@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
+import { nameOf, quoted } from '../../exercise-texts';
 import { explainExercise } from '../../explain-exercise';
 import { eased, hardened, MANY_REPS } from '../../formula/formula-changes';
 import { foundAt, placeWith } from '../../readers/app-places';
@@ -15,6 +16,7 @@ import { settings } from './goals';
 const REASONS = { hard: 'tooHard', easy: 'tooEasy', bored: 'bored' } as const;
 
 const LOAD = /weight|(?<!\p{L})(?:kgs?|kilos?)(?!\p{L})|وزن|كيلو/u;
+const HEAVY = /(?<!\p{L})(?:too |so |very )?(?:heavy|light)(?!\p{L})|[تث]قيل|خفيف/u;
 const WANTS_OTHER = /easier|instead|version|other|alternative|اسهل|ابسط|بديل|غيره/;
 
 const ALL =
@@ -32,6 +34,20 @@ const LEARNS_FROM_LOG: LocalizedText = {
 };
 /** The next loads follow from what is logged. */
 const BY_LOG: Done = { lines: [LEARNS_FROM_LOG], isAboutSession: true };
+
+/** Whose load is to change: it is set where it is lifted, and the plan goes on from there. */
+export function loadOf(exerciseId: string): Done {
+  const { ar, en } = quoted(nameOf(exerciseId));
+  return {
+    lines: [
+      {
+        ar: `وانت بتتمرن، اكتب في ${ar} الوزن اللي يناسبك، والخطة هتكمّل منه المرات الجاية.`,
+        en: `In the workout, enter the weight that suits you for ${en}, and the plan goes on from there.`,
+      },
+    ],
+    isAboutSession: true,
+  };
+}
 
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
   kind: 'clarify',
@@ -56,10 +72,21 @@ export const TROUBLE = [
         (ALL.test(message.text) || (exerciseId === undefined && id !== 'bored'))
       )
         return id === 'bored' ? settings({ varietyPreference: 'varied' }) : allOf(message, id === 'easy');
-      if (id !== 'bored' && LOAD.test(message.text) && !WANTS_OTHER.test(message.text)) return BY_LOG;
+      const isOfLoad = LOAD.test(message.text) || (exercises.length > 0 && HEAVY.test(message.text));
+      if (id !== 'bored' && isOfLoad && !WANTS_OTHER.test(message.text))
+        return exerciseId ? loadOf(exerciseId) : BY_LOG;
       return exerciseId
         ? replaced(exerciseId, reasonIn(message.text) ?? REASONS[id as keyof typeof REASONS], message)
         : asksWhich('trouble');
+    },
+  }),
+  wish({
+    ids: ['loadof'],
+    name: { ar: 'وزن تمرين معين', en: 'the weight of one exercise' },
+    uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
+    does({ exercises }, message) {
+      const exerciseId = namedOrOpen(exercises, message);
+      return exerciseId ? loadOf(exerciseId) : BY_LOG;
     },
   }),
   wish({

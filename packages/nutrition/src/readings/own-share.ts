@@ -1,0 +1,76 @@
+import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+
+/** What somebody ate of a meal that others ate of too, and the text without the words that say so. */
+export type OwnShare = { readonly text: string; readonly share: number };
+
+const FAMILY =
+  '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|صديق|رفيق|جماع)';
+const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها';
+
+/** Each with the share that its groups tell. */
+const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number])[] = [
+  [new RegExp(` بيني وبين ${FAMILY}\\S*(?= |$)`), () => 0.5],
+  // "أنا وصاحبي"
+  [
+    new RegExp(` (?:\\S*علي(?:ا|نا) )?انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`),
+    ([others = '']) => 1 / (2 + others.split(' و').length - 1),
+  ],
+  [
+    / (?:\S*قسم\S*|بين)(?: علي| بين)?(?:نا)? (\S+)(?: مننا| افراد| اشخاص| انفار)?$/,
+    ([count]) => 1 / numberOf(count),
+  ],
+  [/ (?:\S*قسم\S* )?(?:بالنص|مناصفه)(?= |$)/, () => 0.5],
+  [
+    new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),
+    ([part = '']) => partOf(part),
+  ],
+  [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
+  [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
+  [
+    / (?:i |but |and |only )*(?:ate|had|finished|left) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
+    ([part]) => partOf(part ?? ''),
+  ],
+];
+/** "Half a kilo …, that is a quarter for me" */
+const FOR_ME =
+  /^(?:\S+ )?(?:كيلو|علبه|طبق|صينيه) (.*?)(?: انا و\S+)? (?:يعني )?((?:نص|ربع|تلت|\d+) \S+) (?:ليا|لي|نصيبي)$/;
+/** "A pot of …, of which I ate 10" */
+const OF_WHICH =
+  /^(?:حله|صينيه|طاسه|علبه|طبق)? ?(.*?) (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+?)((?: مع | و).*)?$/;
+
+/** The parts of a meal between its commas, each with the share of it. */
+export function ownShares(text: string): readonly OwnShare[] {
+  let parts: readonly OwnShare[] = [];
+  for (const part of text.split(BETWEEN_FOODS).map(ownShare)) {
+    // "Pizza and fries, shared with my wife"
+    const isOfAll = part.text.trim() === '' && part.share < 1;
+    parts = isOfAll ? parts.map((one) => ({ ...one, share: one.share * part.share })) : [...parts, part];
+  }
+  return parts;
+}
+
+const BETWEEN_FOODS = /[،+;\n]|,(?!\d)/;
+
+function ownShare(typed: string): OwnShare {
+  const text = ` ${normalizeKeepingDecimals(typed)}`;
+  const told = FOR_ME.exec(text.trim()) ?? OF_WHICH.exec(text.trim());
+  if (told) return { text: `${told[2]} ${told[1]}${told[3] ?? ''}`, share: 1 };
+  for (const [form, shareIn] of SHARED) {
+    const said = form.exec(text);
+    const share = said ? shareIn(said.slice(1)) : 1;
+    if (said && share > 0 && share < 1) return { text: text.replace(form, ''), share };
+  }
+  return { text: typed, share: 1 };
+}
+
+function numberOf(word = ''): number {
+  const plain = word.replace(/^ال/, '');
+  return (
+    Number(plain) ||
+    (MEAL_TEXT_NUMBER_WORDS.get(plain) ?? MEAL_TEXT_NUMBER_WORDS.get(plain.replace(/ه$/, '')) ?? 1)
+  );
+}
+
+const partOf = (part: string): number =>
+  PART_WORDS.get(part.replace(/^a /, '')) ?? PART_WORDS.get(part.replace(/(?:ه|ها|هم)$/, '')) ?? 1;
