@@ -96,6 +96,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     لبنه: 'lebnah labnah lebna',
     زبادي: 'zabady zabadi',
     عسل: '3asal',
+    قصب: 'asab 2asab',
     سكر: 'sokar sokkar sukkar',
     جبنه: 'gebna gibna',
     قريش: 'areesh 2areesh arish',

@@ -41,7 +41,9 @@ function searchTextFor({ rest, quantity, measure }: TypedAmount): string {
     .replace(/^(?:عيش خبز|خبز عيش)$/, 'عيش');
   if (measure === SLICE && MEAL_TEXT_LOAVES.has(text)) return 'توست';
   const isPart = quantity < 1 && !measure;
-  return (isPart && PARTS_OF_A_WHOLE.get(text)) || (MEAL_TEXT_DEFAULT_FOODS.get(text) ?? text);
+  return (
+    (isPart && PARTS_OF_A_WHOLE.get(text)) || (MEAL_TEXT_DEFAULT_FOODS.get(text.replace(/^ال/, '')) ?? text)
+  );
 }
 
 /** A food in the amount that a phrase says. The more doubt there is about its name, the less sure it is. */

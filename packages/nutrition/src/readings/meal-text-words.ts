@@ -109,6 +109,8 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['medium', 'medium'],
   ['large', 'large'],
   ['big', 'large'],
+  ['grande', 'large'],
+  ['venti', 'large'],
   ['عايلي', 'عايلي'],
   ['family', 'family'],
 ]);

@@ -44,9 +44,10 @@ const FILLED_SHARE = 0.65;
 const HANDFUL_GRAMS = 40;
 const HANDFUL_OF_A_CUP = 0.5;
 /** Beside the usual one, of what has no sizes of its own. */
+const SMALL = 0.7;
 const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
-  ['صغير', 0.7],
-  ['small', 0.7],
+  ['صغير', SMALL],
+  ['small', SMALL],
   ['كبير', 1.35],
   ['large', 1.35],
   ['عايلي', 2],
@@ -136,7 +137,9 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
   const isWhole = !measure && !isSized && !isOwn && isServed && !isCountedSo(phrase, portions);
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
-  const share = portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  const isOfTheLarge = measure === SPOON && portion?.size !== size && SIZE_SHARES.get(size) === SMALL;
+  const usualShare = portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  const share = isOfTheLarge ? SMALL_SPOON_ML / LARGE_SPOON_ML : usualShare;
   const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
   const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.

@@ -24,6 +24,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'g gr grm grs gm gms gram grams جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
+  [200, 'اوقيه وقيه'],
   [28.35, 'oz ounce ounces اونصه'],
   [453.6, 'lb lbs'],
 ]);
