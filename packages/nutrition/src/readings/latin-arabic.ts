@@ -97,6 +97,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     زبادي: 'zabady zabadi',
     عسل: '3asal',
     قصب: 'asab 2asab',
+    تين: 'teen',
     سكر: 'sokar sokkar sukkar',
     جبنه: 'gebna gibna',
     قريش: 'areesh 2areesh arish',

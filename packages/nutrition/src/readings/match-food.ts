@@ -39,7 +39,8 @@ function searchTextFor({ rest, quantity, measure }: TypedAmount): string {
     .filter((word, place) => word !== words[place - 1])
     .join(' ')
     .replace(/^(?:عيش خبز|خبز عيش)$/, 'عيش');
-  if (measure === SLICE && MEAL_TEXT_LOAVES.has(text)) return 'توست';
+  const sliced = measure === SLICE && MEAL_TEXT_LOAVES.get(text);
+  if (sliced) return sliced;
   const isPart = quantity < 1 && !measure;
   return (
     (isPart && PARTS_OF_A_WHOLE.get(text)) || (MEAL_TEXT_DEFAULT_FOODS.get(text.replace(/^ال/, '')) ?? text)

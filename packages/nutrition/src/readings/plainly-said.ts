@@ -8,6 +8,8 @@ const COUNTED_IN =
 const SUGAR_FREE =
   '(?:دايت|زيرو|لايت|ماكس|بلاك|(?:من غير|بدون|بلا) سكر|diet|zero|light|max|(?:no|zero|without) sugar|sugar free)';
 
+const MEAT_WITH_STAPLE = '(?:صحن |طبق )?(?:كبسه|مندي|مظبي|مضغوط|بخاري|برياني|مجبوس|مكبوس|شاورما)';
+const STAPLE_LEFT_OUT = '(?:من غير|بدون|بلا) (?:ال)?(?:رز|ارز|خبز|عيش)(?: .*)?$';
 const NOT_EATEN =
   '(?:(?:i )?(?:haven t|have not|havent|didn t|did not|didnt|never) (?:eaten|eat|had|have)|(?:لسه |لسا )?(?:مش|مو|ما|لم|mesh|mish|msh|ma) (?:اكلت?|كلت|ذقت|akalt|kalt)ش?|ما(?:اكلت|كلت)ش?)';
 const NOTHING_EATEN = new RegExp(`^${NOT_EATEN}(?= |$)`);
@@ -36,7 +38,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   [/ من (?:امبارح|الصبح|يومين)(?= |$)/, ''],
   [/ (?:من عند|from (?:the|an?|my)|off (?:the|an?|my)) .*$/, ''],
-  [/^(?=بيضه )/, '1 '],
+  [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
+  [/\bchicken 65\b/, 'crispy chicken'],
   // "كشري كبير دوبل عدس"
   [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) \S+$/, ''],
   // "I ate nothing but an apple", and fries that one didn't finish
@@ -121,10 +124,9 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // Half a bird with its rice is a large plate of it.
   [/^ربع (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق $1 دجاج'],
   [/^نص (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق كبير $1 دجاج'],
-  [
-    /^(?:صحن |طبق )?(?:كبسه|مندي|مظبي|بخاري|برياني|مجبوس|مكبوس)(?: (?:دجاج|فراخ))? (?:من غير|بدون|بلا) (?:ال)?(?:رز|ارز)(?= |$).*$/,
-    'فراخ مشويه',
-  ],
+  // Without its rice or its bread it is the meat.
+  [new RegExp(`^${MEAT_WITH_STAPLE} لحمه? ${STAPLE_LEFT_OUT}`), 'لحمه مشويه'],
+  [new RegExp(`^${MEAT_WITH_STAPLE}(?: دجاج| فراخ)? ${STAPLE_LEFT_OUT}`), 'فراخ مشويه'],
   // the British ones
   [/^((?:an? )?(?:small |large |big |few )?(?:plate|bowl|side|portion|few)?(?: of)?) chips$/, '$1 fries'],
 ];
@@ -137,11 +139,18 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
     /^((?:(?:\d\S*|معلق\S*|ملعق\S*|ملاعق|معالق|كبيره|صغيره|كبار|شويه) )+)حمص$/g,
     '$1حمص بالطحينه',
   ],
+  ['MA DZ TN LY', /(^| )كاسكروت(?= |$)/g, '$1سندوتش'],
+  ['MA DZ TN LY', /(^| )(?:ال)?تن(?= |$)/g, '$1تونه'],
+  ['MA DZ TN LY', /(^| )(?:ال)?فريت(?= |$)/g, '$1بطاطس محمره'],
   ['IQ', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
   ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
   ['IQ', /(^| )صمونه?(?= |$)/g, '$1عيش'],
   ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
-  ['SA AE KW QA BH OM YE', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g, '$1$2رايب'],
+  [
+    'SA AE KW QA BH OM YE IQ MA DZ TN LY',
+    /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g,
+    '$1$2رايب',
+  ],
   ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
 ];
 

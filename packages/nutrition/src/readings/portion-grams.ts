@@ -144,7 +144,7 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
-  if (each !== undefined && quantity >= (measure ? 50 : 10) && quantity * each > most)
+  if (quantity >= (measure ? 50 : 10) && quantity * (each ?? usual * share) > most)
     return { grams: quantity, isKnown: false };
   if (each !== undefined) {
     return { grams: quantity * each, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };

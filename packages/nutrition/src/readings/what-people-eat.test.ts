@@ -133,6 +133,9 @@ it.each([
   ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 105 | potato-boiled 135'],
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 430'],
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-baladi 90'],
+  ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
+  ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
+  ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });
