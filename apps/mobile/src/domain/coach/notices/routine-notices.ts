@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText, MS_PER_HOUR, shiftDate } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
 import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
@@ -132,7 +132,7 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
   const line = isNear ? weeklyReviewLine(state, now) : null;
   const body = line
     ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
-    : trainingDays(state, now);
+    : trainingDays(state, friday, now);
   return (
     body && {
       id: `weekly-${friday}`,
@@ -149,10 +149,18 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
   );
 }
 
-/** For who doesn't open the app until then. A week off, for an illness perhaps, needs no summary. */
-function trainingDays({ profile, sets: events, sessions }: AppState, now: string): LocalizedText | undefined {
+/**
+ * For who doesn't open the app until then. A week that hasn't begun yet can't be told of, and one off, for an illness
+ * perhaps, needs no summary.
+ */
+function trainingDays(
+  { profile, sets: events, sessions, timezone }: AppState,
+  friday: string,
+  now: string,
+): LocalizedText | undefined {
   const consistency = deriveConsistency({ profile, events, sessions, now });
-  if (consistency.weeklyDays === 0) return undefined;
+  const isOfThisWeek = mondayOf(friday) === mondayOf(todayOf({ timezone }, now));
+  if (!isOfThisWeek || consistency.weeklyDays === 0) return undefined;
   const days = daysOfGoal(consistency, 'days');
   return {
     ar: `أيام تمرينك الأسبوع ده: ${days.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
