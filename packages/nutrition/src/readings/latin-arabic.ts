@@ -115,7 +115,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     برتقانه: 'borto2ana borto2anaya',
     تفاح: 'toffa7 tofa7 tufa7',
     تفاحه: 'toffa7a tofa7a tofa7aya',
-    بلح: 'bala7',
+    بلح: 'bala7 balah',
     بلحات: 'bala7at balahat',
     بطيخ: 'bate5 batee5 batteekh bateekh',
     شاي: 'shay shai',

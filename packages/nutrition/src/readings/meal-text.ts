@@ -3,12 +3,13 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { normalizeQueryToken } from '../search/query-words';
 import { synonymsOf } from '../search/synonyms';
 import type { TypedAmount } from '../search/typed-amount';
+import { saidIn } from './country-words';
 import type { Pantry } from './food-named';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { asTyped, isAnd, mealPhrases } from './meal-phrases';
 import { ownShares } from './own-share';
-import { isNothingEaten, plainlySaid, saidIn } from './plainly-said';
+import { isNothingEaten, plainlySaid } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {

@@ -47,9 +47,18 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
   [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
   [/^كسره (?=خبز|عيش)/, 'شويه '],
+  // The oil of what was fried is in it.
+  [/(?<=(?:مقلي|محمر)\S*) ب(?:ال)?زيت(?: (?:ال)?زيتون| دره| ذره)?(?= |$)/, ''],
+  [/(?<=fried \S* ?)(?:in|with) (?:a (?:little|bit of) )?(?:\S+ )?oil$/, ''],
   // where it was ordered
-  [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من \S+ (?=\S)/, ''],
+  [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
+  // when it was, how wide it is and what it has
+  [/(?:^| )(?:ال)?ساعه \d+(?: (?:ونصف?|وربع|الا ربع|ص|م|صباحا|مساء))*(?= |$)/, ''],
+  [/(?:^| )(?:(?:at|around|about|by) )?\d{1,2}(?: \d\d)? ?(?:am|pm|o clock)(?= |$)/, ''],
+  [/(?:^| )\d+ ?(?:inch|inches|cm|انش|بوصه|سم)(?= |$)/, ''],
+  [/(?:^| )\d+ ?(?:kcal|cals?|calories|سعره|سعرات|كالوري)(?: of)?(?= |$)/, ''],
   // what it cost
+  [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
   [/ ب ?\d+ ?(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
   [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
   // what was cooked for all is logged as what one of them eats
@@ -114,6 +123,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   // a number that is none of how many
   [/\b7 up\b/, '7up'],
+  [/(?:كرواسون )?(?:7|سفن) (?:days|دايز)(?: croissants?)?/, 'packaged croissant'],
   [/(?:^| )(?:4|four) (?=cheeses? pizza)/, ' '],
   [/^(.*بيتزا) (?:ب ?)?(?:4|اربع|اربعه) (?:انواع )?(?:اجبان|جبن\S*)$/, '$1 جبنه'],
   [/ ب?(?:7|سبع|سبعه) (?=خضار|خضر)/, ' بال'],
@@ -130,36 +140,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // the British ones
   [/^((?:an? )?(?:small |large |big |few )?(?:plate|bowl|side|portion|few)?(?: of)?) chips$/, '$1 fries'],
 ];
-
-/** Words that name another food than in Egypt, where they are said. */
-const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
-  ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
-  [
-    'SY LB JO PS SA AE KW QA BH OM IQ YE',
-    /^((?:(?:\d\S*|معلق\S*|ملعق\S*|ملاعق|معالق|كبيره|صغيره|كبار|شويه) )+)حمص$/g,
-    '$1حمص بالطحينه',
-  ],
-  ['MA DZ TN LY', /(^| )كاسكروت(?= |$)/g, '$1سندوتش'],
-  ['MA DZ TN LY', /(^| )(?:ال)?تن(?= |$)/g, '$1تونه'],
-  ['MA DZ TN LY', /(^| )(?:ال)?فريت(?= |$)/g, '$1بطاطس محمره'],
-  ['IQ', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
-  ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
-  ['IQ', /(^| )صمونه?(?= |$)/g, '$1عيش'],
-  ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
-  [
-    'SA AE KW QA BH OM YE IQ MA DZ TN LY',
-    /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g,
-    '$1$2رايب',
-  ],
-  ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
-];
-
-export const saidIn = (country: string | undefined, phrase: string): string =>
-  ELSEWHERE.reduce(
-    (said, [countries, form, there]) =>
-      country && countries.includes(country) ? said.replace(form, there) : said,
-    phrase,
-  );
 
 /** A phrase of a typed meal as the foods and their portions are named. */
 export const plainlySaid = (phrase: string): string =>

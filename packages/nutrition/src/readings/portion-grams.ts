@@ -42,6 +42,7 @@ const LOOSE: ReadonlySet<string> = new Set([
 ]);
 const FILLED_SHARE = 0.65;
 const HANDFUL_GRAMS = 40;
+const MOST_EATEN = 5000;
 const HANDFUL_OF_A_CUP = 0.5;
 /** Beside the usual one, of what has no sizes of its own. */
 const SMALL = 0.7;
@@ -144,8 +145,10 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
-  if (quantity >= (measure ? 50 : 10) && quantity * (each ?? usual * share) > most)
-    return { grams: quantity, isKnown: false };
+  const whole = quantity * (each ?? usual * share);
+  if (quantity >= (measure ? 50 : 10) && whole > most) return { grams: quantity, isKnown: false };
+  // "كشري طبق ٣٠" is what it cost.
+  if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
   if (each !== undefined) {
     return { grams: quantity * each, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
   }

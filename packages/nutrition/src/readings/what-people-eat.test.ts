@@ -99,6 +99,11 @@ it.each([
     'four cheese pizza, 7 up, نسكافيه ٣ في ١',
     'pizza-margherita 172 | soda-lemon 330 | coffee-three-in-one 220',
   ],
+  ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 172 | egg-hard-boiled 100'],
+  [
+    'طبق كشري ب ٣٠، اكلت الساعة ٥ بيض، تلتين بيتزا',
+    'eg-koshary 400 | egg-hard-boiled 100 | pizza-margherita 460',
+  ],
   // nothing, or nothing but
   [
     "i haven't eaten, mesh akalt 7aga, ما أكلت إلا تفاحة",
@@ -134,6 +139,7 @@ it.each([
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 430'],
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-baladi 90'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
+  ['AE', 'veggie burger, eggs fried in olive oil', 'egg-fried-oil 110 | ? veggie burger'],
   ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
   ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
 ])('takes words for what they mean in %s', (country, meal, found) => {

@@ -34,7 +34,7 @@ export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'ml مل ملي ملليلتر'],
   [30, 'splash dash drizzle رشه'],
   [568, 'pint pints'],
-  [1000, 'liter litre liters litres لتر'],
+  [1000, 'l ltr liter litre liters litres لتر'],
 ]);
 
 export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
@@ -51,7 +51,8 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos نص نصف انصاص'],
-  [1 / 3, 'third تلت ثلث'],
+  [2 / 3, 'تلتين ثلثين'],
+  [1 / 3, 'third thirds تلت ثلث'],
   [0.25, 'quarter quarters rob3 robo3 ربع تربع ارباع'],
 ]);
 
