@@ -38,6 +38,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     });
     // A busy computer takes many times as long for everything.
     phone.setDefaultTimeout(120_000);
+    await phone.addInitScript(waitForSheets);
     const errors: string[] = [];
     phone.on('weberror', (event) => errors.push(event.error().message));
     await use(phone);
@@ -57,6 +58,16 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     await use(page);
   },
 });
+
+/**
+ * A sheet slides in for a quarter of a second, and is a dialog once it has arrived. No thumb is faster, but a test is: it
+ * would touch a button, and let go where the button has moved on.
+ */
+function waitForSheets(): void {
+  const style = new CSSStyleSheet();
+  style.replaceSync('[aria-modal]:not([role="dialog"]) * { pointer-events: none !important }');
+  document.adoptedStyleSheets = [style];
+}
 
 /** Ends the first run as a developer may: its questions have a test of their own. */
 async function endSetup(page: Page): Promise<void> {

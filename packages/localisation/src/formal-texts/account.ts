@@ -11,6 +11,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
+  'Nothing there? Look in spam.': 'لم يصل؟ ابحث في البريد غير المرغوب.',
   "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
   "Some exercises aren't in your app version and were left out.":
     'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
@@ -360,6 +361,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Search equipment': 'ابحث عن جهاز',
   'Find equipment: Smith, T-bar…': 'ابحث عن جهاز: سميث، تي بار…',
   'Add a place': 'أضف مكانًا',
-  'Search… e.g. "sound" or "Ramadan"': 'ابحث… مثل «صوت» أو «رمضان»',
+  'Search… e.g. "Ramadan"': 'ابحث… مثل «رمضان»',
   'Sign in again': 'سجّل الدخول مجددًا',
 };

@@ -448,7 +448,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
   'Recipe saved. Previous meal snapshots are preserved.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
-  'Search a dish (shawarma, koshary, pizza…)': 'ابحث عن طبق (شاورما، كشري، بيتزا…)',
   'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
   'Foods that boost it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
@@ -752,6 +751,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
+  'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
   'Search a dish': 'ابحث عن طبق',
   'No matching dishes.': 'لا أطباق مطابقة.',
   'Log {name} again': 'سجّل {name} مجددًا',

@@ -241,7 +241,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذه الدقائق لرفع الأثقال فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'reserved when you sign in': 'يُحجز عند تسجيل الدخول',
   'Set from your first workout': 'تُضبط من أول تمرين',
-  "You finished setup. It's a keepsake, no gems.": 'أنهيت الإعداد. هذا الوسام للذكرى ولا يضيف جواهر.',
+  "You finished setup. It's a keepsake.": 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
     'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',

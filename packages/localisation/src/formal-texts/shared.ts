@@ -46,7 +46,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Measuring portions': 'قياس الكميات',
   'What can I cook?': 'ماذا أطبخ؟',
   'Why this exercise?': 'لماذا هذا التمرين؟',
-  'Great work. Recover and refuel.': 'أحسنت. استرح وتغذَّ جيدًا.',
+  'Great work. Eat well and sleep well.': 'أحسنت. تغذَّ جيدًا ونم جيدًا.',
   'Why this?': 'لماذا هذا؟',
   'See exercises': 'عرض التمارين',
   'kcal left': 'سعرة متبقية',

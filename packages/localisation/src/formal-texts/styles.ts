@@ -126,7 +126,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A safer test, no single: one set of {value1}+ reps at a fixed load, stopping with {value2} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.':
     'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف ولديك {value2} احتياطًا. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Opener practice: a single at {value1} kg.': 'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
-  'The regular gym program with weights and machines': 'برنامج النادي المعتاد بالأوزان والأجهزة',
+  'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
   'tested max': 'وزن أقصى مختبر',

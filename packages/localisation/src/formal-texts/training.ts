@@ -357,7 +357,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
   'This is lifting time only. Warm-up, cardio and stretching are optional and added on top.':
     'هذا وقت الأثقال فقط. التسخين والكارديو والإطالة اختيارية وتضاف فوقه.',
-  'Search: bench, squat, row…': 'ابحث: بنش، سكوات، تجديف…',
+  'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With visuals': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
   '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':

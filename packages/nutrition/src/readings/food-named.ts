@@ -1,5 +1,4 @@
 import type { FoodRecord } from '../foods/food';
-import { EVERYDAY_WORDS } from './everyday-words';
 import {
   coreKey,
   type FoodName,
@@ -58,7 +57,7 @@ export function foodNamed(
   measure?: string,
 ): NamedFood | undefined {
   const names = foodNames(foods);
-  const words = foodWords(phrase).filter((word) => !EVERYDAY_WORDS.has(word));
+  const words = foodWords(phrase);
   const roots = words.map(names.rootOf);
   const told = roots.filter((root) => !isManner(root));
   const core = told.length > 0 ? told : roots;

@@ -7,6 +7,7 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { searchTexts } from '../search/search-text';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { SIZE_WORDS } from './meal-text-words';
@@ -48,7 +49,17 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     محشي: 'ma7shy ma7shi mahshy mahshi',
     بالفرن: 'belforn',
     بلدي: 'balady baladi',
+    // what one tells of it
+    كان: 'kan kanet',
+    اكلت: 'akalt kalt',
+    شربت: 'shrebt sherebt shrbt shribt',
+    غدا: 'ghada 8ada ghadda',
+    فطار: 'fetar fitar ftar',
+    عشا: '3asha',
+    حلو: '7elw 7elwa',
     // what it is
+    ام: 'om omm',
+    علي: '3aly 3ali',
     عيون: 'o3yoon 3eyoon 3yoon 3oyoun 3oyoon',
     توميه: 'tomeya toomeya toumeya toum',
     بانيه: 'panee pane bane banee panne',
@@ -193,7 +204,7 @@ function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined
 
 /** The known Arabic word that sounds like one in either letters. */
 export function soundingLike(said: string, foods: readonly FoodRecord[]): string | undefined {
-  const { bySound, latin } = vocabularyOf(foods);
+  const { bySound, english } = vocabularyOf(foods);
   const isArabic = said > 'z';
   // ع and ق are often left out in Latin letters.
   if (isArabic && soundsOf(said).bones.length < 3) return undefined;
@@ -206,7 +217,7 @@ export function soundingLike(said: string, foods: readonly FoodRecord[]): string
       if (isArabic && !isWhole) continue;
       const off = vowelsOff(typed.vowels, vowels);
       const unlike = off - OFTEN * Math.log2(count);
-      if (latin.has(said) && (off > 0 || count < OFTEN_NAMED)) continue;
+      if (english.has(said) && (off > 0 || count < OFTEN_NAMED)) continue;
       if (off <= most && unlike < (best?.unlike ?? Number.POSITIVE_INFINITY)) best = { word, unlike };
     }
     if (best) return best.word;
@@ -322,13 +333,12 @@ function vowelsOff(typed: readonly string[], known: readonly string[]): number {
 }
 
 const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
-  const latin = new Set<string>();
+  const english = new Set<string>();
   const counts = new Map<string, number>();
-  searchTexts(foods).forEach((text) => {
-    for (const word of new Set(text.split(/[|\n ]+/))) {
-      if (word < 'z') latin.add(word);
-      else if (!/^(?:بال|وال|لل|ال)/.test(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
-    }
+  searchTexts(foods).forEach((text, place) => {
+    for (const word of normalizeFoodSearch(foods[place]?.names.en ?? '').split(' ')) english.add(word);
+    for (const word of new Set(text.split(/[|\n ]+/)))
+      if (word > 'z' && !/^(?:بال|وال|لل|ال)/.test(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
   });
   for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])
     if (word > 'z') counts.set(word, (counts.get(word) ?? 0) + 20);
@@ -344,5 +354,5 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
       else bySound.set(way.bones, [heard]);
     }
   }
-  return { bySound, latin };
+  return { bySound, english };
 });

@@ -44,7 +44,8 @@ export function pieceOf(
   const said = words.slice(start, end);
   const named = said.filter(({ kind }) => kind !== 'amount');
   const [head] = named;
-  if (!head || said.at(-1)?.kind === 'joining') return undefined;
+  if (!head || said.at(-1)?.kind === 'joining' || named.every(({ kind }) => kind === 'aside'))
+    return undefined;
   // An unknown pie of fish is no pie.
   const isKindAlone = named.length === 1 && HEADS.test(head.text.replace(/^(?:بال|ب|ال)(?=...)/, ''));
   const beside = words[head.text > 'z' ? end : start - 1]?.kind;

@@ -9,10 +9,19 @@ import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
 
-/** A word of a phrase. Details tell which food it is, and name none by themselves. */
+/** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
 export type PhraseWord = {
   readonly text: string;
-  readonly kind: 'left out' | 'amount' | 'detail' | 'food' | 'manner' | 'joining' | 'idle' | 'unknown';
+  readonly kind:
+    | 'left out'
+    | 'amount'
+    | 'detail'
+    | 'food'
+    | 'manner'
+    | 'joining'
+    | 'aside'
+    | 'idle'
+    | 'unknown';
   /** It was typed otherwise. */
   readonly isMeant?: boolean;
 };
@@ -49,7 +58,8 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     if (text.startsWith('-')) return 'left out';
     if (isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
-    if (EVERYDAY_WORDS.has(text)) return 'idle';
+    // "قهوه عربيه" is a name with an everyday word in it.
+    if (EVERYDAY_WORDS.has(text)) return foodWordKind(text, foods) ? 'aside' : 'idle';
     return HEADS.test(text) ? 'food' : foodWordKind(MEAL_TEXT_LOAF_WORDS.get(text) ?? text, foods);
   };
   const known = kindOf(typed);
@@ -65,7 +75,8 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   ];
   for (const text of isVerb(typed) ? asWritten : [...asWritten, ...asHeard()]) {
     const kind = text && text !== typed && kindOf(text);
-    if (kind && kind !== 'idle' && kind !== 'joining') return { text, kind, isMeant: true };
+    if (kind && kind !== 'idle' && kind !== 'aside' && kind !== 'joining')
+      return { text, kind, isMeant: true };
   }
   return { text: typed, kind: isVerb(typed) ? 'idle' : 'unknown' };
 }

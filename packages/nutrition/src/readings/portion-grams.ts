@@ -257,6 +257,21 @@ const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion
 /** "Omelette of 3 eggs" */
 const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;
 
+/** What one eats little of at once comes in jars and packets that hold much more. */
+const PACKED: ReadonlyMap<string | undefined, number> = new Map([
+  ['علبه', 250],
+  ['برطمان', 350],
+  ['كيس', 70],
+]);
+const SOLD_PACKED: ReadonlySet<string> = new Set([
+  'sweets',
+  'condiments',
+  'snacks',
+  'dessert',
+  'nuts_seeds',
+  'oils_fats',
+]);
+
 /** What a cup, a spoon or a handful of anything weighs. */
 function usualGrams(
   { measure, size }: SizedAmount,
@@ -268,6 +283,8 @@ function usualGrams(
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
   }
+  const packed = PACKED.get(measure);
+  if (packed && SOLD_PACKED.has(meta?.group ?? '')) return packed;
   if (measure !== SPOON) return undefined;
   return (size === 'صغير' || size === 'small' ? SMALL_SPOON_ML : LARGE_SPOON_ML) * densityGPerMl;
 }

@@ -104,7 +104,7 @@ function costInside(
   { foods }: Pantry,
 ): number | undefined {
   if (kind === 'amount') return undefined;
-  if (kind === 'joining') return 0;
+  if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text);
   if (kind === 'manner') return MANNER_INSIDE;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
@@ -132,7 +132,7 @@ function costLost(
   { foods }: Pantry,
 ): number {
   const { text = '', kind } = words[place] ?? {};
-  if (kind === 'joining') return JOINING_LOST;
+  if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
   if (kind === 'left out') return leftOutCost(text);
   if (kind === 'amount') return AMOUNT_LOST;
   if (kind === 'manner') return MANNER_LOST;
@@ -144,7 +144,7 @@ function costLost(
     isCalled(next?.food as Piece['food'], text, foods) ||
     (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));
   if (isBeforeNext && isItsKind()) return IN_THE_FOOD;
-  const isFlavour = isBeforeNext && text <= 'z' && FILLED.test(next.words[0] ?? '');
+  const isFlavour = isBeforeNext && text <= 'z' && next.words.some((word) => FILLED.test(word));
   if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }

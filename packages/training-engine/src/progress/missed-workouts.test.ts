@@ -52,6 +52,16 @@ describe('a week with missed workouts', () => {
     expect(missed(done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
   });
 
+  it('misses nothing of a plan that nobody has begun, whatever was trained before it', () => {
+    const missedAfter = (source: SetEvent['source']) =>
+      missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 3] },
+        events: [testSet({ exerciseId: 'plank', source, occurredAtUtc: `${day(2)}T16:00:00Z` })],
+        now: `${day(12)}T18:00:00Z`,
+      }).missedDays;
+    expect([missedAfter('imported'), missedAfter('manual')]).toEqual([[], [day(9), day(11)]]);
+  });
+
   it('lets a workout on a day that was added for it make up for a missed one', () => {
     expect(recovery(14, [2, 11, 13], undefined, [13]).missedDays).toEqual([]);
     expect(recovery(14, [2, 11], undefined, [13]).missedDays).toEqual([day(9), day(13)]);

@@ -22,6 +22,8 @@ export type MissedWorkoutRecovery = {
   /** Planned days that went by and weren't made up for. */
   readonly missedDays: readonly string[];
   readonly remainingDays: readonly string[];
+  /** The days of the workouts that were done. */
+  readonly doneDays: readonly string[];
   /** A free day that suits one more workout. */
   readonly makeUpDay: string | null;
   readonly message: LocalizedText;
@@ -32,7 +34,7 @@ export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDay
 /** Local days up to now. */
 type TrainedDays = {
   readonly today: string;
-  /** The first on which the user trained at all. */
+  /** The first on which the user trained with this app. */
   readonly firstDay: string | undefined;
   readonly trainedDays: ReadonlySet<string>;
   readonly liftedDays: ReadonlySet<string>;
@@ -78,6 +80,7 @@ export function missedWorkoutRecovery({
   return {
     weekStart,
     missedDays,
+    doneDays: week.filter((day) => log.liftedDays.has(day)),
     remainingDays: week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day)),
     makeUpDay,
     message:
@@ -138,7 +141,8 @@ function trainedDaysAround(
   timezone: string,
 ): TrainedDays {
   const dayOf = workoutDays(timezone);
-  const first = sets.find(isTraining);
+  // Workouts brought along are older than the plan, which is only missed once it has begun.
+  const first = sets.find((set) => set.source !== 'imported' && isTraining(set));
   // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
   const daysOf = (isWanted: (set: SetEvent) => boolean) =>

@@ -72,6 +72,6 @@ function render(reason: ReasonToken, language: 'ar' | 'en'): string {
     const value = Object.hasOwn(args, name) ? args[name] : undefined;
     return typeof value === 'number' && language === 'ar' ? arNum(value) : String(value ?? '');
   });
-  // "To" and the article of a name are written as one.
-  return filled.replaceAll('لـال', 'لل');
+  // "To" is written as one with an Arabic name, and with its article.
+  return filled.replaceAll('لـال', 'لل').replace(/لـ(?=[ء-ي])/g, 'ل');
 }

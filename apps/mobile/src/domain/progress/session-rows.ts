@@ -1,7 +1,8 @@
 import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { setTrainingVolume, trendDirection, type WorkoutSession } from '@velmo/training-engine';
+import { trendDirection, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { Bodyweight } from '../../state/records/bodyweight';
+import { mainWork } from './main-work';
 import { estimatedWorkoutCalories, sessionMinutes } from './session-figures';
 
 /** A finished workout with its figures. */
@@ -67,13 +68,10 @@ function rowOf(
 ): SessionRow {
   const bodyweightKg = bodyweightBefore(bodyweights, session.startedAt);
   const minutes = sessionMinutes(session);
-  const volume = sets
-    .filter(({ kind }) => kind !== 'warmup')
-    .reduce((sum, set) => sum + setTrainingVolume(set, bodyweightKg), 0);
   const isLifting = sets.every((set) => set.completion !== 'completed' || isLift(set));
   return {
     session,
-    volumeKgReps: Math.round(volume),
+    volumeKgReps: workoutVolume(mainWork(session, sets), bodyweightKg),
     minutes,
     calories: isLifting ? estimatedWorkoutCalories(minutes, bodyweightKg) : null,
   };

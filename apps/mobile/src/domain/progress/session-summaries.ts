@@ -1,7 +1,8 @@
 import { remembered, type SetEvent } from '@velmo/contracts';
-import { setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import { countDoneSets, setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { latestBodyweightKg } from '../person/body/bodyweight';
+import { mainWork } from './main-work';
 import { sessionMinutes } from './session-figures';
 
 /** A finished workout in a line. */
@@ -9,9 +10,9 @@ export type SessionSummary = {
   readonly session: WorkoutSession;
   /** Without its pauses; null when its times can't be read. */
   readonly minutes: number | null;
-  /** Kilograms times repetitions, without warm-ups. */
+  /** Kilograms times repetitions. */
   readonly volume: number;
-  /** Without warm-ups. */
+  /** Without the warm-up and the stretches, like the volume. */
   readonly sets: number;
   /** The ids of all that was done, in the order in which it began. */
   readonly exercises: readonly string[];
@@ -42,12 +43,12 @@ function summaryOf(
   bodyweightKg: number | null,
 ): SessionSummary {
   const done = events.filter(({ completion }) => completion === 'completed');
-  const working = done.filter(({ kind }) => kind !== 'warmup');
+  const working = mainWork(session, done);
   return {
     session,
     minutes: sessionMinutes(session),
-    volume: Math.round(workoutVolume(working, bodyweightKg)),
-    sets: working.length,
+    volume: workoutVolume(working, bodyweightKg),
+    sets: countDoneSets(working),
     exercises: [...new Set(done.map(({ exerciseId }) => exerciseId))],
   };
 }

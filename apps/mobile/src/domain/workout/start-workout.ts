@@ -5,7 +5,9 @@ import { bindBusyToWorkout } from '../person/places/equipment-status';
 import { refuseWhenStopped } from '../training/care/safety-stop';
 import { withLoggedLoads } from '../training/plans/logged-loads';
 import { applyRamadanPlan } from '../training/session-plan/ramadan-plan';
+import { WorkoutPast } from './live/workout-past';
 import { plannedSessionEvents } from './planned-sets';
+import { withRepsOfLastTime } from './reps-of-last-time';
 
 type Start = {
   readonly sessionId: string;
@@ -23,13 +25,15 @@ export function withStartedWorkout(
   const { nextSessionOverride: used, ...rest } = state;
   const todays = applyRamadanPlan(withLoggedLoads(plan, state, now), state.ramadan, now, state.timezone);
   const sessionPlan = { ...todays, id: sessionId };
-  const sets = plannedSessionEvents(sessionPlan, {
+  const planned = plannedSessionEvents(sessionPlan, {
     userId: state.id,
     sessionId,
     now,
     unit: state.unit,
     id: newId,
   });
+  const own = state.sets.filter(({ userId }) => userId === state.id);
+  const sets = withRepsOfLastTime(planned, sessionPlan, new WorkoutPast(own, sessionId, now));
   const session: WorkoutSession = {
     id: sessionId,
     plan: sessionPlan,

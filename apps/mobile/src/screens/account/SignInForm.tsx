@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
 import { account } from '../../store/cloud';
@@ -15,7 +16,9 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const { busy, typed, type, tell } = page;
   const isNew = typed.mode === 'signup';
-  const submit = useSubmit(page);
+  const [isMailed, setIsMailed] = useState(false);
+  const submit = useSubmit(page, () => setIsMailed(true));
+  if (isMailed) return <MailSent page={page} onChange={() => setIsMailed(false)} />;
 
   return (
     <Section style={{ gap: 14 }}>
@@ -76,6 +79,26 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
   );
 }
 
+/** The account waits for the link in its mail, which may be opened on another device. */
+function MailSent({ page, onChange }: { readonly page: AccountPage; readonly onChange: () => void }) {
+  const { text } = useDisplay();
+  const { busy, typed } = page;
+  const logIn = useLogIn(page);
+  return (
+    <Section style={{ gap: 14 }}>
+      <Label weight="semibold" style={LEFT_TO_RIGHT}>
+        {typed.email}
+      </Label>
+      <Label subtle size={14}>
+        {text('ما وصلش؟ بص في الـSpam.', 'Nothing there? Look in spam.')}
+      </Label>
+      <Button title={text('فتحت الرابط', 'I opened the link')} busy={busy} onPress={logIn} />
+      <MailActions page={page} />
+      <Button compact variant="ghost" title={text('إيميل تاني', 'Another email')} onPress={onChange} />
+    </Section>
+  );
+}
+
 /** What sends another mail. */
 function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPage }) {
   const { text, locale } = useDisplay();
@@ -109,25 +132,36 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
   );
 }
 
-function useSubmit({ busy, run, typed, signIn }: AccountPage): () => void {
+function useSubmit(page: AccountPage, onMailed: () => void): () => void {
   const { text, locale } = useDisplay();
+  const { busy, run, typed } = page;
   const { mode, email, password, confirmation } = typed;
+  const logIn = useLogIn(page);
 
   const signUp = async () => {
     if (password !== confirmation) {
       throw new AuthRequestError('PASSWORDS_DIFFER', 'Passwords do not match.');
     }
     await account.signUp(email, password, locale);
+    onMailed();
     return text(
       'طلب التسجيل اتقبل. افتح الرابط اللي في إيميل التأكيد عشان تكمّل.',
       'Registration accepted. Open the link in the verification email to go on.',
     );
   };
+  return () => {
+    if (mode === 'login') logIn();
+    else if (!busy) run(signUp);
+  };
+}
+
+function useLogIn({ busy, run, signIn }: AccountPage): () => void {
+  const { text } = useDisplay();
   const logIn = async () => {
     await signIn();
     return text('دخلت لحسابك. المزامنة متاحة من الإعدادات.', 'Signed in. Sync is available in settings.');
   };
   return () => {
-    if (!busy) run(mode === 'signup' ? signUp : logIn);
+    if (!busy) run(logIn);
   };
 }

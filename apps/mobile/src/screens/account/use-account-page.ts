@@ -64,9 +64,11 @@ export function useAccountPage(): AccountPage {
   }));
   const type = useCallback((change: Partial<Typed>) => setTyped((before) => ({ ...before, ...change })), []);
   const { update } = useAppActions();
+  const [isMadeHere, setIsMadeHere] = useState(false);
   const signIn = async () => {
     await signInWithData(typed.email, typed.password, ownerId, update);
-    type({ password: '', confirmation: '' });
+    if (typed.mode === 'signup') setIsMadeHere(true);
+    type({ mode: 'login', password: '', confirmation: '' });
   };
   const tellFailure = useFailureTeller(task.tell);
 
@@ -86,13 +88,11 @@ export function useAccountPage(): AccountPage {
     };
   }, [tellFailure]);
 
-  const [isMadeHere, setIsMadeHere] = useState(false);
   useMailedLinks(task.tell, tellFailure, async () => {
     type({ mode: 'login' });
     // Who has just made the account here needn't type it all again.
     if (account.storedSession() || typed.mode !== 'signup' || !typed.password) return;
     await signIn();
-    setIsMadeHere(true);
   });
   const isFirstSignIn = useBinding(session?.user.id, ownerId, tellFailure);
   const isDone = isFirstSignIn && isMadeHere && cameForMore;

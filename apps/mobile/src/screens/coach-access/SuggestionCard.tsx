@@ -70,7 +70,7 @@ export function SuggestionCard({ entry, trainers }: SuggestionCardProps) {
         />
         <Button
           variant="ghost"
-          title={text('لا شكرًا', 'Decline')}
+          title={text('لا شكراً', 'Decline')}
           disabled={busy}
           onPress={() => trainers.decline(entry)}
         />

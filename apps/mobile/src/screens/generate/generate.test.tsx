@@ -113,7 +113,10 @@ it('sends whoever rests for a pain to tell what hurts', async () => {
   await open({ feedback: { ...initialState().feedback, restRequested: true } });
   await screen.findByText('Rest, because something hurts');
   await press('Tell Kivo what hurts');
-  expect(router.push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt: 'It hurts here: ' } });
+  expect(router.push).toHaveBeenCalledWith({
+    pathname: '/coach',
+    params: { prompt: 'It keeps hurting here: ' },
+  });
 });
 
 it('lets whoever wants to train on a day of rest', async () => {

@@ -4,6 +4,7 @@ import { effectiveLengthUnit } from '../../domain/person/body/body-units';
 import { shownHeight, typedHeightCm } from '../../domain/person/body/measures';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Field } from '../../ui/page/Field';
+import { useMeasureLimits } from '../../ui/person/use-measure-limits';
 import { useSavedOnLeaving } from '../../ui/person/use-saved-on-leaving';
 import { isSaved } from '../../ui/plan/is-saved';
 
@@ -13,6 +14,7 @@ export function HeightField() {
   const { update } = useAppActions();
   const stored = useAppState(shownHeight);
   const lengthUnit = useAppState(effectiveLengthUnit);
+  const limits = useMeasureLimits();
   const [typed, setTyped] = useState<string>();
   const [isRefused, setIsRefused] = useState(false);
   const save = () => {
@@ -39,7 +41,7 @@ export function HeightField() {
       keyboardType="number-pad"
       returnKeyType="done"
       maxLength={3}
-      error={isRefused ? text('راجع طولك ووزنك', 'Check your height and weight') : undefined}
+      error={isRefused ? limits.height : undefined}
     />
   );
 }

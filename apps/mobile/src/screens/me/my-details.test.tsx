@@ -33,10 +33,10 @@ describe('a height in inches', () => {
   it('is saved when somebody can be that tall, and says so when not', async () => {
     const { current } = await open(imperial);
     leave('Height (in)', '40');
-    screen.getByText('Check your height and weight');
+    screen.getByText('Enter a height from 48 to 90 in');
     leave('Height (in)', '70');
     await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));
-    expect(screen.queryByText('Check your height and weight')).toBeNull();
+    expect(screen.queryByText(/^Enter a height/)).toBeNull();
   });
 
   it('stays what it was to the centimetre when it is only looked at', async () => {

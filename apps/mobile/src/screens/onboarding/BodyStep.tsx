@@ -13,6 +13,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { useMeasureLimits } from '../../ui/person/use-measure-limits';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
@@ -27,6 +28,7 @@ export function BodyStep({ setup }: StepProps) {
   const { current, update } = useAppActions();
   const unit = useAppState((state) => state.unit);
   const lengthUnit = useAppState(effectiveLengthUnit);
+  const limits = useMeasureLimits();
   const storedHeight = useAppState(shownHeight);
   const storedWeight = useAppState(shownWeight);
   const { height, weight } = setup.held;
@@ -64,7 +66,7 @@ export function BodyStep({ setup }: StepProps) {
       footer={{
         title: text('نكمل', 'Continue'),
         disabled: heightCm === null || weightKg === null,
-        reason: text('راجع طولك ووزنك', 'Check your height and weight'),
+        reason: heightCm === null ? limits.height : limits.weight,
         onPress: goOn,
       }}
     >

@@ -6,7 +6,7 @@ import { presentKit } from '../../domain/guide/onboarding/place';
 import { GOAL_ANSWERS, LEVEL_ANSWERS } from '../../domain/guide/onboarding/training-answers';
 import { locationTemplate } from '../../domain/person/places/location-templates';
 import { usernameInText } from '../../domain/person/username/username-check';
-import { STYLE_SHORT } from '../../domain/training/style/training-labels';
+import { styleAt } from '../../domain/training/style/training-labels';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
@@ -119,8 +119,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     {
       step: 'style',
       label: text('الأسلوب', 'Style'),
-      value:
-        style === 'weightlifting' && !hasWeights ? text('وزن الجسم', 'Bodyweight') : name(STYLE_SHORT[style]),
+      value: name(styleAt(style, equipment)),
     },
     {
       step: 'schedule',

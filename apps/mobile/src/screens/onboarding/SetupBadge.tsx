@@ -15,7 +15,7 @@ export function SetupBadge() {
         <View style={{ flex: 1, gap: 2 }}>
           <Label weight="semibold">{text('وسام «أول خطوة» ✓', '“First step” badge ✓')}</Label>
           <Label subtle size={13}>
-            {text('خلّصت الإعداد. ده للذكرى، من غير جواهر.', "You finished setup. It's a keepsake, no gems.")}
+            {text('خلّصت الإعداد. ده للذكرى.', "You finished setup. It's a keepsake.")}
           </Label>
         </View>
       </Row>

@@ -82,7 +82,7 @@ const BarRow = memo(function BarRow({
     if (kg === undefined) return text(hint.ar, hint.en);
     return isOwn
       ? text('انت كتبته', 'Set by you')
-      : text('المعتاد • البار محسوب من الوزن', 'Default • the bar counts toward the total');
+      : text('المعتاد • البار محسوب من الوزن', 'Default • the bar is included');
   };
   const value =
     kg === undefined

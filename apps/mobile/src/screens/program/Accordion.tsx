@@ -60,7 +60,7 @@ export function Accordion({
               </Label>
               {badge}
             </Row>
-            <Label subtle size={13} numberOfLines={largeMode ? undefined : 2}>
+            <Label subtle size={13} numberOfLines={largeMode ? undefined : 3}>
               {summary}
             </Label>
           </View>

@@ -41,7 +41,7 @@ export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
     title: name(workout.session.plan.title),
     subtitle: [
       formatDayAndClock(workout.session.startedAt, locale, timezone),
-      countMessage('exercises', workout.exerciseIds.length, locale),
+      countMessage('exercises', workout.exercises, locale),
     ].join(' • '),
   };
   return (

@@ -87,7 +87,7 @@ function Search({ query, isOpened, onChange }: SearchProps) {
       <SearchField
         autoFocus={isOpened}
         label={text('دوّر في الإعدادات', 'Search settings')}
-        placeholder={text('دوّر… مثلاً «صوت» أو «رمضان»', 'Search… e.g. "sound" or "Ramadan"')}
+        placeholder={text('دوّر… مثلاً «رمضان»', 'Search… e.g. "Ramadan"')}
         value={query}
         onChange={onChange}
       />

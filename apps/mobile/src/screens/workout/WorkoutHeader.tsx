@@ -5,7 +5,7 @@ import { router } from 'expo-router';
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { activeDurationMs, isForgottenAfter } from '../../domain/basics/log/session-clock';
+import { isForgotten } from '../../domain/basics/log/session-clock';
 import { isDone, logicalSets, pendingLogicalSets } from '../../domain/basics/log/workout-sets';
 import { Clock } from '../../ui/clock/Clock';
 import { Button } from '../../ui/controls/Button';
@@ -53,7 +53,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
             {name(plan.title)}
           </Label>
           <Row style={{ flexWrap: 'wrap', rowGap: 0, columnGap: 6 }}>
-            {!isForgottenAfter(activeDurationMs(session)) && (
+            {!isForgotten(session, liveSets, Date.now()) && (
               <>
                 <Icon name={pausedAt === null ? 'time-outline' : 'pause'} size={14} color={muted} />
                 <Clock

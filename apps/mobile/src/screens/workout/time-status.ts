@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type SessionTimeStatus, sessionTimeStatus, type WorkoutSession } from '@velmo/training-engine';
-import { activeDurationMs, isForgottenAfter } from '../../domain/basics/log/session-clock';
+import { activeDurationMs, isForgotten } from '../../domain/basics/log/session-clock';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../../ui/use-now';
 
@@ -16,7 +16,8 @@ export function useTimeStatus(
   const { id, plan, pausedAt } = session;
   const nowMs = Date.parse(now);
   const activeMs = activeDurationMs(session, nowMs);
-  if (plan.blocks.length === 0 || pausedAt !== null || isForgottenAfter(activeMs)) return undefined;
+  if (plan.blocks.length === 0 || pausedAt !== null || isForgotten(session, sessionSets, nowMs))
+    return undefined;
   return sessionTimeStatus({
     plan,
     events: sessionSets,

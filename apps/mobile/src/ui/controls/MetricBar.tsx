@@ -24,7 +24,7 @@ export function MetricBar({ title, value, target, valueLabel, color }: MetricBar
   return (
     <View accessible role="group" aria-label={spokenLabel(`${title} ${valueLabel}`)} style={{ gap: 6 }}>
       <Row style={{ justifyContent: 'space-between' }}>
-        <Label size={15} weight="medium" numberOfLines={largeMode ? undefined : 1} style={{ flex: 1 }}>
+        <Label size={15} weight="medium" numberOfLines={largeMode ? undefined : 2} style={{ flex: 1 }}>
           {title}
         </Label>
         <Label subtle size={13}>

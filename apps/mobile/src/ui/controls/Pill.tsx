@@ -23,6 +23,7 @@ export function Pill({ title, tone = 'accent', icon }: PillProps) {
       style={{
         alignSelf: 'flex-start',
         gap: 4,
+        maxWidth: '100%',
         paddingHorizontal: 12,
         paddingVertical: 4,
         borderRadius: radius.pill,

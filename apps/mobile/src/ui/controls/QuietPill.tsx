@@ -36,6 +36,7 @@ export function QuietPill({
       style={{
         alignSelf: 'flex-start',
         gap: 5,
+        maxWidth: '100%',
         minHeight: small ? 22 : 30,
         paddingHorizontal: 10,
         paddingVertical: 2,

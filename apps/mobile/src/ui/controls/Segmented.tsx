@@ -90,5 +90,5 @@ export function Segmented<Id extends string>({
 /** With more of them, and with large text, a long word needs the room that a short one leaves. */
 const MOST_EQUAL = 3;
 /** What a small phone shows in one line, were all as long as the longest. */
-const MOST_LETTERS = 36;
+const MOST_LETTERS = 33;
 const AS_WIDE_AS_NEEDED = { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 } as const;

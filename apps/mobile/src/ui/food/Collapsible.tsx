@@ -19,7 +19,7 @@ export function Collapsible({ title, sub, icon, initiallyOpen = false, testID, c
   const { muted } = useTheme();
   const [isOpen, setIsOpen] = useState(initiallyOpen);
   return (
-    <Section style={{ paddingVertical: 10 }}>
+    <Section style={{ paddingTop: 10, paddingBottom: isOpen ? 18 : 10 }}>
       <FoldHead
         title={title}
         subtitle={sub}

@@ -24,6 +24,9 @@ export type DoseRowProps = {
   readonly detail?: string | undefined;
 };
 
+/** Between a number and its unit. */
+const DOSE_GAP = /(?<=[\d٠-٩]) (?=\S+$)/;
+
 /** A dose that is due, to be ticked when it is taken. */
 export function DoseRow({ schedule, day, detail }: DoseRowProps) {
   const { locale } = useDisplay();
@@ -54,7 +57,7 @@ export function DoseRow({ schedule, day, detail }: DoseRowProps) {
       <Row>
         <FoodBadge icon="pill" size={34} />
         <View style={{ flex: 1 }}>
-          <Label weight="medium">{name}</Label>
+          <Label weight="medium">{name.replace(DOSE_GAP, '\u00A0')}</Label>
           {detail && (
             <Label subtle size={13}>
               {detail}

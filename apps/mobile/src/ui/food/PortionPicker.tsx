@@ -14,6 +14,7 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { foodName } from './food-name';
 import { GramStepper } from './GramStepper';
+import { gramText } from './portion-text';
 
 export type PortionPickerProps = {
   readonly food: FoodRecord;
@@ -36,7 +37,6 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
   const { locale, text } = useDisplay();
   const [hand, setHand] = useState<HandMeasure['id']>();
   const chosen = grams.trim() === '' ? 0 : Math.round(parseNumeric(grams) ?? Number.NaN);
-  const amount = (value: number) => `${number(value, locale)}${text('جم', 'g')}`;
   const measures = isHandful(food) ? handMeasuresFor(food) : [];
   const hands = measures.flatMap((id) =>
     COUNTS.flatMap((count) => {
@@ -54,7 +54,7 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
             return (
               <Chip
                 key={portion.id}
-                title={`${foodName(portion, locale)} · ${amount(whole)}`}
+                title={`${foodName(portion, locale)} · ${gramText(whole, locale)}`}
                 selected={chosen === whole}
                 onPress={() => onChange(String(whole))}
               />
@@ -73,7 +73,7 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
               <Chip
                 key={`${id} ${count}`}
                 icon="hand-left-outline"
-                title={`${count === 1 ? '' : `${number(count, locale)} × `}${foodName(measure, locale)} ≈ ${amount(whole)}`}
+                title={`${count === 1 ? '' : `${number(count, locale)} × `}${foodName(measure, locale)} ≈ ${gramText(whole, locale)}`}
                 selected={hand === id && chosen === whole}
                 onPress={() => {
                   setHand(id);

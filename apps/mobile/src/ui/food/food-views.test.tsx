@@ -40,7 +40,7 @@ it('takes a portion, hands or typed grams, and shows which of them it is', () =>
   expect(fists().getAttribute('aria-pressed')).toBe('true');
   const [portion] = food.portions;
   const chip = screen.getByRole('button', {
-    name: new RegExp(`^${portion?.names.en}.*${Math.round(portion?.grams ?? 0)}g$`),
+    name: new RegExp(`^${portion?.names.en}.*${Math.round(portion?.grams ?? 0)} g$`),
   });
   fireEvent.click(chip);
   expect([chip, fists()].map((each) => each.getAttribute('aria-pressed'))).toEqual(['true', 'false']);

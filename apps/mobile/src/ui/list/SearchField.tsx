@@ -23,6 +23,8 @@ export function SearchField({ label, value, onChange, ...rest }: SearchFieldProp
     input.current?.focus();
   };
   const [start, end] = rtl ? (['right', 'left'] as const) : (['left', 'right'] as const);
+  // A hint has the room of the button that clears.
+  const atEnd = value === '' ? 14 : 48;
   return (
     <View>
       <Field
@@ -36,7 +38,7 @@ export function SearchField({ label, value, onChange, ...rest }: SearchFieldProp
         submitBehavior="submit"
         inputMode="search"
         inColumn
-        style={rtl ? PADDED.rtl : PADDED.ltr}
+        style={rtl ? { paddingLeft: atEnd, paddingRight: 44 } : { paddingLeft: 44, paddingRight: atEnd }}
       />
       <View style={[styles.over, styles.glass, { [start]: 14 }]}>
         <Icon name="search" size={largeMode ? 24 : 20} color={muted} />
@@ -55,11 +57,6 @@ export function SearchField({ label, value, onChange, ...rest }: SearchFieldProp
     </View>
   );
 }
-
-const PADDED = {
-  ltr: { paddingLeft: 44, paddingRight: 48 },
-  rtl: { paddingLeft: 48, paddingRight: 44 },
-};
 
 const styles = StyleSheet.create({
   over: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },

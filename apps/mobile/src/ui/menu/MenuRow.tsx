@@ -79,7 +79,7 @@ function Content({
           {badge && <QuietPill small title={badge} />}
         </Row>
         {subtitle && (
-          <Label subtle size={13} numberOfLines={largeMode || value ? 3 : 2}>
+          <Label subtle size={13} numberOfLines={largeMode ? undefined : value ? 4 : 2}>
             {subtitle}
           </Label>
         )}

@@ -88,7 +88,9 @@ const AreaTile = memo(function AreaTile({
       style={({ pressed }) => ({
         flexGrow: 1,
         gap: 8,
-        padding: 10,
+        paddingVertical: 10,
+        // "Powerlifting" takes the rest of a third of a small phone.
+        paddingHorizontal: 7,
         borderWidth: 1.5,
         borderColor: active ? primary : line,
         borderRadius: radius.lg,

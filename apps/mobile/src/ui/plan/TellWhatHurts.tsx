@@ -2,7 +2,7 @@ import { useDisplay } from '../../display/display-context';
 import { Button, type ButtonProps } from '../controls/Button';
 import { openPath } from '../open-path';
 
-/** Leads to the coach, with the sentence begun that the user only has to end. */
+/** Leads to the coach, with the sentence begun that the user only has to end: a pain that lasts is spared for weeks. */
 export function TellWhatHurts(look: Pick<ButtonProps, 'secondary' | 'style'>) {
   const { text } = useDisplay();
   return (
@@ -10,7 +10,7 @@ export function TellWhatHurts(look: Pick<ButtonProps, 'secondary' | 'style'>) {
       {...look}
       icon="chatbubble-ellipses"
       title={text('قول لكيفو إيه اللي بيوجعك', 'Tell Kivo what hurts')}
-      onPress={() => openPath('/coach', { prompt: text('بيوجعني: ', 'It hurts here: ') })}
+      onPress={() => openPath('/coach', { prompt: text('بيوجعني من فترة: ', 'It keeps hurting here: ') })}
     />
   );
 }

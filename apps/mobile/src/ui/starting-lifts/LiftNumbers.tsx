@@ -97,17 +97,17 @@ type Unit = LiftDraft['unit'];
 
 /** The typed number stays: it is read in the other unit. */
 function UnitChoice({ unit, onPick }: { readonly unit: Unit; readonly onPick: (unit: Unit) => void }) {
-  const { text } = useDisplay();
+  const { rtl, text } = useDisplay();
   const { muted, primary } = useTheme();
   return (
     <Row role="radiogroup" aria-label={text('الوحدة', 'Unit')} style={{ gap: 0 }}>
-      {UNITS.map((one) => (
+      {UNITS.map((one, place) => (
         <Pressable
           key={one}
           role="radio"
           aria-label={unitWord(one, text)}
           aria-checked={one === unit}
-          hitSlop={{ top: 8, bottom: 8 }}
+          hitSlop={{ top: 8, bottom: 8, [(place === 0) === rtl ? 'right' : 'left']: 8 }}
           onPress={() => onPick(one)}
           {...pressedBySpaceBar}
           style={({ pressed }) => ({

@@ -1,12 +1,28 @@
+import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 
 const LONGEST_WORKOUT_MS = 4 * 60 * 60 * 1000;
 
-/** Whether a running workout was forgotten. Its clock is right again with its next set, or its end. */
+/** Whether a running workout was forgotten for good. */
 export const isForgottenAfter = (activeMs: number): boolean => activeMs >= LONGEST_WORKOUT_MS;
 
 /** Nobody rests for longer between two sets: in the meantime the workout was forgotten. */
 const LONGEST_REST_MS = 2 * 60 * 60 * 1000;
+
+/**
+ * Whether a running workout lies forgotten, as after a call that took the evening: its clock tells nothing until its next
+ * set, which makes a pause of the break.
+ */
+export function isForgotten(session: WorkoutSession, sets: readonly SetEvent[], nowMs: number): boolean {
+  const { id, pausedAt, pausedDurationMs = 0, startedAt } = session;
+  if (isForgottenAfter(activeDurationMs(session, nowMs))) return true;
+  const last = sets.reduce(
+    (latest, { sessionId, completion, occurredAtUtc }) =>
+      sessionId === id && completion === 'completed' && occurredAtUtc > latest ? occurredAtUtc : latest,
+    startedAt,
+  );
+  return pausedAt === null && nowMs - Date.parse(last) - pausedDurationMs > LONGEST_REST_MS;
+}
 
 /** How long a workout has run, in milliseconds, without its pauses. */
 export function activeDurationMs(session: WorkoutSession, nowMs: number = Date.now()): number {

@@ -11,7 +11,7 @@ import { LISTED_KIT_IDS } from '../../person/places/listed-kit';
 
 /** Where people of a style train; the first is taken until they say otherwise. */
 const STYLE_PLACES: Partial<Record<TrainingStyle, readonly EquipmentTemplate[]>> = {
-  calisthenics: ['home_bar', 'calisthenics_park'],
+  calisthenics: ['home_bar', 'bodyweight', 'calisthenics_park'],
   crossfit: ['crossfit_box'],
   powerlifting: ['powerlifting_gym'],
 };
@@ -19,8 +19,7 @@ const USUAL_PLACES: readonly EquipmentTemplate[] = ['gym', 'home', 'home_gym', '
 
 /** The kinds of place to choose from, the likeliest first. */
 export const placesFor = (style: TrainingStyle): readonly EquipmentTemplate[] => [
-  ...(STYLE_PLACES[style] ?? []),
-  ...USUAL_PLACES,
+  ...new Set([...(STYLE_PLACES[style] ?? []), ...USUAL_PLACES]),
 ];
 
 type Kit = Pick<EquipmentProfile, 'availability' | 'areas'>;

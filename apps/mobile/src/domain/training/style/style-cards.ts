@@ -19,8 +19,8 @@ const WEIGHTLIFTING: StyleCard = Object.freeze({
   icon: 'barbell',
   ar: 'حديد (جيم)',
   en: 'Weightlifting',
-  summaryAr: 'برنامج الجيم العادي بالأوزان والأجهزة',
-  summaryEn: 'The regular gym program with weights and machines',
+  summaryAr: 'أوزان وأجهزة في الجيم، أو وزن جسمك في البيت',
+  summaryEn: 'Weights and machines at a gym, or your own weight at home',
 });
 
 export const STYLE_CARDS: readonly StyleCard[] = Object.freeze([

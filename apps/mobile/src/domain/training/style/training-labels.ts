@@ -1,4 +1,11 @@
-import type { LocalizedText, TrainingGoal, TrainingSplit, TrainingStyle } from '@velmo/contracts';
+import type {
+  EquipmentProfile,
+  LocalizedText,
+  TrainingGoal,
+  TrainingSplit,
+  TrainingStyle,
+} from '@velmo/contracts';
+import { LISTED_KIT_IDS } from '../../person/places/listed-kit';
 
 // Names that are short enough to stand in one line with others.
 
@@ -57,3 +64,13 @@ export const STYLE_SHORT: Readonly<Record<TrainingStyle, LocalizedText>> = Objec
   crossfit: { ar: 'كروس فت', en: 'CrossFit' },
   powerlifting: { ar: 'باور ليفتنج', en: 'Powerlifting' },
 });
+
+/** A style at a place: who lifts without any kit lifts their own weight. */
+export const styleAt = (
+  style: TrainingStyle,
+  { availability }: Pick<EquipmentProfile, 'availability'>,
+): LocalizedText =>
+  style === 'weightlifting' && !LISTED_KIT_IDS.some((id) => availability[id] === 'present')
+    ? BODYWEIGHT
+    : STYLE_SHORT[style];
+const BODYWEIGHT: LocalizedText = { ar: 'وزن الجسم', en: 'Bodyweight' };

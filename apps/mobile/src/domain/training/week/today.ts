@@ -46,6 +46,6 @@ const EASY_DONE: LocalizedText = {
   en: 'All done. Your next workout will feel better for it.',
 };
 const HARD_DONE: LocalizedText = {
-  ar: 'شغل عالي! خد راحتك وكُل كويس.',
-  en: 'Great work. Recover and refuel.',
+  ar: 'شغل عالي! كُل كويس ونام كويس.',
+  en: 'Great work. Eat well and sleep well.',
 };

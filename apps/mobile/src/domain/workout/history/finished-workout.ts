@@ -1,9 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
-import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import { countDoneSets, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
+import { mainWork } from '../../progress/main-work';
 import { historyExerciseIds } from './history-order';
 import { sameHistorySet } from './set-corrections';
 
@@ -14,9 +15,10 @@ export type FinishedWorkout = {
   readonly sets: readonly SetEvent[];
   /** In the user's order. */
   readonly exerciseIds: readonly string[];
-  /** Of all sets but the warm-ups. */
+  /** How many different ones there were, without the warm-up and the stretches; so are the figures below. */
+  readonly exercises: number;
   readonly workingSets: number;
-  /** Kilograms times repetitions of the same. */
+  /** Kilograms times repetitions. */
   readonly volume: number;
   /** The newest first. */
   readonly corrections: readonly SetCorrection[];
@@ -36,7 +38,7 @@ export function finishedWorkout(state: HistoryState, sessionId: string): Finishe
   if (!session) return undefined;
   const own = setsOfWorkout(state.sets, sessionId).filter(({ userId }) => userId === state.id);
   const sets = own.filter(({ completion, deletedAtUtc }) => completion !== 'planned' && !deletedAtUtc);
-  const working = sets.filter(({ kind }) => kind !== 'warmup');
+  const working = mainWork(session, sets);
   const bodyweightKg = latestBodyweightKg(state);
   const corrections = (state.setCorrections ?? [])
     .filter((correction) => correction.sessionId === sessionId && correction.ownerId === state.id)
@@ -45,8 +47,9 @@ export function finishedWorkout(state: HistoryState, sessionId: string): Finishe
     session,
     sets,
     exerciseIds: historyExerciseIds(state, sessionId),
-    workingSets: working.length,
-    volume: Math.round(workoutVolume(working, bodyweightKg)),
+    exercises: new Set(working.map(({ exerciseId }) => exerciseId)).size,
+    workingSets: countDoneSets(working),
+    volume: workoutVolume(working, bodyweightKg),
     corrections,
     undoable: corrections.filter((correction) => isLastChange(correction, own)),
     isInConflict: (state.syncConflicts ?? []).some(

@@ -152,7 +152,7 @@ test('the first workout brings a badge, and with it a level', () => {
 
 test('a workout of warm-ups alone brings nothing', () => {
   const result = resultOf(stateOf([bench(1, 60), bench(5, 20, 10, { kind: 'warmup' })]));
-  expect(result).toMatchObject({ workingSets: 0, volumeKgReps: 0, muscles: [], gems: 0, exercises: 1 });
+  expect(result).toMatchObject({ workingSets: 0, volumeKgReps: 0, muscles: [], gems: 0, exercises: 0 });
   expect(result.gemSources.counted).toBe(false);
   expect(revealItems(result)).toEqual([]);
 });

@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import {
   type Achievement,
+  countDoneSets,
   eventsOfUser,
   latestSetEvents,
   recordsInSessions,
@@ -11,6 +12,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
+import { mainWork } from '../../progress/main-work';
 import { progressMetrics } from '../../progress/progress-metrics';
 import { finishedSessions, hasWork } from '../../progress/session-rows';
 import type { StrengthPosition } from '../../progress/strength-position';
@@ -20,8 +22,9 @@ import { rateStateLift } from '../../progress/strength-tiers';
 export type WorkoutResult = {
   /** What was done, warm-ups too, in order of time. */
   readonly sets: readonly SetEvent[];
-  /** How many different exercises these are. */
+  /** How many different ones there were, without the warm-up and the stretches. */
   readonly exercises: number;
+  /** Of the same, as the user counts them: two sides are one set. */
   readonly workingSets: number;
   readonly volumeKgReps: number;
   readonly records: readonly StrengthRecord[];
@@ -58,25 +61,22 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const place = finished.findIndex(({ id }) => id === sessionId);
   const session = finished[place];
   if (!session?.finishedAt) return null;
-  const { finishedAt, plan } = session;
+  const { finishedAt } = session;
   const through = withSessions(state, finished.slice(0, place + 1));
   const before = withSessions(state, finished.slice(0, place));
 
   const sets = latestSetEvents(through.sets, now).filter(
     (set) => set.sessionId === sessionId && hasWork(set),
   );
-  const warmup = new Set(
-    plan.blocks.filter(({ role }) => role === 'warmup').map((block) => block.exerciseId),
-  );
-  const work = sets.filter(({ kind, exerciseId }) => kind !== 'warmup' && !warmup.has(exerciseId));
+  const work = mainWork(session, sets);
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
   const bodyweightKg = latestBodyweightKg(state);
   // Heavier loads are no aim in a pregnancy.
   const cheersLoads = !isPregnant(state);
   return {
     sets,
-    exercises: exerciseIds.size,
-    workingSets: work.length,
+    exercises: new Set(work.map(({ exerciseId }) => exerciseId)).size,
+    workingSets: countDoneSets(work),
     volumeKgReps: workoutVolume(work, bodyweightKg),
     records: cheersLoads
       ? recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now)

@@ -35,7 +35,7 @@ export function BoxKitRow({ save, ...row }: BoxKitRowProps) {
       {...row}
       icon="construct"
       title={text('أدوات البوكس', 'Box kit')}
-      value={filled('{pct}٪ من حركات الـ WOD', '{pct}% of WOD movements', { pct })}
+      value={filled('{pct}٪ من حركات الـWOD', '{pct}% of WOD movements', { pct })}
     >
       <Label subtle size={13}>
         {filled('أدواتك بتكفّي {pct}٪ من حركات الـWOD.', 'Your kit covers {pct}% of WOD movements.', { pct })}

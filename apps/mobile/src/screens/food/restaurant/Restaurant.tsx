@@ -84,7 +84,7 @@ export function Restaurant() {
       </Row>
       <SearchField
         label={text('دوّر على طبق', 'Search a dish')}
-        placeholder={text('دوّر على طبق (شاورما، كشري، بيتزا…)', 'Search a dish (shawarma, koshary, pizza…)')}
+        placeholder={text('شاورما، كشري، بيتزا…', 'Shawarma, koshary, pizza…')}
         value={typed}
         onChange={setTyped}
       />

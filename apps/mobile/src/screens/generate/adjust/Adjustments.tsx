@@ -6,7 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { isHome } from '../../../domain/person/places/place-icons';
 import { sessionOverrideFor } from '../../../domain/training/plans/session-override';
 import { resolveTrainingStyle, styleCard } from '../../../domain/training/style/style-cards';
-import { STYLE_SHORT } from '../../../domain/training/style/training-labels';
+import { styleAt } from '../../../domain/training/style/training-labels';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
 import { useGyms } from '../../../ui/places/use-gyms';
@@ -110,7 +110,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
           {...tile('style')}
           icon={styleCard(style).icon}
           label={text('الأسلوب', 'Style')}
-          value={name(STYLE_SHORT[style])}
+          value={name(styleAt(style, equipment))}
           changed={style !== programStyle}
         />
       </Row>

@@ -1,10 +1,11 @@
+import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { countedText, type WorkoutSession } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { activeDurationMs, isForgottenAfter } from '../../../domain/basics/log/session-clock';
+import { activeDurationMs, isForgotten } from '../../../domain/basics/log/session-clock';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { type WorkoutProgress, workoutProgress } from '../../../domain/workout/workout-progress';
 import { useAppState } from '../../../store/app-context';
@@ -34,7 +35,7 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
       <HeroCard>
         <Row style={{ justifyContent: 'space-between' }}>
           <Pill icon="pulse" title={text('شغّال دلوقتي', 'IN PROGRESS')} />
-          <Elapsed session={session} />
+          <Elapsed session={session} log={log} />
         </Row>
         <HeroTitle size={26}>{name(session.plan.title)}</HeroTitle>
         <HeroLine size={14}>
@@ -59,10 +60,12 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
 }
 
 /** Ticks by itself: the card around it stays as it is. */
-function Elapsed({ session }: { readonly session: WorkoutSession }) {
+function Elapsed({ session, log }: { readonly session: WorkoutSession; readonly log: readonly SetEvent[] }) {
   const { locale } = useDisplay();
-  const activeMs = activeDurationMs(session, Date.parse(useNow(1000)));
-  if (isForgottenAfter(activeMs)) return null;
+  const nowMs = Date.parse(useNow(1000));
+  const own = useMemo(() => log.filter(({ sessionId }) => sessionId === session.id), [log, session.id]);
+  if (isForgotten(session, own, nowMs)) return null;
+  const activeMs = activeDurationMs(session, nowMs);
   return (
     <Row style={{ gap: 4 }}>
       <Icon name="time-outline" size={14} color="rgba(255,255,255,0.85)" />

@@ -25,7 +25,7 @@ export function MissingData({
   const filled = useFilledText();
   if (entries.length + noMicroFoods.length === 0) return null;
   const namesOf = (foods: readonly UntoldFood[]) =>
-    foods.map((food) => foodName(food, locale)).join(text('، ', ', '));
+    [...new Set(foods.map((food) => foodName(food, locale)))].join(text('، ', ', '));
   return (
     <View style={{ gap: 12 }}>
       <TitleWithTag

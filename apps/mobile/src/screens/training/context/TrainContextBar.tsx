@@ -7,7 +7,7 @@ import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { gymsForState } from '../../../domain/person/places/gyms';
 import { todaysLength } from '../../../domain/training/plans/session-length';
 import { resolveTrainingStyle } from '../../../domain/training/style/style-cards';
-import { STYLE_SHORT } from '../../../domain/training/style/training-labels';
+import { styleAt } from '../../../domain/training/style/training-labels';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
@@ -27,7 +27,7 @@ export function TrainContextBar() {
   const today = useLocalDay();
   const placeName = usePlaceName();
   const [open, setOpen] = useState<'place' | 'duration'>();
-  const style = name(useAppState(({ profile }) => STYLE_SHORT[resolveTrainingStyle(profile)]));
+  const style = name(useAppState((state) => styleAt(resolveTrainingStyle(state.profile), state.equipment)));
   const place = useAppState((state) => placeName(currentPlace(state)));
   const minutes = useAppState((state) => todaysLength(state, today));
   const count = number(minutes, locale);

@@ -43,7 +43,7 @@ export function TrainLibrary() {
     <View style={{ gap: 12 }}>
       <SearchField
         label={text('دوّر في المكتبة', 'Search the library')}
-        placeholder={text('دوّر على: بنش، سكوات…', 'Search: bench, squat, row…')}
+        placeholder={text('دوّر على: بنش، سكوات…', 'Search: bench, squat…')}
         value={query}
         onChange={search}
       />

@@ -157,7 +157,7 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
       return number === undefined || others.length > 0 ? undefined : (parseNumeric(number) ?? undefined);
     },
     get numbers() {
-      const wanted = text.replace(everywhere(GIVEN_UP), ' ');
+      const wanted = text.replace(everywhere(TOO_MANY), ' ').replace(everywhere(GIVEN_UP), ' ');
       return numbersIn(wanted).flatMap((number) => parseNumeric(number) ?? countOf(number, 100) ?? []);
     },
     get muscles() {

@@ -15,12 +15,12 @@ const KEPT = anyOf(
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|reduce|cut|lower|drop|smaller|slimmer|shrink|enough|ease|easy on|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
   /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip/u,
-  /(?:قلل|خفف|نقص)|(?<!\p{L})(?:اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})شيل/u,
+  /(?:قلل|خفف|نقص)|(?<!\p{L})(?:اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
 );
 const MORE = anyOf(
   /(?<!\p{L})(?:more|extra|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
-  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|زياده|تقوي)|(?<!\p{L})(?:زد|اكتر|اكثر|تركيز|ضيف|اضف|حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
+  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|زياده|تقوي)|(?<!\p{L})(?:زد|اكتر|اكثر|تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
 );
 /** Beside what shall grow it stays as it is; alone it has grown enough. */
 const REFUSED = anyOf(
@@ -33,7 +33,7 @@ const THAN_NOW = /than (?:this|that|now)|اك[تث]ر من (?:كده|كدا|هي
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?حط|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 const wayOf = (text: string): Way | undefined => {
   if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';

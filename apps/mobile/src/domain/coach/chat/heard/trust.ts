@@ -1,3 +1,4 @@
+import type { CoachAction } from '@velmo/contracts';
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import type { CoachLocalResult } from '../local-result';
 import type { Found, Message } from '../reading';
@@ -44,7 +45,9 @@ export function isTrusted(message: Message, offered: CoachLocalResult): boolean 
       wished.map(({ done }) => done),
       message,
     );
-    return wished.every(({ isClear }) => isClear) && result !== undefined && isSame(result, offered);
+    if (wished.every(({ isClear }) => isClear)) return result !== undefined && isSame(result, offered);
+    // Found in two ways, it is meant.
+    return optionsTogether(message).some((option) => isSame(option.result, offered));
   }
   const sole = likeliest(message, changesAnything(offered) ? OF_A_CHANGE : OF_AN_ANSWER);
   if (sole.result && isSame(sole.result, offered)) return sole.isClear;
@@ -63,12 +66,14 @@ export function isTrusted(message: Message, offered: CoachLocalResult): boolean 
 /** The wishes of a message's parts, each with what would come of it. */
 type Wished = { readonly part: Message; readonly id: string; readonly done: Done; readonly isClear: boolean };
 
-const wishesOf = (message: Message): readonly Wished[] =>
-  partsIn(message).flatMap((part) => {
+function wishesOf(message: Message): readonly Wished[] {
+  const parts = partsIn(message);
+  return (parts.length > 1 ? parts : []).flatMap((part) => {
     const { id, done, isClear, score } = likeliest(part, OF_A_PART, message);
     const isWish = done && done !== KEPT && (isClear || score >= LIKE_A_WISH);
     return isWish ? [{ part, id, done, isClear }] : [];
   });
+}
 
 /** What comes of all wishes of a message where each of them is clear; undefined when there is only one. */
 export function clearWishes(message: Message): Found | undefined {
@@ -79,19 +84,30 @@ export function clearWishes(message: Message): Found | undefined {
 /** Two answers to one matter are no two wishes. */
 function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {
   const all = wished.map(({ done }) => done);
-  const areAtOdds = all.some((one, place) => all.slice(place + 1).some((other) => areOfOneKind(one, other)));
+  // Where each of two things is found can be told at once.
+  const changes = all.map(({ place: _, ...change }) => change);
+  const areAtOdds = changes.some((one, place) =>
+    changes.slice(place + 1).some((other) => areOfOneKind(one, other)),
+  );
   return areAtOdds ? undefined : together(all, message);
 }
 
 /** As plain as the examples, with no other wish near it: what else was heard of the message are its reasons. */
 const PLAIN: Limits = { score: 0.5, lead: 1 };
 
+/** Where nothing else was heard, the likeliest wish is meant. */
+const OF_ALL_HEARD: Limits = { score: -0.6, lead: 0.15 };
+const isHeard = ({ kind }: CoachLocalResult): boolean => kind !== 'unknown' && kind !== 'clarify';
+
 /** The wish that a message speaks of so plainly that it needs no question, unless another change was heard. */
 export function plainWish(message: Message, offered: CoachLocalResult): string | undefined {
   const [first] = rankedWishes(message.text);
   if (!first || isDeniedWish(first.wish, message.text) || mayBeUnwell(message.text)) return undefined;
-  const { result, isClear } = likeliest(message, PLAIN);
+  const { result, isClear } = likeliest(message, isHeard(offered) ? PLAIN : OF_ALL_HEARD);
   if (!result || !isClear) return undefined;
+  // What nothing came of may be told or turned down.
+  if (offered.kind === 'unknown' && changesAnything(result) && !likeliest(message, PLAIN).isClear)
+    return undefined;
   const changesNoMore = !changesAnything(offered) || isSame(withoutPlace(result), withoutPlace(offered));
   return changesNoMore ? first.wish : undefined;
 }
@@ -111,12 +127,12 @@ function likeliest(message: Message, { score, lead }: Limits, whole = message) {
   const done = ofAll && ofAll.kind !== 'clarify' ? ofAll : made;
   const result = resultFor([done], message);
   // Two names for one change are no rivals.
-  const rival = others.find(({ wish }) => {
-    if (first && isAlike(first.wish, wish)) return false;
-    const other = resultFor([picked(wish, message, whole)], message);
-    return !result || !other || !isSame(result, other);
+  const hasRival = others.some((other) => {
+    if (!first || first.score - other.score >= lead || isAlike(first.wish, other.wish)) return false;
+    const next = resultFor([picked(other.wish, message, whole)], message);
+    return !result || !next || !isSame(result, next);
   });
-  const isClear = first !== undefined && first.score >= score && first.score - (rival?.score ?? -1) >= lead;
+  const isClear = first !== undefined && first.score >= score && !hasRival;
   return { id: first?.wish ?? '', done, result, isClear, score: first?.score ?? -1 };
 }
 
@@ -209,11 +225,20 @@ export const changesAnything = ({
   Boolean(proposal ?? settings ?? actions ?? engine ?? swap ?? todayHints(hints)) ||
   hints.unavailableEquipmentIds.length > 0;
 
+/** In any order, and whether one action makes them or several. */
+const singlyChanged = (actions: readonly CoachAction[]): readonly string[] =>
+  actions
+    .flatMap((action): readonly object[] =>
+      action.kind === 'nutrition' ? action.changes.filter(({ field }) => field !== 'regenerate') : [action],
+    )
+    .map((change) => JSON.stringify(change))
+    .sort();
+
 const changesOf = ({ proposal, hints, settings, actions, engine, swap, place }: CoachLocalResult): string =>
   JSON.stringify(
     [
       [proposal?.patch, proposal?.scope, todayHints(hints), hints.unavailableEquipmentIds],
-      [settings?.change, actions?.actions, engine?.action, swap?.exerciseId, place],
+      [settings?.change, singlyChanged(actions?.actions ?? []), engine?.action, swap?.exerciseId, place],
     ],
     (key, value) => (key === 'id' ? undefined : value),
   );

@@ -118,7 +118,8 @@ const ONE_QUIET_TIME: LocalizedText = {
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'At what time shall I remind you to train?');
 const STAYS =
   /^(?!.*(?:stop|off|no |not |remove|شيل|وقف|اقفل|بلاش|الغ|سكر|sheel|2efel|e2fel|wa2)).*(?:keep|leave|سيب|خلي|خله|5al|khal)/;
-const OF_WATER = /water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/;
+const OF_WATER =
+  /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",

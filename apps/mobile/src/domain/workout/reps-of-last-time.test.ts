@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { sampleId } from '../../state/samples';
+import { countedIds, testBlock, testPlan } from './sample-workout.testing';
+import { withStartedWorkout } from './start-workout';
+
+it.each([
+  ['asks each set for the reps of last time, within the range', { suggestedLoadKg: 60 }, [10, 12, 9]],
+  ['begins at the bottom with another load', { suggestedLoadKg: 62.5 }, [9, 9, 9]],
+  [
+    'leaves what is planned set by set',
+    {
+      suggestedLoadKg: 60,
+      setPlan: [1, 2, 3].map(() => ({ loadKg: 60, reps: 9, restSeconds: 120 })),
+    },
+    [9, 9, 9],
+  ],
+])('%s', (_, fields, expected) => {
+  const newId = countedIds();
+  const start = (state: ReturnType<typeof initialState>, day: number, block: object) =>
+    withStartedWorkout(state, testPlan([testBlock('barbell_bench', { sets: 3, ...block })]), {
+      sessionId: sampleId(2, day),
+      now: `2026-03-0${day}T17:00:00.000Z`,
+      newId,
+    });
+  const first = start(initialState(), 2, { repRange: [8, 12], suggestedLoadKg: 60 });
+  const done = first.sets.map((set, place) => ({
+    ...set,
+    completion: 'completed' as const,
+    reps: [10, 13, 8][place] ?? null,
+  }));
+  const state = {
+    ...first,
+    sets: done,
+    sessions: first.sessions.map((each) => ({
+      ...each,
+      status: 'completed' as const,
+      finishedAt: '2026-03-02T18:00:00.000Z',
+    })),
+  };
+  const next = start(state, 4, { repRange: [9, 12], ...fields });
+  expect(next.sets.filter(({ completion }) => completion === 'planned').map(({ reps }) => reps)).toEqual(
+    expected,
+  );
+});
