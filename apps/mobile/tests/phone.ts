@@ -29,7 +29,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     },
     { scope: 'worker' },
   ],
-  phone: async ({ browser }, use) => {
+  phone: async ({ browser, task }, use) => {
     const phone = await browser.newContext({
       ...devices['Pixel 7'],
       baseURL: inject('app'),
@@ -42,6 +42,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     const errors: string[] = [];
     phone.on('weberror', (event) => errors.push(event.error().message));
     await use(phone);
+    if (task.result?.state === 'fail') await tellPages(phone);
     await phone.close();
     expect(errors).toEqual([]);
   },
@@ -58,6 +59,14 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     await use(page);
   },
 });
+
+/** Says what the user had before them when the test failed. */
+async function tellPages(phone: BrowserContext): Promise<void> {
+  for (const page of phone.pages()) {
+    const shown = await page.locator('body').ariaSnapshot({ timeout: 10_000 }).catch(String);
+    console.log(`${page.url()} showed:\n${shown}`);
+  }
+}
 
 /**
  * A sheet slides in for a quarter of a second, and is a dialog once it has arrived. No thumb is faster, but a test is: it
