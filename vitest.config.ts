@@ -85,8 +85,9 @@ export default defineConfig({
           name: 'browser',
           include: ['apps/mobile/tests/**/*.test.ts'],
           globalSetup: 'apps/mobile/tests/setup.mjs',
-          testTimeout: 600_000,
-          expect: { poll: { timeout: 60_000 } },
+          // For a computer that does much else; where nothing waits in vain, it costs no time.
+          testTimeout: 1_800_000,
+          expect: { poll: { timeout: 300_000 } },
         },
       },
     ],

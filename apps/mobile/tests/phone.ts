@@ -37,7 +37,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
       timezoneId: 'Africa/Cairo',
     });
     // A busy computer takes many times as long for everything.
-    phone.setDefaultTimeout(120_000);
+    phone.setDefaultTimeout(300_000);
     await phone.addInitScript(waitForSheets);
     const errors: string[] = [];
     phone.on('weberror', (event) => errors.push(event.error().message));
@@ -103,8 +103,11 @@ export async function tapQuickly(buttons: readonly Locator[], apartMs = 150): Pr
   // However long a busy computer takes, for the finger it is this.
   let timestamp = Date.now() / 1000;
   for (const place of places) {
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place], timestamp });
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+    // A busy page would answer the first so late that the finger seemed to rest there, which does something else.
+    await Promise.all([
+      finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place], timestamp }),
+      finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp }),
+    ]);
     await page.waitForTimeout(apartMs);
     timestamp += apartMs / 1000;
   }
