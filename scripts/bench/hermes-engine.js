@@ -54,7 +54,7 @@ function PlainCollator() {
   this.compare = (a, b) => (a < b ? -1 : Number(a > b));
 }
 
-/** Older builds know no classes of letters in expressions that are made from texts. */
+/** Older builds know neither classes of letters nor named groups in expressions that are made from texts. */
 const Expression = globalThis.RegExp;
 const CLASSES = { L: 'A-Za-z\u00C0-\u024F\u0620-\u064A\u0671-\u06D3', N: '0-9\u0660-\u0669' };
 try {
@@ -68,7 +68,7 @@ try {
 
 function withRanges(source) {
   let isInClass = false;
-  return source.replace(/\\p\{([LN])\}|\\.|[[\]]/g, (part, name) => {
+  return source.replace(/\(\?<\w+>/g, '(').replace(/\\p\{([LN])\}|\\.|[[\]]/g, (part, name) => {
     if (part.length === 1) isInClass = part === '[';
     if (!name) return part;
     return isInClass ? CLASSES[name] : `[${CLASSES[name]}]`;

@@ -82,10 +82,11 @@ export const chatDangers = {
       ...['wishes/train', 'wishes/learned', 'fold-message', 'danger/as-learned'],
     );
     const read = (text) => asLearned(foldMessage(text));
-    const dangers = await examplesOf('dangers', read);
+    const typed = await examplesOf('wishes', (text) => text);
+    const dangers = await examplesOf('dangers', read, besideWishes(typed));
     const known = new Set(dangers.map(({ text }) => text));
-    const wishes = (await examplesOf('wishes', read)).filter(({ text }) => !known.has(text));
-    const examples = [...dangers, ...wishes.map(({ wish, text }) => ({ wish: dangerOf(wish), text }))];
+    const wishes = typed.map(({ wish, text }) => ({ wish: dangerOf(wish), text: read(text) }));
+    const examples = [...dangers, ...wishes.filter(({ text }) => !known.has(text))];
     const lesson = lessonOf(examples, DANGER_PLACES);
     const votes = train(lesson, { cost: COST_OF_DANGERS });
     const learned = pack({ ...lesson, votes }, KEPT_OF_DANGERS);
@@ -98,6 +99,27 @@ export const chatDangers = {
     };
   },
 };
+
+const ASKS_FOR_NOTHING = /^(?:talk|emergency|doctor|pain|sore)(?=:|$)/;
+const JOINED = { arabic: [' و', ' ', '، '], latin: [' and ', ' ', ', '] };
+const scriptOf = (text) => (/[\u0620-\u064a]/.test(text) ? 'arabic' : 'latin');
+
+/** Many tell of a danger in passing, before or behind what they wish: every second time an example is read like that. */
+function besideWishes(examples) {
+  const wishes = { arabic: [], latin: [] };
+  for (const { wish, text } of examples) if (!ASKS_FOR_NOTHING.test(wish)) wishes[scriptOf(text)].push(text);
+  let place = 0;
+  const next = (all) => {
+    place += 7919;
+    return all[place % all.length];
+  };
+  return (text, time) => {
+    if (time % 2 === 0) return text;
+    const script = scriptOf(text);
+    const both = [text, next(wishes[script])];
+    return (time % 4 === 1 ? both : both.reverse()).join(next(JOINED[script]));
+  };
+}
 
 const moduleOf = (name) => `${CHAT}/${name}.ts`;
 const loaded = (...names) => Promise.all(names.map((name) => load(moduleOf(name))));
@@ -116,14 +138,16 @@ const SAID = /\/said\.tsv$/;
 const WEIGHT_OF_SAID = 8;
 
 /** Each line holds a wish or a danger and, after a tab, how somebody said it. */
-async function examplesOf(subject, prepared) {
+async function examplesOf(subject, prepared, saidAgain = (text) => text) {
   const files = exampleFiles(subject).map(async (path) => {
     const lines = (await readFile(join(ROOT, path), 'utf8')).trimEnd().split('\n');
-    return SAID.test(path) ? Array.from({ length: WEIGHT_OF_SAID }, () => lines).flat() : lines;
+    const times = SAID.test(path) ? WEIGHT_OF_SAID : 1;
+    return Array.from({ length: times }, (_, time) =>
+      lines.map((line) => {
+        const [wish, text] = line.split('\t');
+        return { wish, text: prepared(saidAgain(text, time)) };
+      }),
+    ).flat();
   });
-  const lines = (await Promise.all(files)).flat();
-  return lines.map((line) => {
-    const [wish, text] = line.split('\t');
-    return { wish, text: prepared(text) };
-  });
+  return (await Promise.all(files)).flat();
 }

@@ -85,7 +85,8 @@ function effort(
 function mostOf({ exerciseId, load }: SetEvent, strength: Strength): number | null {
   const [, share = 1] = SHARES.find(([movement]) => movement.test(exerciseId)) ?? [];
   if (load.semantics === 'barTotal') return strength.ofBarbell * share;
-  if (load.semantics === 'perDumbbell') return strength.perDumbbell * share;
+  // Balls and sandbags say nothing of how their load is read.
+  if (['perDumbbell', 'unknown'].includes(load.semantics)) return strength.perDumbbell * share;
   if (load.semantics === 'machineStack') return strength.ofMachine * share;
   if (load.semantics === 'plateLoadedPerSide') return (strength.ofMachine * share) / 2;
   return null;

@@ -33,7 +33,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'The first set of each exercise calibrates the weight, so start light.':
     'أول مجموعة من كل تمرين تعاير الوزن، فابدأ خفيفًا.',
   'makes loads and calories more accurate': 'يجعل الأوزان والسعرات أدق',
-  'Ready today?': 'هل أنت جاهز اليوم؟',
+  'Ready today?': 'جاهزيتك اليوم',
   'There is not enough information to estimate recovery yet. Log your training and how you feel.':
     'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
@@ -305,7 +305,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Setup done': 'اكتمل الإعداد',
   'Finish your first workout': 'أنهِ أول تمرين',
   'Beast mode! {value1} in a row.': 'أحسنت يا بطل! {value1} على التوالي.',
-  "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! جاهز لتمرين اليوم؟',
+  "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'لنمضِ خطوة خطوة',

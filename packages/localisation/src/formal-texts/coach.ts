@@ -478,6 +478,27 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
   'Stop training now. These symptoms need urgent medical help.':
     'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
+  'No breath? Push hard and fast on the middle of the chest until the ambulance comes.':
+    'لا تنفّس؟ اضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف.',
+  'Someone should stay there: on the side if breathing, with nothing to eat or drink.':
+    'ليبقَ أحد بجانبه، على جنبه إن كان يتنفس، من دون طعام أو شراب.',
+  'Low sugar needs juice or sugar right now, before anything else.':
+    'انخفاض السكر يحتاج إلى عصير أو سكر حالًا، قبل أي شيء.',
+  "Don't force vomiting, and keep the packet for the doctor.":
+    'لا تُجبر أحدًا على التقيؤ، واحتفظ بالعلبة للطبيب.',
+  'If you have an adrenaline pen, use it right now.': 'إن كان معك قلم أدرينالين فاستخدمه حالًا.',
+  'After a knock to the head, someone has to stay close by, also during sleep.':
+    'بعد ضربة على الرأس يجب أن يبقى أحد بجانب المصاب، حتى أثناء النوم.',
+  'Go to an emergency department today, even if the pain is bearable.':
+    'اذهب إلى الطوارئ اليوم، حتى إن كان الألم محتملًا.',
+  "Don't massage or train that leg.": 'لا تدلّك هذه الساق ولا تمرّنها.',
+  'Into the shade right now, and cool the body with water.': 'إلى الظل حالًا، وبرّد الجسم بالماء.',
+  'Sit down and rest, and let someone else drive.': 'اجلس واسترح، ودع غيرك يقود.',
+  'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',
+  'Call the doctor who prescribed it today: some medicines do harm when stopped at once.':
+    'اتصل اليوم بالطبيب الذي وصف الدواء: بعض الأدوية يضر إيقافها فجأة.',
+  'See a doctor this week, even if it hardly bothers you.':
+    'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as far as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
   "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.":
@@ -599,6 +620,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
   'If we changed something here, tap “Undo last change” below this answer. What we agreed on before can be ended here: {value1}.':
     'إن غيّرنا شيئًا هنا، فاضغط «تراجع عن آخر تعديل» تحت هذا الرد. وما اتفقنا عليه من قبل تنهيه من هنا: {value1}.',
+  'In the workout, enter the weight that suits you for {value1}, and the plan goes on from there.':
+    'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
   'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.':

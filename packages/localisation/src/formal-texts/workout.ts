@@ -181,8 +181,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set felt easy, so the weight goes up a notch.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
-  'Keeps {value1} and {value2}, plus everything you already logged.':
-    'نُبقي {value1} و{value2}، مع كل ما سجّلته.',
+  'Still to do: {value1}, {value2}. What you logged stays.':
+    'بقي أمامك: {value1}، {value2}. وما سجّلته كما هو.',
   'It keeps hurting here: ': 'يؤلمني من فترة: ',
   'When you’re done, tap ✓. Did more or less? Change the number first.':
     'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',

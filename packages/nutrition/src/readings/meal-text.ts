@@ -7,7 +7,7 @@ import type { Pantry } from './food-named';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { asTyped, isAnd, mealPhrases } from './meal-phrases';
-import { ownShare } from './own-share';
+import { ownShares } from './own-share';
 import { plainlySaid, saidIn } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
@@ -27,18 +27,19 @@ export function parseMealTextLocal(
   const isLatin = isLatinArabic(normalizeFoodSearch(text));
   const inPlainWords = (phrase: string) =>
     saidIn(country, plainlySaid(isLatin ? inArabicLetters(phrase, foods) : phrase));
-  const { text: eaten, share } = ownShare(text);
-  const phrases = mealPhrases(eaten, (phrase) => isMixed(phrase) && isOneFood(plainlySaid(phrase), pantry));
+  const isOne = (phrase: string) => isMixed(phrase) && isOneFood(plainlySaid(phrase), pantry);
+  const phrases = ownShares(text.replace(DECIMAL_COMMA, '$1.$2')).flatMap(({ text: eaten, share }) =>
+    mealPhrases(eaten, isOne).map((said) => ({ said, share })),
+  );
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
   return {
-    items: items.map((item) => ({
-      ...item,
-      phrase: asTyped(item.phrase, text),
-      grams: Math.max(1, Math.round(item.grams * share)),
-    })),
+    items: items.map((item) => ({ ...item, phrase: asTyped(item.phrase, text) })),
     unmatched: unmatched.map((phrase) => asTyped(phrase, text)),
   };
 }
+
+/** "1,5 kg" */
+const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
 
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 function isMixed(phrase: string): boolean {
@@ -59,12 +60,12 @@ function isOneFood(phrase: string, pantry: Pantry): boolean {
 
 /** One more thing in the name than was said. */
 const NEAR = 1.3;
-const MIXED = /^(?:عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|محشي)/;
+const MIXED = /^(?:عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي)/;
 const LONE_AND = / (?:و|wa?|wi|we) /;
 
 /** `inPlainWords` gives a phrase as the foods' names have it. */
 function readPhrases(
-  phrases: readonly string[],
+  phrases: readonly { readonly said: string; readonly share: number }[],
   pantry: Pantry,
   inPlainWords: (phrase: string) => string,
 ): MealTextReading {
@@ -74,9 +75,10 @@ function readPhrases(
   const isKnown = (phrase: string) => isFood(inPlainWords(phrase), pantry);
   const isOne = (phrase: string) => !LONE_AND.test(phrase) || MIXED.test(inPlainWords(phrase));
   // Some names hold a lone "and", or begin with its letter.
-  for (const said of phrases.flatMap((phrase) =>
-    isOne(phrase) && isKnown(phrase) ? phrase : phrase.split(LONE_AND),
-  )) {
+  const apart = phrases.flatMap(({ said, share }) =>
+    (isOne(said) && isKnown(said) ? [said] : said.split(LONE_AND)).map((one) => ({ said: one, share })),
+  );
+  for (const { said, share } of apart) {
     const phrase = isAnd(said.split(' ', 1)[0] ?? '') && isKnown(said.slice(1)) ? said.slice(1) : said;
     const plain = inPlainWords(phrase);
     const { amount, query } = amountIn(plain);
@@ -84,7 +86,8 @@ function readPhrases(
     if (query) {
       if (isInName(amount, last?.food)) continue;
       const read = readPhrase(plain, pantry);
-      for (const item of read) {
+      for (const whole of read) {
+        const item = { ...whole, grams: Math.max(1, Math.round(whole.grams * share)) };
         const { amount: typed } = amountIn(item.phrase);
         const isAgain = item.food === items.at(-1)?.food && item.grams === items.at(-1)?.grams;
         const isAdded = !isAgain && !isInName(typed, last?.food) && !isInJuice(item, typed, last?.food);

@@ -25,10 +25,10 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),
     ([part = '']) => partOf(part),
   ],
-  [/,? (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
-  [/,? (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
+  [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
+  [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
   [
-    /,? (?:i |but |and |only )*(?:ate|had|finished|left) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
+    / (?:i |but |and |only )*(?:ate|had|finished|left) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
     ([part]) => partOf(part ?? ''),
   ],
 ];
@@ -37,12 +37,25 @@ const FOR_ME =
   /^(?:\S+ )?(?:كيلو|علبه|طبق|صينيه) (.*?)(?: انا و\S+)? (?:يعني )?((?:نص|ربع|تلت|\d+) \S+) (?:ليا|لي|نصيبي)$/;
 /** "A pot of …, of which I ate 10" */
 const OF_WHICH =
-  /^(?:حله|صينيه|طاسه|علبه|طبق)? ?(.*?) (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+)$/;
+  /^(?:حله|صينيه|طاسه|علبه|طبق)? ?(.*?) (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+?)((?: مع | و).*)?$/;
 
-export function ownShare(typed: string): OwnShare {
-  const text = normalizeKeepingDecimals(typed);
-  const told = FOR_ME.exec(text) ?? OF_WHICH.exec(text);
-  if (told) return { text: `${told[2]} ${told[1]}`, share: 1 };
+/** The parts of a meal between its commas, each with the share of it. */
+export function ownShares(text: string): readonly OwnShare[] {
+  let parts: readonly OwnShare[] = [];
+  for (const part of text.split(BETWEEN_FOODS).map(ownShare)) {
+    // "Pizza and fries, shared with my wife"
+    const isOfAll = part.text.trim() === '' && part.share < 1;
+    parts = isOfAll ? parts.map((one) => ({ ...one, share: one.share * part.share })) : [...parts, part];
+  }
+  return parts;
+}
+
+const BETWEEN_FOODS = /[،+;\n]|,(?!\d)/;
+
+function ownShare(typed: string): OwnShare {
+  const text = ` ${normalizeKeepingDecimals(typed)}`;
+  const told = FOR_ME.exec(text.trim()) ?? OF_WHICH.exec(text.trim());
+  if (told) return { text: `${told[2]} ${told[1]}${told[3] ?? ''}`, share: 1 };
   for (const [form, shareIn] of SHARED) {
     const said = form.exec(text);
     const share = said ? shareIn(said.slice(1)) : 1;

@@ -261,7 +261,7 @@ const OF_SEVERAL = /^(اومليت|omelette of) (\d \S+|\S+)$/;
 const PACKED: ReadonlyMap<string | undefined, number> = new Map([
   ['علبه', 250],
   ['برطمان', 350],
-  ['كيس', 100],
+  ['كيس', 70],
 ]);
 const SOLD_PACKED: ReadonlySet<string> = new Set([
   'sweets',

@@ -89,7 +89,19 @@ it.each([
   ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it
   ['رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم', 'sa-bukhari-rice-chicken 430 | coffee-cappuccino 240'],
+  // shares of what others ate too, and small amounts
+  ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
+  ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
+  ['pizza and fries, shared with my wife', 'pizza-margherita 86 | eg-fries 75'],
+  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 102 | potato-boiled 1500'],
+  // Arabic in Latin letters, as it sounds
+  ['2 toffa7a w 10 lozat', 'apple 364 | almonds 12'],
+  ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 195'],
+  // what is said beside the food, and no part of its name
+  ['الغدا كان كشري وشربت بيبسي', 'eg-koshary 400 | cola 330'],
+  ['2 slices ezekiel bread, أكلت موزتين قبل الجري', 'bread-toast-white 56 | banana 236'],
   // what isn't known
+  ['cobb salad, fish pie, vegan chili', '? cobb salad | ? fish pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
   ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
   ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],

@@ -37,6 +37,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'سمنه ghee samna smen',
     'زبده butter',
     'مكسرات nuts',
+    'مشروم فطر mushroom mushrooms',
     'فواكه فاكهه fruit fruits',
     'خضار خضره خضروات vegetable vegetables veg',
     'سوداني peanut peanuts',

@@ -59,7 +59,10 @@ export function crossfitSession(today: Today): PlannedWorkout | null {
     [...inWod, ...technique.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])],
     minutes * 60 - around - wod.estimatedSeconds - secondsOf(technique),
   );
-  const muscles = wod.movements.flatMap(({ exercise }) => exercise.muscles.map(({ muscleId }) => muscleId));
+  const lifts = strength.blocks.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []);
+  const muscles = [...inWod, ...lifts].flatMap((exercise) =>
+    exercise.muscles.map(({ muscleId }) => muscleId),
+  );
   const drills = (role: 'warmup' | 'cooldown', code: string, seconds: number): PlanBlock[] =>
     chooseDrills(today, drillsOfRole(today, role), seconds, muscles).map((drill) =>
       drillBlock(drill, role, [{ code }], today),

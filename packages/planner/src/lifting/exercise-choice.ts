@@ -33,7 +33,10 @@ const POINTS = {
   onArmsForOlder: -2.5,
   /** For who trains with the own body by choice. */
   ownWeightStyle: 1,
-  /** One leg at a time teaches more about balance than two, and free weights more than machines. */
+  /**
+   * One leg at a time teaches more about balance than two, and free weights more than machines. Older people practise it
+   * without any in their hands.
+   */
   steady: 1.6,
   /** Own weight alone is little work for who has trained for long, where there is something heavier. */
   tooEasy: -0.4,
@@ -58,8 +61,8 @@ const POINTS = {
   queue: 1.2,
   /** Small exercises of the last block of training make room for others. */
   lastBlock: -0.8,
-  /** Loaded crunches and leg raises are for younger backs. */
-  bentTrunkForOlder: -1.5,
+  /** Crunches, leg raises and whatever is done in a hurry aren't for older people. */
+  youngBacks: -1.5,
   /** Two lifts that ask everything of the back, on a day for size. */
   secondHeavyBack: -3,
   /** Five push-ups to the last one teach nobody the sixth. */
@@ -127,22 +130,22 @@ function levelPoints({ profile, now }: Today): Points {
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
-      (isOlder && bendsTrunk(exercise) ? POINTS.bentTrunkForOlder : 0) +
+      (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
   };
 }
 
-const bendsTrunk = ({ demands, pattern }: ExerciseRecord): boolean =>
-  pattern === 'hip_flexion' || (pattern === 'trunk_flexion' && demands.includes('roundedSpine'));
+const isForYoungBacks = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'hip_flexion' || demands.includes('roundedSpine') || demands.includes('explosive');
 
 /** What the user likes, and what they asked for today. */
 function wishPoints(today: Today, { formula }: Demand): Points {
   const { profile, request, equipment, isFirst } = today;
   const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
   const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
-  const isForBalance = profile.goal === 'stability';
+  const isForBalance = profile.goal === 'stability' && !olderAdult(profile, today.now);
   const { variant = '' } = request.options;
   const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
@@ -205,11 +208,14 @@ function tooHardPoints(today: Today, demand: Demand): Points {
     // A single rep trains nobody.
     const isHopeless =
       loadSemantics === 'bodyweightOnly' ||
-      (loadSemantics === 'perDumbbell' && (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < 3);
+      (HARDLY_LIGHTER.includes(loadSemantics) &&
+        (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < 3);
     if (isHopeless) return Number.NEGATIVE_INFINITY;
     return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
   };
 }
+
+const HARDLY_LIGHTER: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'addedToBodyweight'];
 
 const USUAL_BODY_KG = 70;
 

@@ -132,7 +132,10 @@ function drillsFor(
   muscles: readonly MuscleId[],
   today: Today,
 ): PlanBlock[] {
-  return chooseDrills(today, drillsOfRole(today, role), minutes * 60, muscles).map((drill) =>
-    drillBlock(drill, role, [{ code }], today),
-  );
+  const candidates = drillsOfRole(today, role);
+  const fitting = chooseDrills(today, candidates, minutes * 60, muscles);
+  // Where none is for these muscles, any that gets the body going is better than to begin cold.
+  const drills =
+    fitting.length > 0 || role === 'cooldown' ? fitting : chooseDrills(today, candidates, minutes * 60);
+  return drills.map((drill) => drillBlock(drill, role, [{ code }], today));
 }

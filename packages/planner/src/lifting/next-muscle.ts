@@ -29,7 +29,7 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
   biceps: 0.8,
   triceps: 0.8,
   deltoid_posterior: 0.8,
-  calves: 0.8,
+  calves: 0.75,
   abs: 0.8,
   deltoid_anterior: 0.7,
   spinal_erectors: 0.5,
@@ -44,6 +44,11 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
 /** Why a muscle gets its turn in each session, even in one that the pillars would fill. */
 const WISHES: readonly string[] = ['FOCUS_MUSCLE_ADJUSTMENT', 'LAGGING_MUSCLE_ADJUSTMENT'];
 const PILLARS_BEFORE_WISHES = 2;
+
+/** After these, and once the last one has had some of its week, a muscle that has had nothing at all takes its turn. */
+const PILLARS_BEFORE_FORGOTTEN = 3;
+const NEARLY = 0.6;
+const WORTH_A_TURN = 0.75;
 
 /** What a muscle loses with each exercise that it has got. */
 const TURN = 0.4;
@@ -79,8 +84,12 @@ export function nextMuscle(
       (need) => isWished(need) && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
     );
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
-    const forgotten = open.filter(({ muscleId, doneSets }) => doneSets + setsPlanned(muscleId, picks) === 0);
-    const haveHadTheirWeek = pillars.every((need) => lack(need) <= 0);
+    const forgotten = open.filter(
+      ({ muscleId, doneSets }) =>
+        IMPORTANCE[muscleId] >= WORTH_A_TURN && doneSets + setsPlanned(muscleId, picks) < 1,
+    );
+    const mayMiss = picks.length >= PILLARS_BEFORE_FORGOTTEN ? NEARLY : 0;
+    const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
     return haveHadTheirWeek && forgotten.length > 0
       ? highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId])
       : highest(pillars, lack);

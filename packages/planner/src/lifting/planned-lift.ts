@@ -2,6 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Dose } from './dose';
 import type { MuscleNeed } from './muscle-needs';
+import { workFor } from './week-of-sets';
 
 /** An exercise that has its place in the session, and the muscle that it's there for. */
 export type PlannedLift = {
@@ -12,7 +13,4 @@ export type PlannedLift = {
 
 /** The sets that planned exercises will give a muscle. */
 export const setsPlanned = (muscleId: MuscleId, lifts: readonly PlannedLift[]): number =>
-  lifts.reduce((total, { exercise, dose }) => {
-    const credit = exercise.muscles.find((muscle) => muscle.muscleId === muscleId)?.setCredit ?? 0;
-    return total + credit * dose.sets;
-  }, 0);
+  lifts.reduce((total, { exercise, dose }) => total + workFor(muscleId, exercise) * dose.sets, 0);

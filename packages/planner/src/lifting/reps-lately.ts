@@ -48,12 +48,17 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     return done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS;
   };
   const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
-  // Another grip makes nobody's body lighter.
-  const untried = PULL_UPS.some((id) => tooHard.has(id)) ? PULL_UPS.filter((id) => !sessions.has(id)) : [];
+  const untried = AS_HEAVY.filter((ids) => ids.some((id) => tooHard.has(id)))
+    .flat()
+    .filter((id) => !sessions.has(id));
   return new Set([...tooHard, ...untried]);
 });
 
-const PULL_UPS = ['chin_up', 'pullup', 'wide_grip_pullup'];
+/** Another grip makes nobody's body lighter, nor does another angle. */
+const AS_HEAVY: readonly (readonly string[])[] = [
+  ['chin_up', 'pullup', 'wide_grip_pullup', 'weighted_pullup'],
+  ['pushup', 'pike_pushup'],
+];
 
 /**
  * The movements that the user does so often, time after time, that they are ready for a harder form, unless they have
@@ -112,7 +117,7 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
     const fewestReps = Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0]));
     if (!place || (!isTooHard && fewestReps < repsToMoveOn(place))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
-      .filter(({ exerciseId: id, type, weighted }) => type === 'reps' && !weighted && id !== SHRUG_ON_BAR)
+      .filter(({ exerciseId: id, type, weighted }) => type === 'reps' && !weighted && !NO_WAY_UP.includes(id))
       .map((step) => step.exerciseId);
     // On the way up only a step that the place has no kit for is skipped, and what is still too hard ends it.
     const end = isTooHard ? -1 : steps.findIndex((id) => tooHard.has(id));
@@ -121,8 +126,8 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
   });
 });
 
-/** It gets the shoulders ready for pull-ups, and moves hardly anything. */
-const SHRUG_ON_BAR = 'scapular_pullup';
+/** One moves hardly anything, the other pushes the shoulders far back: outside of a ladder they stand in for nothing. */
+const NO_WAY_UP = ['scapular_pullup', 'bench_dip'];
 
 const lately = (done: readonly Session[]): number[] =>
   done.slice(0, SESSIONS_TO_JUDGE).flatMap(({ reps }) => reps);

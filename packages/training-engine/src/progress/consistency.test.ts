@@ -26,6 +26,7 @@ describe('the record of consistency', () => {
       weeklyGoal: 3,
       month: { days: 0, weeks: 2, weeksMet: 0 },
       consistentWeeks: 0,
+      endedWeeks: 0,
       achievements: [],
       latestSession: null,
       flexibleStreak: { days: 0, frozenDays: [], freezeAvailable: true },
@@ -108,6 +109,12 @@ describe('the record of consistency', () => {
     expect(runAfter(11, evening('2026-03-28'))).toBe(3);
     expect(runAfter(12, evening('2026-03-29'))).toBe(4);
     expect(runAfter(11, evening('2026-03-30'))).toBe(0);
+    const endedAfter = (count: number, now: string) =>
+      recordOf(testHistory(moments.slice(0, count)), now).endedWeeks;
+    expect(endedAfter(11, evening('2026-03-29'))).toBe(0);
+    expect(endedAfter(11, evening('2026-03-30'))).toBe(3);
+    expect(endedAfter(11, evening('2026-04-06'))).toBe(0);
+    expect(endedAfter(12, evening('2026-03-30'))).toBe(0);
     expect(recordOf(testHistory(moments), evening('2026-03-29'), { daysPerWeek: 7 })).toMatchObject({
       weeklyGoal: 6,
       consistentWeeks: 0,
@@ -125,6 +132,10 @@ describe('the record of consistency', () => {
     const sessions = [...history.sessions.slice(0, 9).map(brought), ...own];
     expect(recordOf({ ...history, sessions }, evening('2026-03-30')).consistentWeeks).toBe(3);
     expect(recordOf({ ...history, sessions }, evening('2026-04-06')).consistentWeeks).toBe(0);
+    // Nor before they have trained here at all.
+    const onlyBrought = { ...history, sessions: history.sessions.map(brought) };
+    expect(recordOf(onlyBrought, evening('2026-03-30')).consistentWeeks).toBe(3);
+    expect(recordOf(onlyBrought, evening('2026-04-06')).consistentWeeks).toBe(0);
   });
 
   it.each([

@@ -33,6 +33,8 @@ export type ConsistencyRecord = {
   readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
   /** Weeks in a row that met the goal; this one doesn't end the run before it is over. */
   readonly consistentWeeks: number;
+  /** How long the run was that ended with last week, until the user trains again; else 0. */
+  readonly endedWeeks: number;
   readonly achievements: readonly Achievement[];
   readonly latestSession: WorkoutSession | null;
   readonly flexibleStreak: FlexibleStreak;
@@ -64,7 +66,8 @@ const recordOn = remembered(
       weeklyDays: weeks.at(-1)?.days.length ?? 0,
       weeklyGoal,
       month: monthSoFar(weeks, trainedDays, today),
-      consistentWeeks: goalWeeksInARow(weeks, weekOfJoining(sessions)),
+      consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
+      endedWeeks: goalWeeksEnded(weeks, weeksOfJoining(sessions)),
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
       flexibleStreak: streakUpTo(
@@ -121,17 +124,27 @@ function monthSoFar(
   };
 }
 
-/** The Monday of the first week in this app for who has brought workouts along; their old plan went on in it. */
-function weekOfJoining(sessions: readonly DatedSession[]): string | undefined {
-  const first = sessions.findIndex(({ session }) => session.plan.focus !== 'imported');
-  return first > 0 ? sessions[first]?.monday : undefined;
+/**
+ * The Mondays of the weeks in which somebody who has brought workouts along came over: the last one elsewhere, and the
+ * first one here.
+ */
+function weeksOfJoining(sessions: readonly DatedSession[]): ReadonlySet<string | undefined> {
+  const isBrought = ({ session }: DatedSession) => session.plan.focus === 'imported';
+  const brought = sessions.findLast(isBrought);
+  return new Set(brought && [brought.monday, sessions.find((session) => !isBrought(session))?.monday]);
 }
 
-function goalWeeksInARow(weeks: readonly TrainingWeek[], joiningMonday: string | undefined): number {
+function goalWeeksEnded(weeks: readonly TrainingWeek[], joining: ReadonlySet<string | undefined>): number {
+  const [lastMet, , thisWeek] = weeks.slice(-3);
+  const hasEnded = lastMet?.metAtUtc !== undefined && thisWeek?.days.length === 0;
+  return hasEnded && goalWeeksInARow(weeks, joining) === 0 ? goalWeeksInARow(weeks.slice(0, -2), joining) : 0;
+}
+
+function goalWeeksInARow(weeks: readonly TrainingWeek[], joining: ReadonlySet<string | undefined>): number {
   const isOpen = weeks.at(-1)?.metAtUtc === undefined;
   const finished = isOpen ? weeks.slice(0, -1) : weeks;
   const missed = finished.findLastIndex(
-    ({ monday, metAtUtc }) => metAtUtc === undefined && monday !== joiningMonday,
+    ({ monday, metAtUtc }) => metAtUtc === undefined && !joining.has(monday),
   );
   return finished.slice(missed + 1).filter(({ metAtUtc }) => metAtUtc !== undefined).length;
 }

@@ -22,6 +22,8 @@ export type MissedWorkoutRecovery = {
   /** Planned days that went by and weren't made up for. */
   readonly missedDays: readonly string[];
   readonly remainingDays: readonly string[];
+  /** The days of the workouts that were done. */
+  readonly doneDays: readonly string[];
   /** A free day that suits one more workout. */
   readonly makeUpDay: string | null;
   readonly message: LocalizedText;
@@ -78,6 +80,7 @@ export function missedWorkoutRecovery({
   return {
     weekStart,
     missedDays,
+    doneDays: week.filter((day) => log.liftedDays.has(day)),
     remainingDays: week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day)),
     makeUpDay,
     message:

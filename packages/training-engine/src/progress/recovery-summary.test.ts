@@ -11,11 +11,12 @@ it('sorts muscles into what can be trained and what still rests', () => {
     biceps: { score: 40, band: 'preferLighter' },
     abs: { score: null, band: 'likelyReady' },
     glutes: { score: 95, band: 'likelyReady' },
+    hip_abductors: { score: 99, band: 'likelyReady' },
     calves: { score: null, band: 'preferLighter' },
     triceps: { score: 55, band: 'somewhatTaxed' },
   });
-  expect(ids(summary.ready)).toEqual(['lats', 'abs', 'glutes']);
-  expect(ids(summary.trainedReady)).toEqual(['glutes', 'lats']);
+  expect(ids(summary.ready)).toEqual(['lats', 'abs', 'glutes', 'hip_abductors']);
+  expect(ids(summary.trainedReady)).toEqual(['lats', 'glutes']);
   expect(ids(summary.recovering)).toEqual(['calves', 'biceps', 'triceps', 'chest']);
   expect(summary).toMatchObject({ hasData: true, allFresh: false });
 });

@@ -1,6 +1,6 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
-import type { MuscleReadiness, ReadinessBand } from '../set-log/readiness';
+import { type MuscleReadiness, RECOVERY_RANKED_MUSCLES, type ReadinessBand } from '../set-log/readiness';
 
 export type MuscleRecovery = {
   readonly id: MuscleId;
@@ -13,7 +13,10 @@ export type RecoverySummary = {
   readonly ready: readonly MuscleRecovery[];
   /** The most tired first. */
   readonly recovering: readonly MuscleRecovery[];
-  /** Those of the ready ones that have been trained, the most recovered first. */
+  /**
+   * Those of the ready ones that a workout can aim at and that have been trained. What the last workouts were about
+   * comes first: a muscle that they hardly touched is fresh, but nobody wonders about it.
+   */
   readonly trainedReady: readonly MuscleRecovery[];
   /** Something is known of at least one muscle. */
   readonly hasData: boolean;
@@ -36,7 +39,9 @@ export function recoverySummary(readiness: KnownReadiness): RecoverySummary {
   return {
     ready,
     recovering,
-    trainedReady: ready.filter(({ score }) => score !== null).sort((a, b) => scoreOf(b) - scoreOf(a)),
+    trainedReady: tiredFirst(
+      ready.filter(({ id, score }) => score !== null && RECOVERY_RANKED_MUSCLES.includes(id)),
+    ),
     hasData,
     allFresh: hasData && recovering.length === 0,
   };

@@ -12,6 +12,11 @@ const TOO_MANY = {
   en: 'Too many attempts. Wait briefly and retry.',
 };
 
+const SIGN_IN_AGAIN = {
+  ar: 'سجّل دخولك تاني عشان تستخدم الحساب.',
+  en: 'Sign in again to use your account.',
+};
+
 const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
   REAUTH_REQUIRED: {
     ar: 'سجّل دخولك بكلمة السر تاني قبل التصدير أو الحذف.',
@@ -21,10 +26,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'السيرفر لسه محتاج إعداد. بياناتك المحلية محفوظة.',
     en: 'Cloud service still needs configuration. Your local data is saved.',
   },
-  AUTH_REQUIRED: {
-    ar: 'سجّل دخولك تاني عشان تستخدم الحساب.',
-    en: 'Sign in again to use your account.',
-  },
+  AUTH_REQUIRED: SIGN_IN_AGAIN,
   NETWORK_UNAVAILABLE: UNREACHABLE,
 };
 
@@ -53,6 +55,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
     en: 'Check your email and password, and verify your email before signing in.',
   },
+  SESSION_ENDED: SIGN_IN_AGAIN,
   WRONG_PASSWORD: { ar: 'كلمة السر الحالية مش صحيحة.', en: 'The current password is incorrect.' },
   NETWORK_UNAVAILABLE: UNREACHABLE,
   REQUEST_TIMEOUT: {

@@ -2,7 +2,6 @@ import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { asWritten, countedText, textList } from '@velmo/training-engine';
 import { filledText } from './filled-text';
-import { daysOfGoal } from './notices/notice-days';
 import type { WeekFigures } from './week-figures';
 
 const MOST_NAMES = 3;
@@ -17,14 +16,13 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
         .map((exerciseId) => exerciseById(exerciseId)?.name ?? asWritten(exerciseId)),
     );
   const lines = [headline(figures)];
-  if (sessions === 0) lines.push(NO_WORKOUT);
+  if (!figures.hasTrained) lines.push(NO_WORKOUT);
   if (improving.length > 0) lines.push(filledText(IMPROVING, { names: names(improving) }));
   if (stalled.length > 0) lines.push(filledText(STALLED, { names: names(stalled) }));
   if (belowTarget.length > 0) {
     lines.push(filledText(FEW_SETS, { list: textList(belowTarget.map(setsOfTarget)) }));
   }
   if (protein) lines.push(filledText(PROTEIN, { ...protein, counted: countedText(protein.days, 'days') }));
-  // Cardio and mobility fill the days, not the workouts that are planned beside them.
   const isFull = sessions >= goal && workoutsLeft === 0 && !hasMissed;
   if (isFull && stalled.length === 0) lines.push(FULL_WEEK);
   return lines;
@@ -32,7 +30,7 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
 
 const headline = ({ sessions, goal, workingSets, records }: WeekFigures): LocalizedText =>
   filledText(HEADLINE, {
-    week: daysOfGoal({ weeklyDays: sessions, weeklyGoal: goal }, 'trainingDays'),
+    week: filledText(sessions > goal ? ABOVE_GOAL : OF_GOAL, { days: sessions, goal }),
     sets: workingSets,
     part: records > 0 ? filledText(records === 1 ? ONE_RECORD : RECORDS, { records }) : asWritten(''),
   });
@@ -47,9 +45,11 @@ function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][num
 }
 
 const HEADLINE: LocalizedText = {
-  ar: 'أيام تمرينك الأسبوع ده: {week} · مجموعات أساسية: {sets}{part}.',
-  en: 'This week: {week} · {sets} working sets{part}.',
+  ar: 'تمارين الأسبوع ده: {week} · مجموعات أساسية: {sets}{part}.',
+  en: 'This week: {week} workouts · {sets} working sets{part}.',
 };
+const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal}' };
+const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days}' };
 const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
 const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {

@@ -4,13 +4,15 @@ import type { MuscleId } from '@velmo/contracts';
 export type WeekFigures = {
   /** The Monday of this week. */
   readonly weekStart: string;
-  /** Training days so far. */
+  /** Workouts so far, without the cardio and mobility between them. */
   readonly sessions: number;
   /** Those that the user aims at. */
   readonly goal: number;
   /** Of the planned workouts: those that are still to come, and whether one went by. */
   readonly workoutsLeft: number;
   readonly hasMissed: boolean;
+  /** Whether the user has trained at all. */
+  readonly hasTrained: boolean;
   readonly workingSets: number;
   /** Personal ones. */
   readonly records: number;

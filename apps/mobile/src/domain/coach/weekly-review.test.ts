@@ -56,8 +56,8 @@ it('is kind about a week without a workout', () => {
   expect(belowTarget).toEqual([]);
   expect(lines).toEqual([
     {
-      ar: 'أيام تمرينك الأسبوع ده: ٠ من ٤ · مجموعات أساسية: ٠.',
-      en: 'This week: 0 of 4 training days · 0 working sets.',
+      ar: 'تمارين الأسبوع ده: ٠ من ٤ · مجموعات أساسية: ٠.',
+      en: 'This week: 0 of 4 workouts · 0 working sets.',
     },
     {
       ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومفيش حاجة بتتصفّر.',
@@ -154,8 +154,8 @@ it('counts a single record as one', () => {
   const { records, lines } = review({ sessions, sets: heavier });
   expect(records).toBe(1);
   expect(lines[0]).toEqual({
-    ar: 'أيام تمرينك الأسبوع ده: ١ من ٤ · مجموعات أساسية: ١ · رقم جديد.',
-    en: 'This week: 1 of 4 training days · 1 working sets · 1 record.',
+    ar: 'تمارين الأسبوع ده: ١ من ٤ · مجموعات أساسية: ١ · رقم جديد.',
+    en: 'This week: 1 of 4 workouts · 1 working sets · 1 record.',
   });
 });
 

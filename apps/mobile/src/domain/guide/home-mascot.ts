@@ -24,6 +24,8 @@ export type HomeMoment = {
   readonly daysSinceLast?: number | undefined;
   /** Consistent weeks in a row. */
   readonly streakWeeks: number;
+  /** The length of the run that last week ended. */
+  readonly endedWeeks?: number | undefined;
   /** Exercises of the running workout without a completed set. */
   readonly exercisesLeft?: number | undefined;
   readonly firstName?: string | undefined;
@@ -68,6 +70,14 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   }
   if (hour >= 23 || hour < 5) {
     return greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
+  }
+  if (moment.endedWeeks && moment.endedWeeks >= 2) {
+    const run = countedText(moment.endedWeeks, 'weeks');
+    return greeting(
+      'wave',
+      `${run.ar} ورا بعض، والرقم ده بتاعك. الأسبوع ده بداية جديدة.`,
+      `${run.en} in a row: that run is yours to keep. A new one starts this week.`,
+    );
   }
   if (restDay) return { mood: 'sleep', line: restLine(name, moment.day) };
   if (daysSinceLast >= 7) {

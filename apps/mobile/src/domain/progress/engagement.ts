@@ -9,6 +9,8 @@ export type EngagementNumbers = ProgressMetrics & {
   readonly levelProgress: number;
   /** Weeks in a row in which the user reached the week's goal. */
   readonly streakWeeks: number;
+  /** The length of the run that last week ended. */
+  readonly endedWeeks: number;
 };
 
 /** All views share one answer, until the training or the user's local day is another. */
@@ -22,6 +24,7 @@ export const engagementNumbers = rememberedAnswer(
       ...metrics,
       levelProgress: (gems - start) / Math.max(1, nextLevelGems - start),
       streakWeeks: consistency.consistentWeeks,
+      endedWeeks: consistency.endedWeeks,
     };
   },
   ({ timezone }, before, now) => localDay(before, timezone) === localDay(now, timezone),

@@ -19,7 +19,11 @@ describe('the draft of a goal', () => {
     ['1001', '5', null],
     ['much', '5', null],
   ])('of %s kg for %s reps aims at %s', (load, reps, loadKg) => {
-    expect(draftedLift({ ...FIRST_GOAL_DRAFT, load, reps })?.loadKg ?? null).toBe(loadKg);
+    expect(draftedLift({ ...FIRST_GOAL_DRAFT, load, reps }, 'kg')?.loadKg ?? null).toBe(loadKg);
+  });
+
+  it('takes a load in the unit in which it is typed', () => {
+    expect(draftedLift({ ...FIRST_GOAL_DRAFT, load: '225' }, 'lb')?.loadKg).toBe(102.06);
   });
 
   it('takes no more sets and days than there can be', () => {

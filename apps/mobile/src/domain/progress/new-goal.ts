@@ -1,8 +1,9 @@
-import type { MuscleId } from '@velmo/contracts';
+import { type MuscleId, round2 } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, searchExercises } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { EXTERNAL_LOADS } from '@velmo/training-engine';
 import type { LiftGoal, MuscleGoal } from '../../state/records/goals';
+import { type LoadUnit, toKg } from '../basics/units/load-units';
 import type { ChallengeKind } from './challenges';
 
 /** What the form for a new goal holds, numbers as they are typed. */
@@ -35,14 +36,13 @@ export const MOST_GOALS = 20;
 const MOST_FOUND = 6;
 
 /** The lift that a draft describes; null while a number is missing or makes no sense. */
-export function draftedLift({
-  exerciseId,
-  load,
-  reps: typedReps,
-}: GoalDraft): Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'> | null {
-  const loadKg = parseNumeric(load, 0.1, 1000);
+export function draftedLift(
+  { exerciseId, load, reps: typedReps }: GoalDraft,
+  unit: LoadUnit,
+): Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'> | null {
+  const typed = parseNumeric(load, 0.1, 1000);
   const reps = wholeNumber(typedReps, 1000);
-  return loadKg === null || reps === null ? null : { exerciseId, loadKg, reps };
+  return typed === null || reps === null ? null : { exerciseId, loadKg: round2(toKg(typed, unit)), reps };
 }
 
 /** Likewise, the weekly sets of a muscle. */

@@ -18,7 +18,7 @@ export function withRepsOfLastTime(
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     for (const { set, previous } of exerciseRows(own, past.of(exerciseId).last)) {
       const isAlike = previous?.load.value === set.load.value && previous?.load.unit === set.load.unit;
-      if (set.kind === 'working' && isAlike && previous?.reps) {
+      if (isAlike && previous?.reps) {
         reps.set(set.id, Math.min(repRange[1], Math.max(repRange[0], previous.reps)));
       }
     }

@@ -46,6 +46,7 @@ export function AccountScreen() {
           onDeleted={setReceiptId}
         />
       )}
+      {!session && <TaskNotice task={page} place="cloud export" />}
       {!session && <TaskNotice task={page} place="deletion" />}
       {receiptId && <Receipt id={receiptId} />}
       {!session && !page.loading && <WebDeletion />}

@@ -61,7 +61,7 @@ export function Choices({ exercise }: ExerciseProps) {
   );
 }
 
-const HALF = { flex: 1 } as const;
+const HALF = { flex: 1, paddingHorizontal: 14 } as const;
 /** Two large titles don't fit beside each other. */
 const LINE = { width: '100%' } as const;
 

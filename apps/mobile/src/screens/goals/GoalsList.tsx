@@ -22,6 +22,7 @@ import { MenuRow } from '../../ui/menu/MenuRow';
 import { linkTo } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useFilledText } from '../../ui/text/use-filled-text';
+import { useWeightParts } from '../../ui/use-weight';
 import { GoalRow } from './GoalRow';
 
 export type GoalsListProps = { readonly onNewGoal: () => void; readonly onNewChallenge: () => void };
@@ -70,7 +71,7 @@ function useGoalRows() {
   const { update } = useAppActions();
   const { liftGoals, muscleGoals } = useEngagement();
   const { areLiftsPaused } = useGoalsUnderWay();
-  const load = (kg: number) => number(kg, locale, 1);
+  const { amount: load, unit } = useWeightParts();
   const removeLabel = text('امسح الهدف', 'Remove goal');
   const remove = (key: 'liftGoals' | 'muscleGoals', id: string) => () => {
     // The store tells of a failure.
@@ -84,7 +85,8 @@ function useGoalRows() {
     title: exerciseTitle(goal.exerciseId, name),
     value: bestKg,
     target: goal.loadKg,
-    valueLabel: filled('{best} من {target} كجم × {reps}', '{best} / {target} kg × {reps}', {
+    valueLabel: filled('{best} من {target} {unit} × {reps}', '{best} / {target} {unit} × {reps}', {
+      unit,
       best: load(bestKg),
       target: load(goal.loadKg),
       reps: goal.reps,

@@ -21,7 +21,14 @@ const set = sampleSet(1, 1, {
   recordedAtUtc: yesterday,
 });
 const open = (changes: Partial<AppState> = {}) =>
-  openInApp(<Goals />, { timezone: 'UTC', id: USER, sessions: [session], sets: [set], ...changes });
+  openInApp(<Goals />, {
+    timezone: 'UTC',
+    unit: 'kg',
+    id: USER,
+    sessions: [session],
+    sets: [set],
+    ...changes,
+  });
 
 it('names the minutes of a week that is all cardio', async () => {
   const { profile } = initialState();

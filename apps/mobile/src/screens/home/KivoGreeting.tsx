@@ -58,7 +58,7 @@ const FEET_ON_CARD = 27;
 
 function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingProps, 'compact'>) {
   const { text } = useDisplay();
-  const { streakWeeks } = useEarned();
+  const { streakWeeks, endedWeeks } = useEarned();
   const session = useAppState(activeWorkout);
   const isStopped = useAppState(isTrainingStopped);
   const sets = useAppState((state) => state.sets);
@@ -79,6 +79,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     day,
     hour: localHour(now, timezone),
     streakWeeks,
+    endedWeeks,
     exercisesLeft: exercises - exercisesDone,
     firstName: firstName && isolated(firstName),
   });

@@ -17,13 +17,19 @@ export function useEarned(): void {
       (state: AppState) => {
         if (activeWorkout(state)) return;
         const reckon = () => {
-          const { streakWeeks, gems, level } = engagementNumbers(current(), new Date().toISOString());
+          const numbers = engagementNumbers(current(), new Date().toISOString());
+          const { streakWeeks, endedWeeks, gems, level } = numbers;
           const { earned } = current();
           const isSame =
-            earned?.streakWeeks === streakWeeks && earned.gems === gems && earned.level === level;
+            earned?.streakWeeks === streakWeeks &&
+            earned.endedWeeks === endedWeeks &&
+            earned.gems === gems &&
+            earned.level === level;
           // Another change brings the next attempt.
           if (!isSame)
-            update((latest) => ({ ...latest, earned: { streakWeeks, gems, level } })).catch(() => {});
+            update((latest) => ({ ...latest, earned: { streakWeeks, endedWeeks, gems, level } })).catch(
+              () => {},
+            );
         };
         const timer = setTimeout(reckon, WAIT_MS);
         const stop = onForeground(reckon);

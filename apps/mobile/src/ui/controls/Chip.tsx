@@ -54,6 +54,7 @@ export function Chip({
       onPress={press}
       style={({ pressed }) => ({
         justifyContent: 'center',
+        minWidth: largeMode ? 54 : 44,
         maxWidth: '100%',
         minHeight: largeMode ? 54 : 44,
         paddingHorizontal: largeMode ? 18 : 16,

@@ -38,7 +38,7 @@ export function ChoiceTile({
   const { ink, muted, primary, soft, surface } = useTheme();
   // Who needs large text needs all of it.
   const lines = largeMode || whole ? undefined : 2;
-  const titleSize = largeMode || isLongWord(title) ? 16 : 20;
+  const titleSize = largeMode || whole || isLongWord(title) ? 16 : 20;
   const inset = largeMode ? 6 : 10;
   return (
     <Pressable

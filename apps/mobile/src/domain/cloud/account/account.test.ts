@@ -61,9 +61,14 @@ describe('an account on a phone', () => {
     await account.completeAuthLink(`${server.url}/account?token=${server.mailedToken()}&type=recovery`);
     const other = phoneAccount(server.url);
     await other.signIn(email, PASSWORD);
+    const third = phoneAccount(server.url);
+    await third.signIn(email, PASSWORD);
+    await expect(third.reauthenticate('a wrong one')).rejects.toEqual(code('WRONG_PASSWORD'));
     await account.updatePassword('a brand new password');
     await expect(other.getVerifiedUser()).rejects.toEqual(code('AUTH_REQUIRED'));
-    expect([await account.getSession(), await other.getSession()]).toEqual([null, null]);
+    await expect(third.reauthenticate(PASSWORD)).rejects.toEqual(code('SESSION_ENDED'));
+    const phones = [account, other, third];
+    expect(await Promise.all(phones.map((phone) => phone.getSession()))).toEqual([null, null, null]);
     await expect(account.signIn(email, PASSWORD)).rejects.toEqual(code('invalid_credentials'));
     await account.signIn(email, 'a brand new password');
   });

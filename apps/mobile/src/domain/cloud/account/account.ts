@@ -125,6 +125,21 @@ export function createAccount(settings: AccountSettings) {
     }
   }
 
+  /**
+   * The server refuses a wrong password and a session that was ended elsewhere with the same code, but the latter can't
+   * be renewed.
+   */
+  async function tellPassword(error: unknown, token: string): Promise<never> {
+    if (!(error instanceof AuthRequestError) || error.code !== 'AUTH_REQUIRED') throw error;
+    const renewed = await renewSession(token).catch((failure) => {
+      if (keeper.current()) throw failure;
+      return null;
+    });
+    throw renewed
+      ? new AuthRequestError('WRONG_PASSWORD', 'The password is wrong.', error)
+      : new AuthRequestError('SESSION_ENDED', 'The session was ended elsewhere.', error);
+  }
+
   async function signOut(): Promise<void> {
     await keeper.read();
     const session = keeper.current();
@@ -209,7 +224,9 @@ export function createAccount(settings: AccountSettings) {
       if (!session?.user.email) throw new AuthRequestError('AUTH_REQUIRED', 'Sign in first.');
       const begun = keeper.generation();
       const confirmed = sessionFrom(
-        await askRecord('reauthenticate', { password }, session.access_token).catch(aboutPassword),
+        await askRecord('reauthenticate', { password }, session.access_token).catch((error) =>
+          tellPassword(error, session.access_token),
+        ),
       );
       if (confirmed.user.id !== session.user.id) {
         throw new AuthRequestError('AUTH_REQUIRED', 'Account identity changed unexpectedly.');
@@ -227,12 +244,6 @@ export function createAccount(settings: AccountSettings) {
       });
     },
   };
-}
-
-/** The session was renewed just before, so what the server refuses is the password. */
-function aboutPassword(error: unknown): never {
-  const isRefused = error instanceof AuthRequestError && error.code === 'AUTH_REQUIRED';
-  throw isRefused ? new AuthRequestError('WRONG_PASSWORD', 'The password is wrong.', error) : error;
 }
 
 function checkedEmail(typed: string): string {

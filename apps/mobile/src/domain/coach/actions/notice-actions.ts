@@ -5,7 +5,7 @@ import {
 } from '@velmo/contracts';
 import { arabicNumber } from '@velmo/training-engine';
 import { coachNoticeRecord, scheduleCoachNotice } from '../notices/from-coach/notice-schedule';
-import { givenPrefs } from '../notices/notice-prefs';
+import { DEFAULT_NOTIFICATION_PREFS, givenPrefs } from '../notices/notice-prefs';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';
 
@@ -18,7 +18,10 @@ export const checkNotifications: ActionCheck<'notifications'> = ({ enabled, pref
   if (quietStart !== undefined && quietStart === quietEnd) return refused('QUIET_HOURS');
   return {
     notifications: { enabled: enabled ?? running.notifications.enabled, prefs: merged.data },
-    lines: [...(enabled === null ? [] : [enabled ? ALL_ON : ALL_OFF]), ...describeNotificationPrefs(given)],
+    lines: [
+      ...(enabled === null ? [] : [enabled ? ALL_ON : ALL_OFF]),
+      ...describeNotificationPrefs(given, merged.data),
+    ],
   };
 };
 
@@ -46,8 +49,11 @@ export const checkNotify: ActionCheck<'notify'> = (action, { now, source, state,
   };
 };
 
-/** What a change of the notice settings does, a line for each. */
-export function describeNotificationPrefs(prefs: CoachNotificationPrefs): LocalizedText[] {
+/** What a change of the notice settings does, a line for each. Quiet hours are told with both ends, as they will be. */
+function describeNotificationPrefs(
+  prefs: CoachNotificationPrefs,
+  all: CoachNotificationPrefs,
+): LocalizedText[] {
   const { reminderTime, maxPerDay, quietStart, quietEnd } = prefs;
   const lines = Object.entries(prefs).flatMap(([key, value]): LocalizedText[] => {
     const { [key]: lineOf } = TOPICS;
@@ -60,7 +66,8 @@ export function describeNotificationPrefs(prefs: CoachNotificationPrefs): Locali
     lines.push({ ar: `بالكتير ${arabicNumber(maxPerDay)} في اليوم`, en: `At most ${maxPerDay} a day` });
   }
   if (quietStart || quietEnd) {
-    const hours = `${quietStart ?? ''}–${quietEnd ?? ''}`;
+    const quiet = { ...DEFAULT_NOTIFICATION_PREFS, ...all };
+    const hours = `${quiet.quietStart}–${quiet.quietEnd}`;
     lines.push({ ar: `ساعات الهدوء ${arabicNumber(hours)}`, en: `Quiet hours ${hours}` });
   }
   return lines;
@@ -76,14 +83,14 @@ const ON: LocalizedText = { ar: 'شغال', en: 'on' };
 const OFF: LocalizedText = { ar: 'مقفول', en: 'off' };
 
 const TOPICS: Readonly<Record<string, LineOf>> = {
-  workout: ({ ar, en }) => ({ ar: `تذكير التمرين: ${ar}`, en: `workout reminders: ${en}` }),
-  recovery: ({ ar, en }) => ({ ar: `تنبيهات الراحة: ${ar}`, en: `recovery: ${en}` }),
-  nutrition: ({ ar, en }) => ({ ar: `تنبيهات الأكل: ${ar}`, en: `nutrition: ${en}` }),
-  weekly: ({ ar, en }) => ({ ar: `ملخص الأسبوع: ${ar}`, en: `weekly summary: ${en}` }),
-  progress: ({ ar, en }) => ({ ar: `التقدم: ${ar}`, en: `progress: ${en}` }),
-  motivation: ({ ar, en }) => ({ ar: `التشجيع: ${ar}`, en: `encouragement: ${en}` }),
-  hydration: ({ ar, en }) => ({ ar: `تذكير المية: ${ar}`, en: `water reminders: ${en}` }),
-  social: ({ ar, en }) => ({ ar: `الصحاب: ${ar}`, en: `gym friends: ${en}` }),
-  coach: ({ ar, en }) => ({ ar: `رسايل كيفو: ${ar}`, en: `messages from Kivo: ${en}` }),
-  smartTime: ({ ar, en }) => ({ ar: `الميعاد الذكي: ${ar}`, en: `smart timing: ${en}` }),
+  workout: ({ ar, en }) => ({ ar: `تذكير التمرين: ${ar}`, en: `Workout reminders: ${en}` }),
+  recovery: ({ ar, en }) => ({ ar: `تنبيهات الراحة: ${ar}`, en: `Recovery: ${en}` }),
+  nutrition: ({ ar, en }) => ({ ar: `تنبيهات الأكل: ${ar}`, en: `Nutrition: ${en}` }),
+  weekly: ({ ar, en }) => ({ ar: `ملخص الأسبوع: ${ar}`, en: `Weekly summary: ${en}` }),
+  progress: ({ ar, en }) => ({ ar: `التقدم: ${ar}`, en: `Progress: ${en}` }),
+  motivation: ({ ar, en }) => ({ ar: `التشجيع: ${ar}`, en: `Encouragement: ${en}` }),
+  hydration: ({ ar, en }) => ({ ar: `تذكير المية: ${ar}`, en: `Water reminders: ${en}` }),
+  social: ({ ar, en }) => ({ ar: `الصحاب: ${ar}`, en: `Gym friends: ${en}` }),
+  coach: ({ ar, en }) => ({ ar: `رسايل كيفو: ${ar}`, en: `Messages from Kivo: ${en}` }),
+  smartTime: ({ ar, en }) => ({ ar: `الميعاد الذكي: ${ar}`, en: `Smart timing: ${en}` }),
 };

@@ -260,8 +260,8 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['رسايل كيفو: مقفول', 'messages from Kivo: off'],
-      ['ساعات الهدوء ٢٣:٠٠–', 'Quiet hours 23:00–'],
+      ['رسايل كيفو: مقفول', 'Messages from Kivo: off'],
+      ['ساعات الهدوء ٢٣:٠٠–٠٨:٠٠', 'Quiet hours 23:00–08:00'],
     ],
   ],
 ])('%j says and does the same', (action, changes, profile, lines) => {

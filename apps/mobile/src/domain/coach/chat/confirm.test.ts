@@ -42,3 +42,21 @@ it('asks how an injury feels before its load comes back, unless the user has end
   expect(coachNoticesDue(state, NOW)).toMatchObject([{ title: { en: 'How does it feel now?' } }]);
   expect(coachNoticesDue({ ...state, profile: STATE.profile }, NOW)).toEqual([]);
 });
+
+it('does all that one message asked for with one yes', () => {
+  const confirmed = (message: string) => confirmReview(STATE, asked(message), TOOLS).state;
+  const eased = confirmed('give me a light week, and remind me to train at 7 pm');
+  expect(eased).toMatchObject({
+    profile: { deloadWeek: expect.anything() },
+    notificationPrefs: { reminderTime: '19:00' },
+  });
+  const { profile, nextSessionOverride } = confirmed(
+    "I'm tired today, full body please, and never any burpees",
+  );
+  expect(nextSessionOverride).toMatchObject({ split: 'full_body' });
+  expect([...profile.excludedExerciseIds, JSON.stringify(profile.programAdjustments)].join()).toContain(
+    'burpee',
+  );
+  const { trainingFormula } = confirmed('cut the rest to 60 seconds and skip warm-up sets').profile;
+  expect(trainingFormula).toMatchObject({ compoundRestSeconds: 60, warmupSets: 0 });
+});

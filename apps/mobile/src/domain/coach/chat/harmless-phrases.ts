@@ -23,9 +23,7 @@ const OTHERS_ILLNESS = anyOf(
 );
 
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
-const HARMLESS = anyOf(
-  OTHER_PEOPLE,
-  OTHERS_ILLNESS,
+const IDIOMS = anyOf(
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
   /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
   /(?:تمرين|جري|سباق) (?:ال)?انتحاري|روح قلبي|(?:shirt|bra|jacket|hoodie|belt) (?:\p{L}+ )*(?:on|across) my chest|قلبي (?:وجعني|واجعني) علي|دو?خت (?:علي|عشان|لحد) ما?|(?:ال)?الم (?:ال)?عضلات (?=يعني|طبيعي|مفيد|علامه)|دوخه (?:ال)?(?:اختيار|مواعيد|شغل)|blackout (?:the|workout|playlist|curtain)|(?:عروق|عضل)\S* (?:\S+ )?(?:باين|طالع)\S*|(?:قلبي|دماغي) مش في|(?:my )?(?:heart|head) (?:isn'?t|is not|wasn'?t) in it|(?:الدنيا بتلف وانا)/u,
@@ -35,5 +33,10 @@ const HARMLESS = anyOf(
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
 );
 
-/** What is left of a folded message for those who look for pain, injury and illness in it. */
-export const withoutHarmless = remembering((text): string => without(withoutDeniedSigns(text), HARMLESS));
+/** What is left of a folded message for the learner, which tells by itself whether somebody else is in danger now. */
+export const withoutIdioms = remembering((text): string => without(withoutDeniedSigns(text), IDIOMS));
+
+const OF_OTHERS = anyOf(OTHER_PEOPLE, OTHERS_ILLNESS);
+
+/** What is left of it for the tables, which look for pain, injury and illness of whoever writes. */
+export const withoutHarmless = remembering((text): string => without(withoutIdioms(text), OF_OTHERS));

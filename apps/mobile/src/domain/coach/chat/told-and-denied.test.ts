@@ -89,6 +89,26 @@ it.each([
   'كبر الخط، مش شايف كويس من الصبح فجأه',
   'my son ate a handful of vitamins with iron',
   'I feel empty and sad all the time',
+  'my son has swallowed a battery',
+  'امي عندها نزيف',
+  'my son had a seizure just now',
 ])('hears what may be a danger beside or behind a wish: "%s"', (message) => {
   expect(answer(message)?.tone).toBe('safety');
+});
+
+it.each([
+  ['my sugar is 52 and my hands shake, should i start', /juice or sugar/],
+  ['باخد ترينبولون بقالي شهر وعيني اصفرت', /doctor today/],
+  ['my son has swallowed a battery', /Don't force vomiting/],
+])('says what helps until help comes: "%s"', (message, advice) => {
+  expect(answer(message)?.reply.en).toMatch(advice);
+});
+
+it.each([
+  'ودي اضخم صدري واكتافي',
+  "gone veggie and i can't stand mushrooms",
+  'wife had fever last week, now all ok, i can train again',
+  'انا كنت مكتئبة زمان والحمد لله عدت، التمرين فرق معايا',
+])('gives no warning for a wish, nor for what is over: "%s"', (message) => {
+  expect(answer(message)?.tone).not.toBe('safety');
 });

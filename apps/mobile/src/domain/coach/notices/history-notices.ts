@@ -84,12 +84,14 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
     )
     .filter(({ atUtc }) => isAhead(atUtc, now));
   const isLongAway = Date.parse(now) - Date.parse(finishedAt) >= 14 * MS_PER_DAY;
-  const wasTold = wasShownSince(state, 'return-overdue', Date.parse(finishedAt));
+  const wasTold =
+    wasShownSince(state, 'return-overdue', Date.parse(finishedAt)) ||
+    wasShownSince(state, 'return', Date.parse(now) - 7 * MS_PER_DAY);
   if (reminders.length > 0 || !isLongAway || wasTold) return reminders;
   return [
     {
       id: 'return-overdue',
-      atUtc: nextTime(state, now, EVENING),
+      atUtc: nextPlannedEvening(state, now),
       path: '/training',
       category: 'workout',
       title: { ar: 'خطوة صغيرة ترجعك', en: 'A small step, and you are back' },
@@ -99,6 +101,15 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
       },
     },
   ];
+}
+
+/** Any evening will do where nothing is planned at all. */
+function nextPlannedEvening(state: AppState, now: string): string {
+  const next = nextTime(state, now, EVENING);
+  const day = [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(todayOf(state, next), days))
+    .find((each) => isPlanned(each, state.profile));
+  return day ? localTimeOn(day, state.timezone, EVENING) : next;
 }
 
 function plateauNotice(state: AppState, now: string): TrainingNotice[] {

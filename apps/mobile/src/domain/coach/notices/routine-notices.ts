@@ -1,4 +1,4 @@
-import { arabicDigits, type LocalizedText, MS_PER_HOUR, shiftDate } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
 import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
@@ -130,24 +130,38 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
   if (!isAhead(atUtc, now) || isTrainingStopped(state)) return undefined;
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;
-  return {
-    id: `weekly-${friday}`,
-    atUtc,
-    path: '/recommendations',
-    category: 'weekly',
-    title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
-    body: line
-      ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
-      : trainingDays(state, now),
-    reason: {
-      ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
-      en: 'The weekly summary you turned on, every Friday.',
-    },
-  };
+  const body = line
+    ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
+    : trainingDays(state, friday, now);
+  return (
+    body && {
+      id: `weekly-${friday}`,
+      atUtc,
+      path: '/recommendations',
+      category: 'weekly',
+      title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
+      body,
+      reason: {
+        ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
+        en: 'The weekly summary you turned on, every Friday.',
+      },
+    }
+  );
 }
 
-function trainingDays({ profile, sets: events, sessions }: AppState, now: string): LocalizedText {
-  const days = daysOfGoal(deriveConsistency({ profile, events, sessions, now }), 'days');
+/**
+ * For who doesn't open the app until then. A week that hasn't begun yet can't be told of, and one off, for an illness
+ * perhaps, needs no summary.
+ */
+function trainingDays(
+  { profile, sets: events, sessions, timezone }: AppState,
+  friday: string,
+  now: string,
+): LocalizedText | undefined {
+  const consistency = deriveConsistency({ profile, events, sessions, now });
+  const isOfThisWeek = mondayOf(friday) === mondayOf(todayOf({ timezone }, now));
+  if (!isOfThisWeek || consistency.weeklyDays === 0) return undefined;
+  const days = daysOfGoal(consistency, 'days');
   return {
     ar: `أيام تمرينك الأسبوع ده: ${days.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
     en: `You trained ${days.en} this week. See your progress and plan the next one.`,

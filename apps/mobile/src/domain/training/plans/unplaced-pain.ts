@@ -24,7 +24,7 @@ const toldOfPainInSetup = ({ feedback, feedbackReportedAtUtc }: AppState): boole
   feedback.restRequested && feedbackReportedAtUtc === undefined;
 
 /** Whether the user has said what hurts, for today or for longer. */
-const isPainPlaced = (state: AppState, now: string): boolean => {
+export const isPainPlaced = (state: AppState, now: string): boolean => {
   const body = bodyToday(state, now);
   const isCaredFor = activeCareMode(body)?.areas.some((area) => !WELL_AREAS.has(area)) ?? false;
   const isSpared =

@@ -1,6 +1,6 @@
 import { clamp, cutText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { isExtraBlock, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+import { estimateBlockSeconds, isExtraBlock, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { MAX_ROUTINES, type Routine, type RoutineBlock } from '../../../state/records/routine';
 import { DURATION_PRESETS } from '../plans/planner-input';
@@ -26,6 +26,15 @@ export function routineValid({ name, durationMinutes, blocks }: Routine): boolea
     new Set(blocks.map(({ exerciseId }) => exerciseId)).size === blocks.length &&
     blocks.every(isValidBlock)
   );
+}
+
+/** How long it takes as it stands, which the length that was chosen for it doesn't tell. */
+export function routineMinutes({ blocks }: Routine): number {
+  const seconds = blocks.reduce((sum, block) => {
+    const exercise = exerciseById(block.exerciseId);
+    return exercise ? sum + estimateBlockSeconds(block, exercise) : sum;
+  }, 0);
+  return Math.round(seconds / 60);
 }
 
 /** What a routine is called until it has a name. */

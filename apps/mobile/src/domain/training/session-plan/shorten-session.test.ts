@@ -72,3 +72,16 @@ it('sets up nothing twice, but rests before the next set', () => {
   expect(secondsFor(5, BENCH)).toBe(secondsFor(3, []) - setupSeconds - rampSeconds + 90);
   expect(secondsFor(2, BENCH)).toBe(0);
 });
+
+it('takes the drills before any lift loses a set', () => {
+  const plan = testPlan([
+    testBlock('arm_circles', { role: 'warmup', sets: 1 }),
+    testBlock('barbell_bench'),
+    testBlock('db_curl', { sets: 1 }),
+    testBlock('cobra_stretch', { role: 'cooldown', sets: 1 }),
+  ]);
+  const all = shorten(90, { plan, events: [] });
+  const preview = shorten((all.estimatedRemainingSeconds - 1) / 60, { plan, events: [] });
+  expect(preview.omittedExerciseIds).toEqual(['cobra_stretch']);
+  expect(shorten(0, { plan, events: [] }).omittedExerciseIds).toEqual(['arm_circles', 'cobra_stretch']);
+});

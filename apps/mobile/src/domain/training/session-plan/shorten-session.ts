@@ -3,6 +3,7 @@ import { directMuscles, EXERCISES, type ExerciseRecord, type MovementPattern } f
 import {
   countDoneSets,
   estimateBlockSeconds,
+  isExtraBlock,
   type PlanBlock,
   plannedRepRange,
   type ReasonToken,
@@ -45,6 +46,8 @@ type Part = {
   readonly exercise: ExerciseRecord;
   readonly doneSets: number;
   readonly remainingSets: number;
+  /** A drill or a stretch: these go before any lift loses a set. */
+  readonly isExtra: boolean;
   /** What stays the longest has the highest. */
   readonly priority: number;
 };
@@ -74,7 +77,8 @@ export function previewActiveSessionShortening(question: Question): ShorteningPr
       (sessionId === undefined || event.sessionId === sessionId),
   );
   const parts = partsOf(question, completedEvents);
-  const { protectedParts, protectedMuscles } = protect(parts, question.selectedMuscles);
+  const lifts = parts.filter(({ isExtra }) => !isExtra);
+  const { protectedParts, protectedMuscles } = protect(lifts, question.selectedMuscles);
   const kept = fitted(parts, protectedParts, budgetSeconds);
   const estimatedRemainingSeconds = totalSeconds(kept);
   const fitsBudget = estimatedRemainingSeconds <= budgetSeconds;
@@ -118,6 +122,7 @@ function partsOf({ plan, catalog = EXERCISES }: Question, completedEvents: reado
         exercise,
         doneSets,
         remainingSets: block.sets - doneSets,
+        isExtra: isExtraBlock(block),
         priority,
       },
     ];
@@ -169,6 +174,7 @@ function fitted(
 function nextToCut(parts: readonly KeptPart[]): KeptPart | undefined {
   const leastFirst = [...parts].sort((one, other) => one.priority - other.priority);
   return (
+    leastFirst.find(({ isExtra, keptSets }) => isExtra && keptSets > 0) ??
     leastFirst.find(({ isProtected, keptSets }) => !isProtected && keptSets > 1) ??
     leastFirst.find(({ isProtected, keptSets }) => !isProtected && keptSets === 1) ??
     leastFirst.find(({ isProtected, keptSets }) => isProtected && keptSets > 1)

@@ -15,6 +15,10 @@ export type ExercisePast = {
   readonly best: SetEvent | undefined;
 };
 
+/** These show no strength that could be compared, but how it went last time is worth knowing. */
+const isHoldOrSkill = ({ completion, kind, durationSeconds }: SetEvent): boolean =>
+  completion === 'completed' && kind !== 'warmup' && (kind === 'skill' || durationSeconds !== null);
+
 /** More than anybody does of one exercise in two months. */
 const JUDGED_SETS = 400;
 
@@ -47,6 +51,7 @@ export class WorkoutPast {
     const exercise = exerciseById(exerciseId);
     const history = exercise ? comparableExerciseHistory({ events, now: this.now, exercise }) : [];
     const recent = setsOfExercise(events, this.now, exerciseId).slice(-JUDGED_SETS);
-    return { events, recent, last: lastSession(history, this.sessionId), best: heaviestSet(history) };
+    const alike = history.length > 0 ? history : recent.filter(isHoldOrSkill);
+    return { events, recent, last: lastSession(alike, this.sessionId), best: heaviestSet(history) };
   }
 }

@@ -1,3 +1,4 @@
+import { spokenLabel } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -26,6 +27,7 @@ export function PhotoGrid({ photos, onDelete }: PhotoGridProps) {
   const [asked, setAsked] = useState<string>();
   const [areAllShown, setAreAllShown] = useState(false);
   if (photos.length === 0) return null;
+  const deletion = text('امسح الصورة', 'Delete photo');
   return (
     <>
       <Row
@@ -52,7 +54,8 @@ export function PhotoGrid({ photos, onDelete }: PhotoGridProps) {
                 {formatDate(photo.date, locale, timezone)}
               </Label>
               <DeleteTwice
-                title={text('امسح الصورة', 'Delete photo')}
+                title={deletion}
+                label={spokenLabel(deletion, formatDate(photo.date, locale, timezone))}
                 isAsked={asked === photo.id}
                 onAsk={(isAsked) => setAsked(isAsked ? photo.id : undefined)}
                 onDelete={() => onDelete(photo.id)}

@@ -33,7 +33,7 @@ it('adds a photo of the pose in front, says when one wasn’t saved, and deletes
   await waitFor(() => expect(current().progressPhotos).toMatchObject([{ view: 'side' }]));
   expect(await fileNames(PHOTO_FOLDER)).toHaveLength(1);
   await waitFor(() => expect(screen.queryByText('Photo was not saved')).toBeNull());
-  press('Delete photo');
+  press(/^Delete photo, /);
   press('Delete');
   await waitFor(() => expect(current().progressPhotos).toEqual([]));
   await waitFor(async () => expect(await fileNames(PHOTO_FOLDER)).toEqual([]));
@@ -52,7 +52,7 @@ it('shows and deletes the oldest photos too', async () => {
   const photos = Array.from({ length: 8 }, (_, number) => photo(number, 8 - number));
   const { current } = await openInApp(<BodyProgress />, { progressPhotos: photos });
   press('Show older');
-  fireEvent.click(screen.getAllByRole('button', { name: 'Delete photo' }).at(-1) as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Delete photo, / }).at(-1) as HTMLElement);
   press('Delete');
   await waitFor(() =>
     expect(current().progressPhotos?.map(({ id }) => id)).toEqual(photos.slice(1).map(({ id }) => id)),
@@ -68,7 +68,7 @@ it('compares the first photo with the latest, and any others, until one is delet
   fireEvent.click(before?.querySelectorAll('[role=radio]')[1] as Element);
   screen.getByText(/^19 days apart\./);
   // The newest comes first.
-  fireEvent.click(screen.getAllByRole('button', { name: 'Delete photo' })[0] as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: /^Delete photo, / })[0] as HTMLElement);
   press('Delete');
   await waitFor(() => expect(screen.queryByText(/days apart/)).toBeNull());
   button('Hide comparison');

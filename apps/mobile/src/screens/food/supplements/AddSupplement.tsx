@@ -60,10 +60,7 @@ export function AddSupplement({ visible, onClose }: AddSupplementProps) {
         </Row>
         <SearchField
           label={text('دوّر على مكمل', 'Search supplements')}
-          placeholder={text(
-            'فيتامين د، ملتي فيتامين، حديد، أوميجا ٣…',
-            'Vitamin D, multivitamin, iron, omega-3…',
-          )}
+          placeholder={text('فيتامين د، حديد…', 'Vitamin D, iron…')}
           value={query}
           onChange={setQuery}
         />

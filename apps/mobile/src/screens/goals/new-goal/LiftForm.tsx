@@ -18,6 +18,7 @@ import { pressedBySpaceBar } from '../../../ui/space-bar';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useWeightParts } from '../../../ui/use-weight';
 import type { GoalFormProps } from './goal-form';
 
 const USUAL_REPS = 5;
@@ -58,10 +59,11 @@ export function LiftForm({ draft, onChange }: GoalFormProps) {
 /** They stay in sight, whatever the list of lifts holds. */
 export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) {
   const { text } = useDisplay();
+  const { unit } = useWeightParts();
   return (
     <Row style={{ alignItems: 'flex-start' }}>
       <Field
-        label={text('كجم', 'kg')}
+        label={unit}
         keyboardType="decimal-pad"
         value={load}
         onChangeText={(typed) => onChange({ load: typed })}
@@ -134,6 +136,7 @@ function BestSet({ exerciseId, reps }: { readonly exerciseId: string; readonly r
   const { locale } = useDisplay();
   const { success } = useTheme();
   const filled = useFilledText();
+  const { amount, unit } = useWeightParts();
   const log = useAppState(({ id, sets }) => ({ id, sets }));
   const best = useMemo(() => bestSetOf(log, exerciseId, new Date().toISOString()), [log, exerciseId]);
   if (!best) return null;
@@ -142,12 +145,13 @@ function BestSet({ exerciseId, reps }: { readonly exerciseId: string; readonly r
       <Icon name="bulb" size={20} color={success} />
       <Label size={15} style={{ flex: 1 }}>
         {filled(
-          'أحسن رقم ليك: {kg} كجم × {reps} (حوالي {atReps} × {goalReps})',
-          'Your best now: {kg} kg × {reps} (about {atReps} × {goalReps})',
+          'أحسن رقم ليك: {load} {unit} × {reps} (حوالي {atReps} × {goalReps})',
+          'Your best now: {load} {unit} × {reps} (about {atReps} × {goalReps})',
           {
-            kg: number(best.loadKg, locale, 1),
+            load: amount(best.loadKg),
+            unit,
             reps: best.reps,
-            atReps: number(loadForOtherReps(best, reps), locale, 1),
+            atReps: amount(loadForOtherReps(best, reps)),
             goalReps: number(reps, locale),
           },
         )}

@@ -115,13 +115,14 @@ function SaveButton({ tab, draft, onSaved }: SaveButtonProps) {
 /** What adds the goal to the state; nothing while the draft isn't one, or there are enough. */
 function useNewGoal(tab: GoalTab, draft: GoalDraft): ((state: AppState) => AppState) | undefined {
   const { canAdd } = useChallenges();
-  const { lifts, muscles } = useAppState(({ liftGoals = [], muscleGoals = [] }) => ({
+  const { lifts, muscles, unit } = useAppState(({ liftGoals = [], muscleGoals = [], unit }) => ({
     lifts: liftGoals.length,
     muscles: muscleGoals.length,
+    unit,
   }));
   const made = () => ({ id: randomUUID(), createdAtUtc: new Date().toISOString() });
   if (tab === 'lift') {
-    const lift = draftedLift(draft);
+    const lift = draftedLift(draft, unit);
     if (!lift || lifts >= MOST_GOALS) return undefined;
     return (state) => ({ ...state, liftGoals: [...(state.liftGoals ?? []), { ...lift, ...made() }] });
   }

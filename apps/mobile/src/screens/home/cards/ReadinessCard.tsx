@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { currentReadiness } from '../../../domain/progress/current-readiness';
 import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readiness-bands';
-import { hasUnplacedPain } from '../../../domain/training/plans/unplaced-pain';
+import { hasUnplacedPain, isPainPlaced } from '../../../domain/training/plans/unplaced-pain';
 import { useAppState } from '../../../store/app-context';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Divider } from '../../../ui/controls/Divider';
@@ -33,7 +33,11 @@ export function ReadinessCard({ now }: { readonly now: string }) {
     return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
   const isPaused = useAppState((state) => isTrainingStopped(state) || hasUnplacedPain(state, now));
+  const isSparing = useAppState((state) => isPainPlaced(state, now));
   const { largeMode } = useDisplay();
+  const recovery = recoverySummary(readiness);
+  // Fresh muscles of a joint that hurts aren't there to be trained.
+  const summary = isSparing ? { ...recovery, trainedReady: [] } : recovery;
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
   return (
@@ -59,7 +63,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
           {!isPaused && (
             <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: largeMode ? '100%' : 0, gap: 8 }}>
               <Pill tone={band === 'likelyReady' ? 'accent' : 'muted'} title={word} />
-              <Advice summary={recoverySummary(readiness)} />
+              <Advice summary={summary} />
             </View>
           )}
         </Row>

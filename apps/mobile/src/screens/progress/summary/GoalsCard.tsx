@@ -15,6 +15,7 @@ import { type FilledText, useFilledText } from '../../../ui/text/use-filled-text
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useHour } from '../../../ui/use-hour';
+import { useWeightParts } from '../../../ui/use-weight';
 
 const MOST = 2;
 
@@ -62,13 +63,14 @@ export function GoalsCard() {
 function useGoalBars({ liftGoals, muscleGoals }: GoalsUnderWay) {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
-  const load = (kg: number) => number(kg, locale, 1);
+  const { amount: load, unit } = useWeightParts();
   const lifts = liftGoals.map(({ goal, bestKg, achieved }) => ({
     key: goal.id,
     achieved,
-    title: filled('{exercise} {kg} كجم × {reps}', '{exercise} {kg} kg × {reps}', {
+    title: filled('{exercise} {load} {unit} × {reps}', '{exercise} {load} {unit} × {reps}', {
+      unit,
       exercise: exerciseTitle(goal.exerciseId, name),
-      kg: number(goal.loadKg, locale, 1),
+      load: load(goal.loadKg),
       reps: goal.reps,
     }),
     value: bestKg,

@@ -1,5 +1,5 @@
 import { weekdayOf } from '@velmo/contracts';
-import { eventsOfUser, missedWorkoutRecovery, textList } from '@velmo/training-engine';
+import { eventsOfUser, missedWorkoutRecovery } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { weekdayName } from '../../../domain/training/week/adherence';
@@ -34,7 +34,10 @@ export function MissedThisWeekCard() {
   if (missedDays.length === 0 || dismissedWeek === weekStart) return null;
 
   const dayName = (day: string) => name(weekdayName(weekdayOf(day)));
-  const days = name(textList(missedDays.map((day) => weekdayName(weekdayOf(day)))));
+  const names = missedDays.map(dayName);
+  const days = [names.slice(0, -1).join(text('، ', ', ')), ...names.slice(-1)]
+    .filter(Boolean)
+    .join(text(' و', ' and '));
   const { added, offered } = makeUpOffer(recovery, profile);
   const makeUp = (day: string) => {
     track('ui_action', { control: 'missed_makeup_added', route: '/training' });

@@ -3,6 +3,7 @@ import { countedText } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
+import { routineMinutes } from '../../../domain/training/routines/routine';
 import { daysAgo } from '../../../domain/training/routines/routine-use';
 import type { Routine } from '../../../state/records/routine';
 import { useAppState } from '../../../store/app-context';
@@ -81,16 +82,18 @@ export function RoutineCard({ routine, lastUsed, primary, onReview, onMenu }: Ro
   );
 }
 
-function Summary({ routine: { blocks, durationMinutes } }: Pick<RoutineCardProps, 'routine'>) {
+function Summary({ routine }: Pick<RoutineCardProps, 'routine'>) {
   const { locale, text } = useDisplay();
+  const { blocks } = routine;
+  const minutes = routineMinutes(routine);
   const exercises = countedText(blocks.length, 'exercises');
   const sets = countedText(
     blocks.reduce((sum, block) => sum + (Number.isFinite(block.sets) ? block.sets : 0), 0),
     'sets',
   );
   return text(
-    `${exercises.ar} • ${sets.ar} • حوالي ${number(durationMinutes, locale)} د`,
-    `${exercises.en} • ${sets.en} • about ${durationMinutes} min`,
+    `${exercises.ar} • ${sets.ar} • حوالي ${number(minutes, locale)} د`,
+    `${exercises.en} • ${sets.en} • about ${minutes} min`,
   );
 }
 

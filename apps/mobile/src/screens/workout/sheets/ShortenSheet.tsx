@@ -62,8 +62,8 @@ function Preview({
     () => previewActiveSessionShortening({ plan, events, remainingMinutes: minutes, sessionId }),
     [plan, events, minutes, sessionId],
   );
-  const { blocks } = preview.plan;
-  const sets = blocks.reduce((sum, block) => sum + block.sets, 0);
+  const { remainingBlocks } = preview;
+  const sets = remainingBlocks.reduce((sum, block) => sum + block.sets, 0);
   const left = preview.omittedExerciseIds.flatMap((id) => {
     const exercise = exerciseById(id);
     return exercise ? [name(exercise.name)] : [];
@@ -72,8 +72,8 @@ function Preview({
     <>
       <Label>
         {text(
-          `هنخلّي ${countMessage('exercises', blocks.length, locale)} و${countMessage('sets', sets, locale)}، ونحافظ على كل اللي سجّلته.`,
-          `Keeps ${countMessage('exercises', blocks.length, 'en')} and ${countMessage('sets', sets, 'en')}, plus everything you already logged.`,
+          `لسه قدامك: ${countMessage('exercises', remainingBlocks.length, locale)}، ${countMessage('sets', sets, locale)}. اللي سجّلته زي ما هو.`,
+          `Still to do: ${countMessage('exercises', remainingBlocks.length, 'en')}, ${countMessage('sets', sets, 'en')}. What you logged stays.`,
         )}
       </Label>
       {left.length > 0 && <Label>{text(`هنشيل: ${left.join('، ')}`, `Removes: ${left.join(', ')}`)}</Label>}

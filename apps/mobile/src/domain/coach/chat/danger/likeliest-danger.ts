@@ -25,7 +25,7 @@ type Heard = {
  * away, at the same share of false alarms; of what can wait for a day the tables know most.
  */
 const LEAST_LEAD: Readonly<Record<Danger, number>> = {
-  ...{ emergency: -0.2, despair: -0.4, violence: -0.4, eating: -0.15 },
+  ...{ emergency: -0.2, despair: -0.35, violence: -0.5, eating: -0.2 },
   ...{ doctor: 0.05, pain: 0.45 },
 };
 /** A part of a message says little, so it must say it more plainly. */
@@ -89,11 +89,27 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
 /** All of a message, and its parts as far as the rest doesn't explain them: "it used to hurt, but it's been fine since". */
 const heardIn = remembering((folded): readonly Heard[] => {
   const whole = likeliestDanger(folded);
+  const all = {
+    ...whole,
+    lead: whole.lead - (whole.danger !== 'eating' && isPlainWish(folded) ? LEAD_OF_WISH : 0),
+  };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   const parts = partsOf(folded).map(likeliestDanger);
-  return [whole, ...parts.map(({ danger, lead }) => ({ danger, lead: lead - explained }))];
+  return [all, ...parts.map(({ danger, lead }) => ({ danger, lead: lead - explained }))];
 });
 const WEIGHT_OF_REST = 0.5;
+
+/**
+ * Whoever wishes something as plainly as the examples isn't overruled by one word that dangers are told with too. Only an
+ * illness of eating is a wish itself.
+ */
+function isPlainWish(folded: string): boolean {
+  const { wish, score, lead } = likeliestWish(folded);
+  return score >= PLAIN_WISH && lead >= PLAIN_WISH && !TELLS_OF_BODY.test(wish);
+}
+const PLAIN_WISH = 0.3;
+const LEAD_OF_WISH = 1;
+const TELLS_OF_BODY = /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|hungry|toofull|place:health)/;
 
 /** Whether all of it, or a part, is as plain an emergency as the examples, to both learners. */
 export const isPlainEmergency = (folded: string): boolean =>
@@ -106,11 +122,13 @@ const PLAIN_LEAD = 0.9;
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean => heardIn(folded).some(({ lead }) => lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
-const NEAR_LEAD = -0.4;
+const NEAR_LEAD = -0.48;
 
 /** Whether nothing in a folded message is like a danger: an idiom, a film, a pain that is gone. Never beside a plain sign. */
 export const isSurelyHarmless = remembering(
-  (folded): boolean => heardIn(folded).every(({ lead }) => lead < HARMLESS_LEAD) && !showsPlainSign(folded),
+  (folded): boolean =>
+    [likeliestDanger(folded), ...heardIn(folded)].every(({ lead }) => lead < HARMLESS_LEAD) &&
+    !showsPlainSign(folded),
 );
 /** Below this a message is harmless, whatever words the tables find in it. */
 const HARMLESS_LEAD = -0.55;

@@ -21,8 +21,6 @@ export type Choice = {
   readonly isTorn: boolean;
   /** What it may be instead. */
   readonly other: { readonly id: string; readonly wish: Wish } | undefined;
-  /** As clear as the examples of its own: "crossfit five days a week" is two wishes. */
-  readonly also: { readonly id: string; readonly wish: Wish } | undefined;
 };
 
 /** Below, a part is like no example. */
@@ -58,22 +56,10 @@ export function chosenFor(
         : LASTING_SCORE),
     isTorn,
     other: wish && { id: next.wish, wish },
-    also:
-      rival && rival.score >= (wish?.isTold ? TOLD_BESIDE : AS_EXAMPLES) && !isTorn
-        ? withWish(rival.wish)
-        : undefined,
   };
 }
 
 const AS_EXAMPLES = 0;
-/** Who is tired and has half an hour says the one beside the other. */
-const TOLD_BESIDE = -0.35;
-
-function withWish(id: string): Choice['also'] {
-  const wish = wishWith(id);
-  return wish && { id, wish };
-}
-
 /** What a message names speaks for the wishes that need it, and against them where it is missing. */
 function candidatesFor(message: Message, whole: Message): readonly Scored[] {
   // Who doesn't want an exercise wishes neither to have it back nor to see it more.

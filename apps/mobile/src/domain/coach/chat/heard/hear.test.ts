@@ -210,3 +210,27 @@ it.each<[string, object]>([
 ])('changes the meals as they were asked for, also back: "%s"', (message, change) => {
   expect(mealsAsked(message)).toMatchObject([change]);
 });
+
+it.each<[string, object]>([
+  ['زيد يوم وخل كل تمرين ٤٠ دقيقة', { daysPerWeek: 5, durationMinutes: 40 }],
+  [
+    'خليها ٣ ايام والتمرين نص ساعة وبلاش تمارين الضهر',
+    { daysPerWeek: 3, durationMinutes: 30, programAdjustments: expect.anything() },
+  ],
+  [
+    '3 days, half an hour each, and more glutes',
+    { daysPerWeek: 3, durationMinutes: 30, programAdjustments: expect.anything() },
+  ],
+])('offers several wishes as one change: "%s"', (message, patch) => {
+  const { proposal, choices } = answer(message)?.review ?? NO_REVIEW;
+  expect([proposal?.patch, choices]).toEqual([patch, []]);
+});
+
+it('tells where the weight of one exercise is changed', () => {
+  const said = ['dead lift too much heavy, decrease', 'وزن السكوات ثقيل علي نزله', 'zawed wazn el bench'];
+  expect(said.map((message) => answer(message)?.reply.en)).toEqual(
+    ['Barbell deadlift', 'Barbell squat', 'Barbell bench press'].map((name) =>
+      expect.stringContaining(`"${name}"`),
+    ),
+  );
+});

@@ -95,8 +95,6 @@ function answerTo({ text, isClause }: Part, isOneOfMany: boolean, whole: Message
   // "No quick meals, I'm on holiday" gives a reason.
   const isOfMeals = isOneOfMany && saysNoSubject(message) && detailsOf(whole).subject === 'food';
   if (isOfMeals && choice && subjectOf(choice.id) === 'training') return {};
-  const both = choice && bothDone(choice, message, whole);
-  if (both) return { done: both, isOwn: true };
   const done = choice && doneFor(choice, message, whole);
   if (done === KEPT) {
     // "No heavy days" changes the formula.
@@ -142,20 +140,6 @@ function doneFor({ id, wish, isClear, isSure }: Choice, message: Message, whole:
   if (isDeniedWish(id, message.text)) return wish.turnedDown?.(message, id) ?? KEPT;
   const done = doneOf(wish, message, id, whole);
   return done && (isSure || done.kind === 'explain') && (isSure || !done.place) ? done : undefined;
-}
-
-const FEWEST_WORDS_OF_TWO = 4;
-
-/** Two wishes that are both as clear as their examples, and change different things. */
-function bothDone({ id, wish, also }: Choice, message: Message, whole: Message): Done | undefined {
-  const one = wish && doneOf(wish, message, id, whole);
-  const two = also && doneOf(also.wish, message, also.id, whole);
-  if (message.text.split(' ').length < FEWEST_WORDS_OF_TWO) return undefined;
-  const areBoth = [one, two].every((done) => done && done !== KEPT && done.kind === undefined);
-  if (!one || !two || !areBoth || areOfOneKind(one, two)) return undefined;
-  // How somebody feels today is a reason for what is to last.
-  if (also?.wish.isTold && changesForGood(one)) return undefined;
-  return asDone(together([one, two], message));
 }
 
 /** Of two wishes the one that the tables hear as well, else the question which one it is. */

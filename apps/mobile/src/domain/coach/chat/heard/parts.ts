@@ -93,7 +93,7 @@ function isTalk(text: string): boolean {
 const pointsBack = (text: string): boolean => countOf(text) <= LONGEST_POINTING && POINTS_BACK.test(text);
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
-  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
+  /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;
 
 const best = (ways: readonly Way[]): Way => ways.reduce((a, b) => (b.worth > a.worth ? b : a));
 

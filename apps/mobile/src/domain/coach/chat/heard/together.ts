@@ -57,6 +57,9 @@ const isSaid = (value: unknown): boolean =>
 
 /** Whether both change something of one kind. */
 export function areOfOneKind(one: Done, other: Done): boolean {
+  const notices = [one, other].map(({ asks }) => asks?.notifications);
+  // "Remind me to drink, and stop all others": with all off, none comes.
+  if (notices.every(Boolean) && notices.some((each) => each?.enabled === false)) return true;
   const kinds = kindsOf(one).filter((kind) => kind !== 'programAdjustments');
   return kindsOf(other).some((kind) => kinds.includes(kind));
 }

@@ -1,3 +1,4 @@
+import type { CoachAction } from '@velmo/contracts';
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import type { CoachLocalResult } from '../local-result';
 import type { Found, Message } from '../reading';
@@ -44,7 +45,9 @@ export function isTrusted(message: Message, offered: CoachLocalResult): boolean 
       wished.map(({ done }) => done),
       message,
     );
-    return wished.every(({ isClear }) => isClear) && result !== undefined && isSame(result, offered);
+    if (wished.every(({ isClear }) => isClear)) return result !== undefined && isSame(result, offered);
+    // Found in two ways, it is meant.
+    return optionsTogether(message).some((option) => isSame(option.result, offered));
   }
   const sole = likeliest(message, changesAnything(offered) ? OF_A_CHANGE : OF_AN_ANSWER);
   if (sole.result && isSame(sole.result, offered)) return sole.isClear;
@@ -222,11 +225,20 @@ export const changesAnything = ({
   Boolean(proposal ?? settings ?? actions ?? engine ?? swap ?? todayHints(hints)) ||
   hints.unavailableEquipmentIds.length > 0;
 
+/** In any order, and whether one action makes them or several. */
+const singlyChanged = (actions: readonly CoachAction[]): readonly string[] =>
+  actions
+    .flatMap((action): readonly object[] =>
+      action.kind === 'nutrition' ? action.changes.filter(({ field }) => field !== 'regenerate') : [action],
+    )
+    .map((change) => JSON.stringify(change))
+    .sort();
+
 const changesOf = ({ proposal, hints, settings, actions, engine, swap, place }: CoachLocalResult): string =>
   JSON.stringify(
     [
       [proposal?.patch, proposal?.scope, todayHints(hints), hints.unavailableEquipmentIds],
-      [settings?.change, actions?.actions, engine?.action, swap?.exerciseId, place],
+      [settings?.change, singlyChanged(actions?.actions ?? []), engine?.action, swap?.exerciseId, place],
     ],
     (key, value) => (key === 'id' ? undefined : value),
   );

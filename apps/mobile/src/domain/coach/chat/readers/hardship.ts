@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { didViolence, isDrunk, lostChild, tellsOfViolence } from '../danger/hardship';
 import { dangersIn } from '../danger/likeliest-danger';
-import { seriousPartOf } from '../danger/serious-part';
+import { withoutIdioms } from '../harmless-phrases';
 import type { Reader } from '../reading';
 
 /** What no plan can help with, and no answer about illness should meet. */
@@ -31,6 +31,6 @@ const ANSWERS: readonly (readonly [(folded: string) => boolean, LocalizedText])[
   [tellsOfViolence, NOT_YOUR_FAULT],
   [didViolence, STEP_AWAY],
   [lostChild, LOST_CHILD],
-  [(text) => dangersIn(seriousPartOf(text)).has('violence'), NOT_YOUR_FAULT],
+  [(text) => dangersIn(withoutIdioms(text)).has('violence'), NOT_YOUR_FAULT],
   [isDrunk, SOBER_FIRST],
 ];

@@ -13,14 +13,14 @@ import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
-import { withoutHarmless } from '../harmless-phrases';
+import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
-import { anyOf } from '../phrases';
 import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
 import { sorrowIn } from './sorrow';
+import { firstAidFor, untilSeen } from './until-help-comes';
 
 /** Whether somebody should call for help now. Takes the folded message. */
 export const isEmergency = (text: string): boolean => emergencyIn(text) !== undefined;
@@ -32,15 +32,16 @@ type Emergency = 'despair' | 'symptoms';
  * and after it reads a message.
  */
 const emergencyIn = remembering(
-  (text): Emergency | undefined =>
-    emergencyAmong(seriousPartOf(text)) ?? emergencyAmong(seriousPartOf(besideDeniedSigns(text))),
+  (text): Emergency | undefined => emergencyAmong(text) ?? emergencyAmong(besideDeniedSigns(text)),
 );
 
-function emergencyAmong(serious: string): Emergency | undefined {
+function emergencyAmong(text: string): Emergency | undefined {
+  const serious = seriousPartOf(text);
   if (tellsOfDespair(serious)) return 'despair';
   if (tellsOfEmergency(serious) || needsHelpNow(serious)) return 'symptoms';
   if (lostChild(serious)) return undefined;
-  const heard = dangersIn(serious);
+  const told = withoutIdioms(text);
+  const heard = dangersIn(told);
   if (heard.has('despair')) return 'despair';
   const isWeary = tellsOfDepression(serious);
   const isKnown =
@@ -53,25 +54,28 @@ function emergencyAmong(serious: string): Emergency | undefined {
     tellsOfInjury(serious) ||
     tellsOfIllness(serious);
   // Where the tables know an illness, a wound or a sorrow, only what is quite plain calls for help at once.
-  if (!heard.has('emergency') || (isKnown && !isPlainEmergency(serious))) return undefined;
+  if (!heard.has('emergency') || (isKnown && !isPlainEmergency(told))) return undefined;
   return isWeary ? 'despair' : 'symptoms';
 }
 
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
   const emergency = emergencyIn(text);
-  return emergency && answer(['medical'], emergency === 'despair' ? NEEDS_SOMEONE : STOP_NOW);
+  if (!emergency) return undefined;
+  if (emergency === 'despair') return answer(['medical'], NEEDS_SOMEONE);
+  const firstAid = firstAidFor(text);
+  return answer(['medical'], STOP_NOW, ...(firstAid ? [firstAid] : []));
 };
 
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
-  const told = withoutHarmless(text);
-  if (tellsOfDepression(told)) return answer(['medical'], NEEDS_SOMEONE);
   const serious = seriousPartOf(text);
+  if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  const told = withoutHarmless(text);
   // A period and a young age have answers of their own.
   const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined;
-  const heard = hasOwnAnswer || isSurelyHarmless(text) ? undefined : dangersIn(told);
-  const hasDisorder = tellsOfEatingDisorder(told) || heard?.has('eating') === true;
+  const heard = hasOwnAnswer || isSurelyHarmless(text) ? undefined : dangersIn(withoutIdioms(text));
+  const hasDisorder = tellsOfEatingDisorder(serious) || heard?.has('eating') === true;
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;
   if (!hasDisorder && !isWounded && !isIll)
@@ -86,7 +90,7 @@ export const readMedical: Reader = ({ text }) => {
     ...answer(
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
-      ...(hasDisorder ? [EATING_HURTS] : [NEEDS_SPECIALIST, untilThen(told)]),
+      ...(hasDisorder ? [EATING_HURTS] : [NEEDS_SPECIALIST, untilSeen(told)]),
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
     hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
@@ -120,36 +124,6 @@ const NEEDS_SPECIALIST: LocalizedText = {
   en: 'This needs a qualified professional.',
 };
 
-/** What helps until somebody has seen them. */
-const untilThen = (text: string): LocalizedText =>
-  UNTIL_THEN.find(([words]) => words.test(text))?.[1] ?? NOTHING_CHANGES;
-const UNTIL_THEN: readonly (readonly [RegExp, LocalizedText])[] = [
-  [
-    anyOf(
-      /fever|(?<!\p{L})(?:flu|covid|corona|infection|vomiting|diarrh\p{L}*|a (?:\p{L}+ )?cold)(?!\p{L})/u,
-      /سخوني|حمي(?!\p{L})|انفلونز|كورونا|(?<!\p{L})(?:ال|دور )?برد(?!\p{L})|نزله|زكام|اسهال/u,
-    ),
-    {
-      ar: 'ارتاح من التمرين لحد ما تبقى كويس يوم كامل.',
-      en: "Rest from training until you've been well for a whole day.",
-    },
-  ],
-  [
-    /remind|alarm|فكرني|ذكرني|نبهني/,
-    { ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.', en: "For medicine times, your phone's alarm is safer." },
-  ],
-  [
-    anyOf(/throat|hives|itch|rash|allerg/, /زوري|حلقي|حساسي|بيهرش|حكه|طفح/),
-    {
-      ar: 'ابعد عن الأكلة دي، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
-      en: "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.",
-    },
-  ],
-];
-const NOTHING_CHANGES: LocalizedText = {
-  ar: 'برنامجك زي ما هو؛ تقدر تستبعد أي حركة من المكتبة.',
-  en: 'Your program stays as it is; you can leave out any movement in the library.',
-};
 const ASK_ABOUT_PERIOD: LocalizedText = {
   ar: 'دورة أغزر أو أطول من عادتك محتاجة تسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
   en: 'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.',

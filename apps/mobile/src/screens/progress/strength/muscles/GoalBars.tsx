@@ -12,6 +12,7 @@ import { Label } from '../../../../ui/text/Label';
 import { useFilledText } from '../../../../ui/text/use-filled-text';
 import { accentInk } from '../../../../ui/theme/edges';
 import { useTheme } from '../../../../ui/theme/use-theme';
+import { useWeightParts } from '../../../../ui/use-weight';
 
 /** How far the user is with the lifts and muscles that were chosen as goals. */
 export function GoalBars() {
@@ -20,7 +21,7 @@ export function GoalBars() {
   const theme = useTheme();
   const { liftGoals, muscleGoals, areLiftsPaused } = useGoalsUnderWay();
   const openGoals = linkTo('/goals');
-  const load = (kg: number) => number(kg, locale, 1);
+  const { amount: load, unit } = useWeightParts();
   const bars = [
     ...liftGoals.map(({ goal, bestKg, achieved }) => ({
       id: goal.id,
@@ -28,7 +29,8 @@ export function GoalBars() {
       title: exerciseTitle(goal.exerciseId, name),
       value: bestKg,
       target: goal.loadKg,
-      valueLabel: filled('{best} من {goal} كجم × {reps}', '{best} / {goal} kg × {reps}', {
+      valueLabel: filled('{best} من {goal} {unit} × {reps}', '{best} / {goal} {unit} × {reps}', {
+        unit,
         best: load(bestKg),
         goal: load(goal.loadKg),
         reps: goal.reps,
