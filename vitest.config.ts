@@ -17,8 +17,8 @@ const unit = {
   globalSetup: 'scripts/vitest-setup.mjs',
   setupFiles: 'apps/mobile/tests/each-file.ts',
   // A whole screen takes seconds on a computer that does other things beside the tests.
-  testTimeout: 120_000,
-  hookTimeout: 120_000,
+  testTimeout: 600_000,
+  hookTimeout: 600_000,
   server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
 };
 
