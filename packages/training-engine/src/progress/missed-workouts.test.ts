@@ -56,7 +56,7 @@ describe('a week with missed workouts', () => {
     const missedAfter = (source: SetEvent['source']) =>
       missedWorkoutRecovery({
         profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 3] },
-        events: [testSet({ exerciseId: 'plank', source, occurredAtUtc: `${day(2)}T16:00:00Z` })],
+        events: [testSet({ exerciseId: 'plank', source, occurredAtUtc: `${day(6)}T16:00:00Z` })],
         now: `${day(12)}T18:00:00Z`,
       }).missedDays;
     expect([missedAfter('imported'), missedAfter('manual')]).toEqual([[], [day(9), day(11)]]);
