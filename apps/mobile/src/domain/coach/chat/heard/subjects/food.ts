@@ -76,7 +76,8 @@ const MEATS: readonly (readonly [food: string, words: RegExp])[] = [
     /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|beef|veal|(?:ال)?(?:بقر|بقري|بتلو|كندوز|عجل|عجالي))(?!\p{L})/u,
   ],
 ];
-const OTHER_MEAT = /chicken|poultry|fish|(?:any|all) meat|فراخ|دجاج|دياي|سمك|(?:كل|اي) (?:ال)?لحوم/;
+const OTHER_MEAT =
+  /chicken|poultry|fish|(?:any|all) meat|فراخ|دجاج|دياي|سمك|(?<!\p{L})(?:كل|اي) (?:ال)?لحوم/u;
 
 /** Who eats no lamb eats other meat. */
 export function withoutOneMeat(text: string, eater: Eater): Reading | undefined {
