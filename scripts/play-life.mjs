@@ -2,7 +2,7 @@
  * Plays a life through the whole app and its server, day by day, and prints what they tell the user: to be read as that
  * user would.
  *
- *   node scripts/play-life.mjs [month|mona|omar|hassan] [--english] [--days=N] [--from=DAY]
+ *   node scripts/play-life.mjs [month|mona|omar|hassan|nadia|adam|dina|tarek] [--english] [--days=N] [--from=DAY]
  *
  * The screens are read from a day on; the days before it, with their plans and notices alone, pass much faster. What
  * contradicts itself within a day, by the ids of lifts, muscles and notices, stands there as "!!" and fails the play.

@@ -352,7 +352,7 @@ export const COUNT_MESSAGES = Object.freeze({
     },
   },
   kit: {
-    en: { one: '{count} item of kit', other: '{count} items of kit' },
+    en: { one: '{count} piece of equipment', other: '{count} pieces of equipment' },
     'ar-EG': {
       zero: 'من غير أجهزة',
       one: 'جهاز واحد',

@@ -47,7 +47,7 @@ const says = (wish: string, { ar, en }: LocalizedText): boolean =>
 
 const UNDERSTOOD: LocalizedText = {
   ar: 'فهمت طلبك كده. راجعه قبل ما توافق.',
-  en: 'This is how I understood you. Review it before you confirm.',
+  en: 'This is how I understood you. Check it before you confirm.',
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
   ar: 'الألم محتاج مختص يشوفه. مش هغيّر حاجة في برنامجك من هنا.',

@@ -3,14 +3,14 @@ import type { PhysiqueModelOutput, PhysiqueMuscleReading } from '@velmo/contract
 /** A result in which every part has something to show. The last win says what no note may. */
 export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): PhysiqueModelOutput {
   const text = (ar: string, en: string) => (locale === 'ar' ? ar : en);
-  const note = text('تجربة: هنا هتلاقي ملاحظة عن العضلة.', 'Sample: a note on the muscle would stand here.');
+  const note = text('تجربة: هنا هتلاقي ملاحظة عن العضلة.', 'Sample: a note on the muscle would be here.');
   const reading = (
     muscle: PhysiqueMuscleReading['muscle'],
     development: number,
     change: PhysiqueMuscleReading['change'],
     visibility: PhysiqueMuscleReading['visibility'] = 'clear',
   ) => ({ muscle, development, visibility, change: hasBaseline ? change : null, note });
-  const reason = text('تجربة: هنا هتلاقي السبب.', 'Sample: the reason would stand here.');
+  const reason = text('تجربة: هنا هتلاقي السبب.', 'Sample: the reason would be here.');
   return {
     canAssess: true,
     summary: text(
@@ -35,10 +35,10 @@ export function samplePhysique(locale: 'ar' | 'en', hasBaseline: boolean): Physi
     overallChange: hasBaseline ? 'some_progress' : null,
     conditioningChange: hasBaseline ? 'similar' : null,
     wins: [
-      text('تجربة: هنا هتلاقي حاجة اتحسنت.', 'Sample: what has improved would stand here.'),
+      text('تجربة: هنا هتلاقي حاجة اتحسنت.', 'Sample: what has improved would be here.'),
       text('تجربة: شكلك جذاب، فبيتشال.', 'Sample: an attractive body, which is taken out.'),
     ],
-    posture: [text('تجربة: هنا هتلاقي ملاحظة عن الوقفة.', 'Sample: a note on posture would stand here.')],
-    nextFocus: text('تجربة: هنا هتلاقي اللي تركّز عليه.', 'Sample: what to focus on would stand here.'),
+    posture: [text('تجربة: هنا هتلاقي ملاحظة عن الوقفة.', 'Sample: a note on posture would be here.')],
+    nextFocus: text('تجربة: هنا هتلاقي اللي تركّز عليه.', 'Sample: what to focus on would be here.'),
   };
 }

@@ -18,24 +18,21 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
     observations: [
       {
         cueKey: 'tempo',
-        text: text('تجربة: هنا هتلاقي تحسين بسيط.', 'Sample: a small tip would stand here.'),
+        text: text('تجربة: هنا هتلاقي تحسين بسيط.', 'Sample: a small tip would be here.'),
         severity: 'tip',
         confidence: 'medium',
         frames: [2],
       },
       {
         cueKey: 'range_of_motion',
-        text: text(
-          'تجربة: هنا هتلاقي أهم حاجة تظبطها.',
-          'Sample: what is most worth fixing would stand here.',
-        ),
+        text: text('تجربة: هنا هتلاقي أهم حاجة تظبطها.', 'Sample: what is most worth fixing would be here.'),
         severity: 'check',
         confidence: 'high',
         frames: [1, frames],
       },
       {
         cueKey: 'setup',
-        text: text('تجربة: هنا هتلاقي حاجة شكلها كويسة.', 'Sample: what looks fine would stand here.'),
+        text: text('تجربة: هنا هتلاقي حاجة شكلها كويسة.', 'Sample: what looks fine would be here.'),
         severity: 'info',
         confidence: 'low',
         frames: [],

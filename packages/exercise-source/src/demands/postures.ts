@@ -135,7 +135,7 @@ const LIE_OR_NOT =
   /\b(?:sit|stand),? or lie\b(?: on your \w+(?: or \w+)?)?|\blie\b[^.]* or (?:stand|sit)\b/gi;
 
 const STANDS =
-  /\b(?:stand|standing|squat|lunge)\b|\bwalk\b(?! your hands)|\bstep (?:forward|onto|up)\b|\bon one leg\b|\bhinge forward\b|\bfeet close to it\b|\blean (?:back|forward) with (?:a straight body|your body in one line)\b/i;
+  /\b(?:stand|standing|squat|lunge)\b|\bwalk\b(?! your hands)|\bstep (?:forward|onto|up)\b|\bon one leg\b|\bbend forward (?:at your|from the) hips\b|\bfeet close to it\b|\blean (?:back|forward) with (?:a straight body|your body in one line)\b/i;
 const STANDS_ON_ONE_LEG = /\bstand on one leg\b/i;
 /** The legs take part, or the trunk hangs over them. */
 const LEGS_HELP =
@@ -169,7 +169,7 @@ const ON_HANDS = anyOf([
   /\bhands and (?:knees|feet)\b|\bpush-up position\b|\bonto your palms\b/,
   /\b(?:put|place) your hands on (?:a|the|steady|bars|low bars|parallettes)\b(?! (?:wall|hips))/,
   /\blean back on your hands\b|\bpush through your hands\b|\bwall with your palms on it\b/,
-  /\b(?:hands|palms) behind you\b|\bweight on your hands\b|\bpress into your palms\b/,
+  /\b(?:hands|palms) behind you\b|\b(?:weight|lean) on your hands\b|\bpress into your palms\b/,
   /\bcatch (?:the floor with|yourself on) your hands\b/,
 ]);
 

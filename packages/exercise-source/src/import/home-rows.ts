@@ -12,7 +12,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'خد خطوة لقدام وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
-      'Step one foot forward, hinge at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+      'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
     ],
     steps: [
       ['اسحب الكيتل بيل لوسطك وكوعك جنب جسمك.', 'Row the kettlebell to your waist with your elbow close.'],
@@ -42,10 +42,10 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك واقف وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
       ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower it slowly.'],
     ],
-    cue: ['صدرك لقدام وركبك على خط صوابعك.', 'Chest proud, knees in line with your toes.'],
+    cue: ['صدرك لقدام وركبك على خط صوابعك.', 'Chest up, knees in line with your toes.'],
     mistakes: [
       ['ترفع بضهرك وحوضك لسه تحت.', 'Lifting with the back while the hips stay down.'],
-      ['ركبك تقفل لجوه.', 'Letting the knees cave in.'],
+      ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت واقف.', 'Breathe in at the bottom and out as you stand up.'],
   },
@@ -86,7 +86,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'خد خطوة لقدام بالدمبل في إيد، وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
-      'With a dumbbell in one hand step forward, hinge at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+      'With a dumbbell in one hand step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
     ],
     steps: [
       ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Row the dumbbell to your waist with your elbow close.'],
@@ -125,7 +125,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['صدرك مرفوع ووزنك على رجلك كلها.', 'Chest up, weight on your whole foot.'],
     mistakes: [
-      ['وسطك يطلع قبل صدرك.', 'Letting the hips shoot up before the chest.'],
+      ['وسطك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['البار يبعد لورا ويشدك.', 'Letting the bar drift back and pull you.'],
     ],
     breathing: ['خد نفسك تحت، وطلّعه وانت واقف.', 'Breathe in at the bottom and out as you stand up.'],

@@ -128,7 +128,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['انزل بالراحة وبدّل إيدك.', 'Lower slowly and switch arms.'],
       BAND_SAFETY,
     ],
-    cue: ['كوعك لازق في جنبك.', 'Pin your elbow to your side.'],
+    cue: ['كوعك لازق في جنبك.', 'Keep your elbow against your side.'],
     mistakes: [
       ['كوعك يتقدم لقدام.', 'Letting the elbow drift forward.'],
       ['تتمرجح بجسمك عشان ترفع.', 'Swinging the body to get the hand up.'],
@@ -233,7 +233,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['افتح الأستيك وانت بتسحبه.', 'Pull the band apart as you pull it in.'],
     mistakes: [
       ['تسحب لصدرك وكوعك نازل.', 'Pulling to the chest with low elbows.'],
-      ['ترمي ضهرك لورا.', 'Leaning back to cheat the pull.'],
+      ['ترمي ضهرك لورا.', 'Leaning back to make it easier.'],
     ],
   },
   dataset_0983: {
@@ -258,10 +258,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       BAND_SAFETY,
     ],
-    cue: ['حط كوعك في جيبك.', 'Put your elbow in your pocket.'],
+    cue: ['حط كوعك في جيبك.', 'Bring your elbow down as if into your pocket.'],
     mistakes: [
       ['تميل على الجنب وانت بتسحب.', 'Leaning sideways as you pull.'],
-      ['تسحب بإيدك وكوعك واقف.', 'Pulling with the hand while the elbow stays put.'],
+      ['تسحب بإيدك وكوعك واقف.', 'Pulling with the hand while the elbow stays still.'],
     ],
   },
   dataset_3162: {
@@ -316,7 +316,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'الأستيك يتزحلق من تحت رجلك: دوس عليه بنص رجلك.',
         'Letting the band slip: keep it under the middle of your feet.',
       ],
-      ['ركبك تقفل لجوه.', 'Letting the knees cave in.'],
+      ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },

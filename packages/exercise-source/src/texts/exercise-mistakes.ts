@@ -36,7 +36,7 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
   },
   heel_touch: {
     ar: 'تلزق دقنك في صدرك، أو تمد إيدك وجسمك واقف مكانه. ميّل من وسطك لحد ما ضلوعك تقرب من حوضك.',
-    en: 'Tucking the chin hard, or reaching with the arm while the body stays put. Bend at the waist until your ribs move towards your hip.',
+    en: 'Tucking the chin hard, or reaching with the arm while the body stays still. Bend at the waist until your ribs move towards your hip.',
   },
   reverse_crunch: {
     ar: 'تمرجح رجليك عشان حوضك يطلع، أو ترميهم في النزول فضهرك يتقوس. لف حوضك لفوق ببطنك ونزّله بالراحة.',

@@ -11,55 +11,55 @@ export function variantGuidance(variantId: string): LocalizedText {
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
     'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعك يتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
-    'Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Do not swing your back to finish a rep.',
+    "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.",
   ],
   ez_skullcrusher: [
     'نام على البنش والبار فوق صدرك ودراعك مفرود وقابض عليه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط البار على كتفك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع واطلع من نص رجلك. حط حواجز الأمان تحت آخر نزولك شوية، وما تسيبش البار يميّلك لقدام.',
-    'Set the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up and drive up through mid-foot. Set the safety arms just below your lowest point and do not let the bar tip you forward.',
+    'حط حواجز الأمان الأول تحت آخر نزولك شوية. حط البار على كتفك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع واطلع من نص رجلك، وما تسيبش البار يميّلك لقدام.',
+    "First set the safety arms just below your lowest point. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
     'اقف في نص البار السداسي وامسك المقابض من النص وضهرك مفرود. شد بطنك وزق الأرض برجلك لحد ما تقف معدول، ونزّل البار بتحكم. ما ترجعش بضهرك لورا في الآخر.',
-    'Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Brace and push the floor away until you stand tall, then lower the bar under control. Do not lean back at the top.',
+    "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
-    'حط البار على أعلى ضهرك ورجلك لقدام شوية، ولف البار تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تخبط ركبتك في الآخر. حط مصدات الأمان، ورجّع الخطاف مكانه كويس لما تخلص.',
-    'Rest the bar on your upper back with your feet slightly forward and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down and stand up without snapping your knees straight. Set the stops, and secure the hooks when you finish.',
+    'حط مصدات الأمان الأول. حط البار على أعلى ضهرك ورجلك لقدام شوية، ولف البار تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تخبط ركبتك في الآخر. رجّع الخطاف مكانه كويس لما تخلص.',
+    'First set the stops. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Secure the hooks when you finish.',
   ],
   smith_bench: [
     'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط المصدات عشان البار ما يحبسش صدرك. لف البار وفكه ونزّله بتحكم وزقه لفوق. ما ترزعوش على صدرك، ورجّع الخطاف مكانه كويس لما تخلص.',
-    'Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it cannot pin your chest. Unhook the bar, lower it under control and press it up. Do not bounce it on your chest, and secure the hooks when you finish.',
+    "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.",
   ],
   smith_shoulder_press: [
     'اظبط البنش بضهر قريب من القايم تحت البار بحيث يعدي قدام وشك على طول، وحط المصدات في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تقوّسش ضهرك، ورجّع الخطاف لما تخلص.',
-    'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Brace and do not arch your back, and secure the hooks when you finish.',
+    "Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back, and secure the hooks when you finish.",
   ],
   hack_squat: [
-    'لزّق ضهرك وكتفك في المساند ورجلك على عرض كتفك في نص المنصة، وحط طارات متساوية. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تقفل ركبتك بعنف. ما ترفعش كعبك وما ترتدش من تحت.',
-    'Press your back and shoulders into the pads with your feet shoulder-width apart in the middle of the platform, and load both sides evenly. Release the locks, lower under control until your thighs are close to parallel with the platform and push up without snapping your knees straight. Keep your heels down and do not bounce at the bottom.',
+    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك وكتفك في المساند ورجلك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تقفل ركبتك بعنف. ما ترفعش كعبك وما ترتدش من تحت.',
+    "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجلك في نص المنصة، وحط طارات متساوية واظبط المصد. انزل مع قوس الجهاز بالراحة واطلع بتحكم. ما ترتدش من أوطى نقطة.',
-    'Get under the shoulder pads with your back on the cushion and your feet in the middle of the platform, load both sides evenly and set the stop. Follow the arc of the machine down slowly and push back up under control. Do not bounce out of the lowest point.',
+    'حط طارات متساوية في الناحيتين واظبط المصد. بعدها ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجلك في نص المنصة. انزل مع قوس الجهاز بالراحة واطلع بتحكم. ما ترتدش من أوطى نقطة.',
+    "Load both sides evenly and set the stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.",
   ],
   belt_squat: [
     'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجلك على عرض كتفك على المنصة. فك الأمان وانزل بين رجليك وجسمك معدول، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
     'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat between your legs with your body upright and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
-    'لزّق ضهرك في المسند وكتفك تحت المخدات ورجلك في نص المنصة، وحط طارات متساوية. فك الأمان وانزل بتحكم على مسار الجهاز، وزق من نص رجلك. ما تقفلش ركبتك بعنف في الآخر.',
-    'Press your back into the pad with your shoulders under the cushions and your feet in the middle of the platform, and load both sides evenly. Release the lock, lower under control along the path of the machine and push through mid-foot. Do not snap your knees straight at the top.',
+    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجلك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق من نص رجلك. ما تقفلش ركبتك بعنف في الآخر.',
+    "Load both sides evenly. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
     'اظبط الكرسي بحيث ركبتك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص رجلك وارجع بتحكم. وقّف قبل ما حوضك يلف أو ضهرك يترفع عن المسند.',
-    'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with mid-foot and return under control. Stop lowering before your pelvis rolls or your back lifts off the pad.',
+    'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop lowering before your pelvis rolls or your back lifts off the pad.',
   ],
   vertical_leg_press: [
     'راجع الأقفال ومصدات الأمان قبل ما تدخل تحت المنصة، ونام وأسفل ضهرك لازق في المخدة ورجلك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تقفل ركبتك. ما تسيبش حوضك يلف، وخلّي حد جنبك.',
-    'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Do not let your pelvis roll, and have someone beside you.',
+    "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.",
   ],
   seated_leg_curl: [
     'اظبط الضهر بحيث ركبتك تبقى في خط محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبتك لتحت بتحكم وارجع بالراحة. خلّي وسطك لازق في الكرسي.',
@@ -67,27 +67,27 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك في خط المحور والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
-    'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel toward your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
+    'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
     'نام على بطنك وركبتك برّة حرف المخدة شوية وفي خط المحور، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
-    'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels. Bend your knees to bring the roller toward your glutes and return slowly. Keep your hips down on the pad.',
+    'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips down on the pad.',
   ],
   seated_calf_raise: [
     'اقعد ومشط رجلك على المنصة والمسند فوق فخدك جنب الركبة على طول، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشطك لأعلى نقطة واثبت لحظة. ما ترتدش من تحت.',
-    'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Do not bounce at the bottom.',
+    "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
     'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبتك مفرودة من غير قفل. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبتك عشان ترفع الوزن.',
-    'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Do not bend your knees to move the weight.',
+    "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
     'ميّل لقدام واسند على دراعك والمخدة على أعلى وسطك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما ترتدش من تحت.',
-    'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and do not bounce at the bottom.',
+    "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
     'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على وسطك، ورجلك بحيث ساقك تبقى عمودية لما ترفع. ارفع وسطك واعصر مؤخرتك لحظة وانزل بتحكم. ما تكمّلش الرفعة بتقويس ضهرك.',
-    'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Do not finish the lift by arching your back.',
+    "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
     'اسند صدرك وامسك المقابض ومحور الجهاز في خط وسطك، ورجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
@@ -95,11 +95,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   pec_deck_fly: [
     'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم الدراعين قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجعش لورا أكتر من ما كتفك مرتاح.',
-    'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Do not let them go back further than is comfortable for your shoulders.',
+    "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
     'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
-    'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Do not shrug your shoulders toward your ears.',
+    "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
     'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق لفوق ولقدام على مسار الجهاز من غير ما تقفل كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
@@ -107,15 +107,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_chest_press: [
     'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الآخر وما تخبطش الوزن في المصد.',
-    'Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Do not flare your elbows fully and do not let the weight hit the stops.',
+    "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق لفوق على مسار الجهاز ونزّل بتحكم. شد بطنك وما تقوّسش ضهرك.',
-    'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower under control. Brace and do not arch your back.',
+    "Load both sides evenly and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
     'اظبط الكرسي بحيث كتفك يبقى في خط محور الجهاز والمساند على دراعك من برّة. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتفك ناحية ودنك وما ترميش الوزن.',
-    'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Do not shrug toward your ears or throw the weight.',
+    "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
   ],
   plate_row: [
     'حط طارات متساوية على الجنبين واظبط مسند الصدر بحيث توصل للمقابض ودراعك مفرود. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
@@ -123,11 +123,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   plate_pulldown: [
     'حط طارات متساوية وثبّت فخدك تحت المسند وامسك المقابض فوق راسك. اسحب كوعك لتحت جنب جسمك، وسيب المقابض تطلع بتحكم. ما ترجعش بضهرك لورا وما تسيبش الوزن يشدك مرة واحدة.',
-    'Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Do not lean back, and do not let the weight snatch your arms up.',
+    "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.",
   ],
   high_row: [
     'اظبط الكرسي وثبّت فخدك أو صدرك على المسند والمقابض فوق مستوى كتفك. اسحب كوعك لتحت ولورا وضم لوحي كتفك، وارجع بتحكم. ما تتمرجحش بضهرك.',
-    'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Do not rock your back.',
+    "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.",
   ],
   low_row: [
     'اظبط الكرسي بحيث المقابض في مستوى بطنك وصدرك على المسند. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتفك نازل وما ترفعوش ناحية ودنك.',
@@ -139,7 +139,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   t_bar_row: [
     'اتأكد إن البار مثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من وسطك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما تقفش بضهرك عشان ترفع الوزن.',
-    'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle toward your belly and lower it under control. Do not stand up with your back to move the weight.',
+    "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't stand up with your back to move the weight.",
   ],
   machine_biceps_curl: [
     'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك في خط محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك يتفرد تقريباً. ما ترفعش كوعك عن المسند.',
@@ -147,14 +147,14 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   machine_triceps_extension: [
     'اظبط الكرسي بحيث كوعك في خط محور الجهاز وأعلى دراعك على المسند. افرد دراعك بتحكم وارجع بالراحة. ما تقفلش كوعك بعنف وما ترفعش كتفك.',
-    'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Do not snap your elbows straight or shrug your shoulders.',
+    "Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
     'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعك يتفرد، وسيب المقابض تطلع بتحكم. خلّي كتفك نازل وما يترفعش ناحية ودنك.',
-    'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise toward your ears.',
+    'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
     'اظبط الكرسي بحيث محور الجهاز يبقى في مستوى نص جسمك والمسند على صدرك أو ورا كتفك. لف صدرك ناحية وسطك وطلّع نفسك، وارجع بتحكم. اسحب ببطنك مش بإيدك أو رقبتك.',
-    'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest toward your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.',
+    'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.',
   ],
 };

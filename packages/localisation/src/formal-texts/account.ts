@@ -52,7 +52,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account nothing is sent to AI. Training and logging work on this device.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الجهاز.',
-  'Your messages to Kivo, meal plans and pantry when you ask for cloud help.':
+  'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك ومخزنك عندما تطلب مساعدة سحابية.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
     'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
@@ -82,7 +82,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Verification request accepted. Check your inbox for the confirmation link.':
     'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
   'Passwords do not match.': 'كلمتا المرور غير متطابقتين.',
-  'Registration accepted. Open the link in the verification email to go on.':
+  'Almost done. Open the link in the email we sent you.':
     'قُبل التسجيل. افتح الرابط في رسالة التأكيد للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'This device contains another account’s data. Sync is paused to keep ownership clear. Sign in to the original account or export local data first.':
@@ -125,7 +125,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الجهاز.',
   'Export or clear on-device data': 'صدّر بيانات الجهاز أو امسحها',
   'Friends safety': 'السلامة مع الأصدقاء',
-  'Use Friends to block, mute or report. Reports go to operator review; a report does not automatically remove content or suspend an account.':
+  "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. تُرسل البلاغات إلى مراجعة المسؤول؛ والبلاغ لا يزيل المحتوى ولا يوقف حسابًا تلقائيًا.',
   'Opens in your browser': 'يُفتح في متصفحك',
   'The link could not open. Retry.': 'تعذر فتح الرابط. أعد المحاولة.',
@@ -191,9 +191,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'ينتج فيلمو رسوماته الثابتة والمتحركة بأدوات المشروع. هذه رسومات توضيحية؛ وما زالت مراجعة الأداء من مختص مؤهل معلّقة.',
   'Stop sharing and delete the summary': 'أوقف المشاركة واحذف الملخص',
   'Food photos and form check': 'صور الطعام ومراجعة الأداء',
-  'You can use the local tools. Cloud service settings are required before registration.':
+  "You can use everything that needs no account. Creating one isn't possible yet.":
     'يمكنك استخدام الأدوات المحلية. يلزم إعداد الخدمة السحابية قبل التسجيل.',
-  'Server available. Registration requires verification email delivery on the server.':
+  "We reached the server, but it can't send emails yet, so you can't create an account.":
     'الخادم متاح. يتطلب التسجيل إعداد إرسال رسائل التأكيد على الخادم.',
   'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
@@ -205,7 +205,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Could not reach the server. Retry when connected.': 'تعذّر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
   'Sign in again with your password before export or deletion.':
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
-  'Accounts need a server connection and verification email delivery. Local tools work.':
+  "Accounts aren't available yet. Everything that works without one still does.":
     'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
   'The link expired or is invalid. Request a new link.':
     'انتهت صلاحية الرابط أو أنه غير صالح. اطلب رابطًا جديدًا.',
@@ -217,7 +217,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Server did not confirm account deletion.': 'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك. هي محفوظة على هاتفك. حاول مجددًا بعد قليل.',
-  'This record was deleted remotely. Accept the cloud deletion or recreate a new log.':
+  'This entry was deleted on another device. Delete it here too, or log it again.':
     'حُذف هذا السجل من السحابة. اقبل الحذف أو سجّله من جديد.',
   'Permanent deletion removes cloud data.': 'الحذف النهائي يمحو بياناتك السحابية.',
   'Review account deletion': 'راجع حذف الحساب',
@@ -238,15 +238,15 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
   'Signed in. Sync is available in settings.': 'دخلت إلى حسابك. المزامنة متاحة في الإعدادات.',
-  'Your local identity is preserved; account sync is separate.':
+  'Your data on this phone stays yours. Syncing it with your account is up to you.':
     'اسمك وبياناتك على الهاتف كما هي. المزامنة أمر آخر.',
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
-  'Synced changes: {acknowledged} • conflicts to review: {conflicts}':
+  'Changes saved to your account: {acknowledged} • to check by you: {conflicts}':
     'تعديلات زامنّاها: {acknowledged} • تعارضات للمراجعة: {conflicts}',
   'Too many attempts. Wait briefly and retry.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
-  'Cloud service still needs configuration. Your local data is saved.':
+  "Accounts and backup aren't available yet. Your data is safe on this phone.":
     'الخدمة السحابية غير معدّة بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
   'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.':
@@ -256,7 +256,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The account service is busy. Please retry shortly.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
   'Check your email and password, and verify your email before signing in.':
     'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
-  'The current password is incorrect.': 'كلمة المرور الحالية غير صحيحة.',
+  "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The connection timed out. Please retry.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
   'Confirm your email using the verification link first.': 'أكّد بريدك من رابط التأكيد أولًا.',
@@ -268,17 +268,17 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign in to the account that owns these local records': 'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
   'This account already has data. Restore its program first; your local workout and food history will be kept.':
     'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
-  'A cloud record is too large; export local data before splitting it':
+  'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'في بياناتك تسجيل أكبر مما تقبله السحابة. صدّر بياناتك قبل أن تقسّمه',
   'Some cloud records were rejected. Local data was kept; review the sync warning.':
     'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
-  'More cloud history remains. Sync again to continue; no history was discarded.':
+  "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
     'ما زال في السحابة سجل. زامن مجددًا لنكمل، ولم يضع شيء.',
-  'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.':
+  'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
   'Account changed during sync; local data was kept': 'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
   'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
-  'The conflict changed; review it again': 'تغيّر التعارض. راجعه مجددًا',
+  'This entry has changed again. Check both versions once more.': 'تغيّر التعارض. راجعه مجددًا',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.':
     'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',

@@ -105,7 +105,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استعِدها',
-  'Cloud data restored. Review your program and sync. Saved meals and exercise notes stay on the phone they were saved on.':
+  'Your backup is back. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
@@ -170,7 +170,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
   'NEEDS INPUT': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
-  'Coverage depends on available records.': 'التغطية حسب البيانات المتاحة.',
+  'It depends on what we know about the foods.': 'التغطية حسب البيانات المتاحة.',
   'Preferred food packs': 'حزم الأطعمة المفضلة',
   'Clear food-scan history': 'امسح سجل صور الطعام',
   'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
@@ -275,7 +275,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
   'The map colours in after your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
-  "Mark the kit at your place and we'll pick exercises that fit.":
+  "Mark the equipment at your place, and we'll pick exercises that fit.":
     'حدد الأجهزة الموجودة في مكانك، وسنختار لك تمارين تناسبها.',
   "Coming from another app? Upload a CSV file and we'll sort it out.":
     'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنرتبه.',

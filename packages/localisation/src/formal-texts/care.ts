@@ -18,13 +18,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
-  'Your {muscles} are still recovering. Light movement helps without taxing them.':
+  'Your {muscles} are still recovering. Light movement helps without tiring them.':
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
   'Consider lighter work here; respect any pain or soreness you reported.':
     'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.':
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
-  'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.':
+  "kg·reps is the weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
   'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
@@ -49,7 +49,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
   'Skip this stretch if it makes your pain worse.': 'تخطَّ هذه الإطالة إن كانت تزيد الألم.',
-  'Breathe out as you push or stand up — no breath-holding or bearing down.':
+  "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
     'أخرج النفس وأنت تدفع أو تنهض، دون حبس النفس أو الضغط إلى أسفل.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
   'Good sign: leg pain shrinking back up toward your back. Stop if pain spreads further down your leg.':
@@ -202,7 +202,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بعد التواء لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
     'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
-  "You gave birth less than 6 weeks ago and haven't had your postnatal check.":
+  "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
   'Workouts become gentle, without jumps or heaviest weights. Check with your doctor or midwife before you go on.':
@@ -224,7 +224,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep them gentle': 'إبقاؤها هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
-  'Your mid-back pain began after a fall or blow, or after just a cough or small movement while you have osteoporosis or take long-term steroids.':
+  'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have long taken steroid medicine such as cortisone.':
     'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة ولديك هشاشة عظام أو تتناول الكورتيزون منذ مدة طويلة.',
   'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.':
     'يزداد ألم منتصف ظهرك أو ضلوعك مع النفس العميق، ولديك حمّى أو سعال.',
@@ -325,19 +325,19 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنفس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
   'Trunk muscles that last longer, with your back held in its neutral position.':
     'عضلات جذع أطول تحملًا، وظهرك في وضعه الطبيعي.',
-  'Light hinging, squatting, carrying and rowing: the way back to regular training.':
+  'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
     'انحناء من الورك وسكوات وحمل وسحب بأوزان خفيفة: طريق العودة إلى التمرين المعتاد.',
   'Disc & sciatica (pain down the leg)': 'القرص وعرق النسا (ألم يمتد إلى الساق)',
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
     'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back toward your back is a good sign.':
     'أوضاع تريح الساق وانزلاق لطيف للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
-  'More backward bending for as long as it keeps easing the leg, and trunk endurance with a neutral back.':
+  'More bending backwards for as long as it keeps easing the leg, and trunk muscles that last longer while your back stays still.':
     'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وجذع أطول تحملًا والظهر في وضعه الطبيعي.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا بعد الخمسين، بعد أن يفحصك طبيب.',
-  'Forward-bent positions that give your lower back room, and walking or cycling in bouts with rests.':
+  'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام توسّع لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
   'Belly and glute muscles that last longer, and steady standing up and stepping.':
     'عضلات بطن ومؤخرة أطول تحملًا، ونهوض وصعود درجة بثبات.',
@@ -363,15 +363,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Trunk control': 'ثبات الجذع',
   'Safe trunk work without crunches, sit-ups or heavy lifting.':
     'تمارين آمنة للجذع دون طحن البطن أو الجلوس من الرقود أو الحمل الثقيل.',
-  'Tummy separation (diastasis)': 'انفصال عضلات البطن',
-  'A gap or a ridge down the middle of the tummy, most often after pregnancy, once your postnatal check or a doctor has okayed exercise.':
+  'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
+  'A gap or a ridge down the middle of the belly, most often after pregnancy, once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، غالبًا بعد الحمل، بعد فحص المتابعة أو حين يسمح الطبيب بالتمرين.',
   'Breathe & connect': 'تنفس ونشّط',
-  'Breathing and a gentle tummy tightening that keeps the middle flat.':
+  'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفس وشد خفيف للبطن يبقي منتصفها مستويًا.',
-  'Arms, legs and head move while the tummy stays flat, and getting up with your breath.':
+  'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تتحرك الذراعان والساقان والرأس والبطن مستوية، والنهوض مع النفس.',
-  'Light squats, rows and carries with a steady tummy, still without crunches or sit-ups.':
+  'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
     'سكوات وسحب وحمل خفيف والبطن ثابتة، ودون طحن البطن أو الجلوس من الرقود بعد.',
   'Gentle full-body strength': 'قوة خفيفة للجسم كله',
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.':
@@ -388,14 +388,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Move & activate': 'حرّك ونشّط',
   'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Hip control standing up and on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
-  'Light hinging, squatting and single-leg strength.': 'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
+  'Light bending from the hips, squatting, and strength on one leg.':
+    'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
   'Pain low on one side of the back of the pelvis, or at its front, that bites when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك حول فترة الحمل، بعد أن يفحصك طبيب.',
   'Muscles around the pelvis that hold it gently from both sides, and short walks.':
     'عضلات حول الحوض تمسكه برفق من الجانبين، ومشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
-  'Light squats, hinges and carries, with hips that stay steady on one leg.':
+  'Light squats, bends from the hips and carries, with hips that stay steady on one leg.':
     'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',
   'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh, a few days after it happened and once you can walk normally.':
@@ -458,11 +459,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A pelvis that tips forward and a lower back that arches and tires when you stand for long, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقوس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find the middle': 'اعثر على الوضع الأوسط',
-  'Learning to tip the pelvis both ways, and waking the tummy and glutes.':
+  'Learning to tip the pelvis both ways, and waking the belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'Keeping the ribs low and the pelvis steady while the arms and legs move.':
     'إبقاء الضلوع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
-  'Light squats, hinges and carries with the ribs stacked over the hips.':
+  'Light squats, bends from the hips and carries, with the ribs straight above the hips.':
     'سكوات وانحناء وحمل خفيف والضلوع فوق الحوض.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.':
@@ -596,7 +597,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
   'A doctor has checked me — answer the questions again': 'فحصني طبيب؛ أجب عن الأسئلة مجددًا',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
-  'we ask about pain before and after': 'نسأل عن الألم قبل الجلسة وبعدها',
+  'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
   'Quick reads': 'قراءات سريعة',
   'Someone is checking on you': 'هناك من يطمئن عليك',
@@ -716,7 +717,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
   'Film one set of 3–5 reps at a normal working weight, not a max.':
     'صوّر مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
-  'The service is unavailable right now. Use the self-check above.':
+  "The AI review isn't working right now. Use the self-check above.":
     'الخدمة غير متاحة الآن. استخدم قائمة المراجعة أعلاه.',
   "The frames couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
@@ -792,11 +793,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   osteoporosis: 'هشاشة العظام',
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
-  "{value1} and {value2} are very sore. They'll get a lighter dose, or train another area today.":
+  '{value1} and {value2} are very sore. They get less work today, or train something else.':
     '{value1} و{value2} متألمة جدًا من التمرين. ستأخذ جرعة أخف، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Return to the gym with care alongside': 'عد إلى النادي مع العناية',
-  '{exercises}, all gentle • ': '{exercises}، كلها هادئة • ',
+  '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
   'Leaks with coughing or age': 'تسرّب البول مع السعال أو العمر',
@@ -806,7 +807,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '2 settling breaths': 'نَفَسان في البداية',
   '{quick} quick squeezes': '{quick} × قبض وإرخاء سريعان',
   '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
-  '2 closing breaths': 'نَفَسان في النهاية',
+  '2 breaths to finish': 'نَفَسان في النهاية',
   'Let go completely': 'أرخِ تمامًا',
   'Cough while holding': 'اسعل وأنت قابض',
   'lying or sitting': 'مستلقيًا أو جالسًا',

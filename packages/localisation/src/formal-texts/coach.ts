@@ -51,7 +51,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيرت خطتك. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
   'Learned from your workouts': 'استُنتج من تمارينك',
-  'No lighter week is running right now.': 'لا يوجد أسبوع أخف جارٍ الآن.',
+  "You're not in a lighter week right now.": 'لا يوجد أسبوع أخف جارٍ الآن.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
@@ -165,8 +165,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
-  'The changed fields were restored.': 'أُعيدت القيم التي تغيرت.',
-  'Those fields changed after the proposal. Review your program instead.':
+  'Everything is back as it was before the change.': 'أُعيدت القيم التي تغيرت.',
+  "Your settings have changed since, so we can't undo this. Have a look at your program.":
     'تغيرت هذه القيم بعد الاقتراح. راجع برنامجك بدلًا من ذلك.',
   'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت.',
   'Those settings changed after the edit. Review them on their screen instead.':
@@ -327,12 +327,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You can change it later in Me → My details.': 'يمكنك تغييرها لاحقًا من «أنا ← بياناتي».',
   "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
-  'Model load-decay assumption: {value1} h, not measured recovery time':
+  "We assume that half of the strain is gone after {value1} h. That's not measured.":
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
   'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding':
     'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
-  'Sending stopped here. Withdrawing server consent…': 'توقف الإرسال من هنا. جارٍ سحب الموافقة من الخادم…',
-  'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.':
+  'This phone no longer sends anything. Telling the server…':
+    'توقف الإرسال من هنا. جارٍ سحب الموافقة من الخادم…',
+  "This phone no longer sends anything, but we couldn't tell the server yet. Try again when you're online.":
     'الإرسال متوقف من هنا، لكن الخادم لم يؤكد سحب الموافقة. حاول مرة أخرى عند عودة الاتصال.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
@@ -365,7 +366,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Confirm change': 'موافق · طبّق التعديل',
   'Confirm · tomorrow only': 'موافق · للغد فقط',
   'Confirm · today only': 'موافق · لليوم فقط',
-  'I consent to sharing my request and this data with the AI provider when extra interpretation is needed.':
+  'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.':
     'أوافق على مشاركة طلبي وهذه البيانات مع مزود الذكاء الاصطناعي عندما يحتاج الطلب إلى فهم أعمق.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   "Today's workout skips movements that load the painful area":
@@ -729,7 +730,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Regular two-side exercises': 'تمارين معتادة بالجانبين',
   'Busy these weeks? Shorter workouts are easier to keep.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
-  '{recent} in the last two weeks versus {earlier} in the four weeks before.':
+  '{recent} in the last two weeks, {earlier} in the four weeks before.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
   'Loads about 10% lighter, then the plan returns by itself':
     'أوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
@@ -771,8 +772,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Read replies aloud': 'اقرأ الردود بصوت',
   "I'll send one follow-up message later (turn off “Messages from Kivo” in Notifications).":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
-  'Cancel today’s workout override': 'ألغِ تعديل تمرين اليوم',
-  'Cancel tomorrow’s workout override': 'ألغِ تعديل تمرين الغد',
+  "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
+  "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
   'Sore ({muscles}): fewer, lighter sets; key lifts stay':
     'عضلات متألمة من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
   'Poor sleep: heavy lifts stop one more rep short of failure':
@@ -816,7 +817,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموحة مجددًا',
   'Food goal: gain muscle (small surplus)': 'هدف الطعام: زيادة العضلات (فائض بسيط)',
-  'Comparable performance is flat. Proposal: one extra weekly set for this muscle, reviewed after 4 weeks. You can undo it any time.':
+  "These lifts aren't going up. How about one more set a week for this muscle? We look at it again after 4 weeks, and you can undo it any time.":
     'الأداء ثابت في تمارين قابلة للمقارنة. نقترح مجموعة أسبوعية إضافية لهذه العضلة، ونراجع بعد ٤ أسابيع. يمكنك التراجع في أي وقت.',
   'Order: {value1}, then it repeats from your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',

@@ -38,9 +38,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
   'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat between your legs with your body upright and stand up under control. Use the handles for balance, not to pull yourself up.':
     'ضع الحزام على حوضك لا على بطنك، واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك. افتح القفل وانزل بين ساقيك وجسمك مستقيم، ثم اصعد بتحكم. استخدم المقبضين للتوازن لا لسحب نفسك.',
-  'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and do not bounce at the bottom.':
+  "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.":
     'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا ولا ترتد في الأسفل.',
-  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest toward your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
+  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
     'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
     'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
@@ -56,7 +56,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
   'Lift the top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا وأصابع قدمك إلى الأمام لا إلى أعلى.',
-  'Stick the landing for a second with your knees out, then rise.':
+  'Hold still for a second without letting your knees fall inwards, then stand up.':
     'اثبت ثانية بعد الهبوط وركبتاك إلى الخارج، ثم اصعد.',
   'Steady yourself for a moment and hop back, knee in line with your toes.':
     'اثبت لحظة ثم اقفز عائدًا، وركبتك على خط أصابع قدمك.',
@@ -75,7 +75,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
-  'Land quietly with bent knees that don’t cave in, and steady yourself.':
+  'Land quietly with bent knees that don’t fall inwards, and steady yourself.':
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and ease back before your wrists hurt.':
     'اثبت وجسمك خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
@@ -90,11 +90,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. If you can't breathe and hold the shape, the set is over.":
     'تنفس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
-  'Start in a push-up position on a forgiving floor with warm wrists.':
+  'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد تسخين رسغيك.',
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
   'A light stretch only, never pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
-  'Doing it with cold shoulders.': 'أداؤها والكتفان دون تسخين.',
+  'Doing it without warming up your shoulders.': 'أداؤها والكتفان دون تسخين.',
   'Carrying on with elbow pain.': 'الاستمرار رغم ألم المرفق.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
@@ -107,7 +107,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A bar that is not secured.': 'بار غير مثبت جيدًا.',
   'Too many reps the first time: the soreness lasts.':
     'تكرارات كثيرة في المرة الأولى: يطول ألم العضلات بعدها.',
-  'When you cannot slow it down, end the set.': 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
+  "When you can't slow it down, end the set.": 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
@@ -139,7 +139,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend at your hips, not in your back.': 'انحنِ من وركيك لا من ظهرك.',
   'Jump higher instead of swinging your arms faster.': 'اقفز أعلى بدل أن تحرك ذراعيك أسرع.',
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
-  'Piling up reps on sore shoulders.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
+  'Doing many reps with sore shoulders.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
   'Move at the hips, not the spine.': 'تحرك من الحوض لا من الظهر.',
   'Your hips throw it, not your arms.': 'حوضك هو الذي يرميها لا ذراعاك.',
   'Not checking the way behind you.': 'عدم التأكد من خلو الطريق خلفك.',
@@ -148,14 +148,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
   'Push the floor back, not the sled forward.': 'ادفع الأرض إلى الخلف، لا الزلاجة إلى الأمام.',
   'Lift with your hips, not your biceps.': 'ارفع بحوضك لا بعضلة الذراع.',
-  'The arms finish the pull; they do not start it.': 'الذراعان تكملان السحب ولا تبدآنه.',
+  "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Uneven blocks.': 'مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنين دون ألم.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
-  'Keep the elbow soft, not locked.': 'أبقِ المرفق مثنيًا قليلًا لا مقفلًا.',
+  'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مقفلًا.',
   'Put a cushion under your hips if your knees are sore.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
@@ -166,13 +166,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل إلى أصابع قدميك.',
-  'Get under the bar in position, not folded.': 'ادخل تحت البار في وضع سليم، لا منطويًا.',
+  'Get into position under the bar without bending over.': 'ادخل تحت البار في وضع سليم، لا منطويًا.',
   'Uneven pull on the two sides.': 'شد غير متساوٍ على الجانبين.',
   'Blocks that are not steady.': 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
-  'A half-full keg that shifts by surprise.': 'برميل نصف ممتلئ يتحرك محتواه فجأة.',
+  'A half-full keg whose weight shifts suddenly.': 'برميل نصف ممتلئ يتحرك محتواه فجأة.',
   'An anchor that can slip.': 'نقطة تثبيت قد تنزلق.',
-  'Rest the bar on your traps, not your neck, with a grip close to your shoulders.':
+  'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
     'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
   'Finish with your glutes, not your back.': 'اختم الحركة بمؤخرتك لا بظهرك.',
   'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
@@ -233,7 +233,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
   "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
-  "When you turn an area on, mark what's there. Pool, CrossFit, powerlifting and strongman tick their basic kit.":
+  "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
   'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
@@ -287,7 +287,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Where are you on it?': 'إلى أين وصلت؟',
   'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
     'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
-  'This movement still needs category and muscle review. Source labels are not verified muscle assignments.':
+  "We haven't checked yet which muscles this exercise trains.":
     'لم نراجع بعد نوع هذه الحركة وعضلاتها. ما كتبه المصدر غير مؤكد.',
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
@@ -300,7 +300,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Favourites show up more often • locked ones always stay, unless they hurt or the kit is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
-  'Exclusion is not diagnosis. New or persistent pain needs professional assessment.':
+  "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'الاستبعاد ليس تشخيصًا. أي ألم جديد أو مستمر يجب أن يفحصه مختص.',
   'This level comes only from your own log and compares you with yourself — not a ranking against other people. 1RM is an Epley estimate.':
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
@@ -310,7 +310,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزنك في صفحة «الوزن» لنحسب الصافي.',
   'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
-  'Volume = external load × reps. Records compare sets logged with the same load convention only.':
+  'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
     'الحجم = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
   'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
@@ -333,7 +333,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You'll start with reps only; the first workout sets the rest.":
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
-  'with {reps} left in the tank. Your first logged set tunes the rest.':
+  'with {reps} in reserve. Your first logged set shows us the right weight for the rest.':
     'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log tunes the rest.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
@@ -351,7 +351,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The number on the machine (it differs between gyms).': 'الرقم المكتوب على الجهاز (يختلف من نادٍ إلى آخر).',
   'Plates on one side.': 'أقراص جانب واحد.',
   'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
-  'The assistance weight on the machine.': 'وزن المساعدة المكتوب على الجهاز.',
+  'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
   'What do you lift with?': 'بماذا ترفع؟',
   'Not at your gym': 'ليس لديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
@@ -454,8 +454,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On knees': 'على الركبتين',
-  'Sample: what is most worth fixing would stand here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
-  'Sample: what looks fine would stand here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
+  'Sample: what is most worth fixing would be here.': 'تجربة: هنا يظهر أهم ما يستحق التعديل.',
+  'Sample: what looks fine would be here.': 'تجربة: هنا يظهر ما يبدو جيدًا.',
   "Sample: something that the frames don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear': 'دمبل وبارات وأقراص ومقاعد وحوامل وأدوات صغيرة',
@@ -501,7 +501,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return slowly until your calves stretch, with the safety catch on.':
     'عد ببطء حتى تتمدد السمانة، ومزلاج الأمان مغلق.',
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
-  'Keep your toes forward and your knees from caving in, then come back the other way.':
+  'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
   'Squat to pick it up and repeat. Use a ball that doesn’t bounce.':
     'انزل في سكوات لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
@@ -584,7 +584,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Elbows locked, upper back slightly rounded.': 'المرفقان مفرودان تمامًا وأعلى الظهر مستدير قليلًا.',
   'Straight arms, or it becomes a frog stand.': 'ذراعان مفرودتان، وإلا صار وقفة الضفدع.',
-  'It takes years; do not rush your tendons.': 'يستغرق سنوات؛ لا تستعجل أوتارك.',
+  "It takes years; don't rush your tendons.": 'يستغرق سنوات؛ لا تستعجل أوتارك.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
@@ -606,9 +606,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
   'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
   'Standing so upright that there is no work.': 'وقوف عمودي جدًا لا جهد فيه.',
-  'Squeeze your glutes so your hips do not drop.': 'اعصر مؤخرتك كي لا يهبط حوضك.',
+  "Squeeze your glutes so your hips don't drop.": 'اعصر مؤخرتك كي لا يهبط حوضك.',
   'Short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
-  'Your back does not sink with your arms.': 'لا ينزل ظهرك مع ذراعيك.',
+  "Your back doesn't sink with your arms.": 'لا ينزل ظهرك مع ذراعيك.',
   'The rep turning into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
     'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
@@ -619,7 +619,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
   'Knees falling inward.': 'ركبتان تميلان إلى الداخل.',
   'A front foot so close that its heel lifts.': 'قدم أمامية قريبة جدًا فيرتفع كعبها.',
-  'Do not bend at the hips.': 'لا تثنِ حوضك.',
+  "Don't bend at the hips.": 'لا تثنِ حوضك.',
   'Hips sinking into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
@@ -683,7 +683,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Landing on locked knees.': 'الهبوط على ركبتين مقفلتين.',
   'Jump forward as far as you can control, driving with your arms.':
     'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
-  'A distance you cannot hold does not count.': 'المسافة التي لا تثبت عندها لا تُحتسب.',
+  "A distance you can't hold doesn't count.": 'المسافة التي لا تثبت عندها لا تُحتسب.',
   'Knees falling inward on landing.': 'ركبتان تميلان إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Hips sagging on the way up.': 'هبوط الحوض أثناء الصعود.',
@@ -701,10 +701,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Kicking back instead of up.': 'الركل إلى الخلف بدلًا من أعلى.',
   'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.':
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الجدار.',
-  'Get under the ball; do not wait for it.': 'انزل تحت الكرة، ولا تنتظرها.',
+  "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs drive twice.': 'تدفع ساقاك مرتين.',
-  'Do not stop between the clean and the thruster.': 'لا تتوقف بين الكلين والثرستر.',
+  "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدد خطين بينهما مسافة ثابتة وأحمِ ساقيك.',
   'A slippery floor.': 'أرض زلقة.',
   'Relaxed shoulders, arms driving back.': 'كتفان مرتخيتان وذراعان تدفعان إلى الخلف.',
@@ -713,7 +713,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your legs lift and your shoulders finish.': 'ترفع ساقاك وتكمل كتفاك.',
   'Heels lifting.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد وقدماك تكبحان النزول.',
-  'Long steps that stall you.': 'خطوات طويلة تبطئك.',
+  'Long steps that slow you down.': 'خطوات طويلة تبطئك.',
   'Your hips throw and your arms guide.': 'حوضك يرمي وذراعاك توجّهان.',
   'Stand with your feet shoulder-width apart and one dumbbell between them.':
     'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
@@ -731,7 +731,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'انزل تحته بسرعة في سكوات وذراعاك مفرودتان تمامًا، ثم قف.',
   'Without a push, drop fast into a squat as your arms lock.':
     'دون دفعة، انزل بسرعة في سكوات وذراعاك تنفردان تمامًا.',
-  'The bar does not rise; you go down.': 'البار لا يصعد؛ أنت من ينزل.',
+  "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away and keep your back angle until the bar passes your knees.':
     'ادفع الأرض مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
   'The bar leaving your legs.': 'ابتعاد البار عن الساقين.',
@@ -742,7 +742,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قدم إلى الأمام وأخرى إلى الخلف، واستقبله بذراعين مفرودتين تمامًا.',
   'The front knee travelling far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
   'Fast feet, locked arms.': 'قدمان سريعتان وذراعان مفرودتان تمامًا.',
-  'Catch it with locked arms and return it to your back with soft knees.':
+  'Catch it with locked arms and return it to your back with your knees slightly bent.':
     'استقبله بذراعين مفرودتين تمامًا وأعده إلى ظهرك بركبتين لينتين.',
   'Your head stays still.': 'يبقى رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
@@ -758,9 +758,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your stomach tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':
     'اضبط الحواجز حيث يتباطأ السكوات، وانزل تحت البار وهو عليها.',
-  'Keep the weight over mid-foot without letting the bar sway.':
+  'Keep the weight over the middle of your feet without letting the bar sway.':
     'أبقِ الوزن فوق منتصف القدم دون أن يتأرجح البار.',
-  'The bar may sway; you do not.': 'قد يتأرجح البار، أما أنت فلا.',
+  "The bar may sway; you don't.": 'قد يتأرجح البار، أما أنت فلا.',
   'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
   'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك في المقدمة.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
@@ -768,28 +768,28 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
   'The bar drifting off your legs.': 'ابتعاد البار عن ساقيك.',
   'The back rounding in the pause.': 'تقوّس الظهر أثناء التوقف.',
-  'Hug the stone; do not curl it.': 'احتضن الحجر، ولا ترفعه بذراعيك.',
+  "Hug the stone; don't curl it.": 'احتضن الحجر، ولا ترفعه بذراعيك.',
   'A thick grip takes its time.': 'المسكة السميكة تحتاج إلى وقت.',
   'Letting the bar slip in the hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
-  'Big breaths that lose the brace.': 'أنفاس كبيرة تفك شد البطن.',
+  'Big breaths that let the belly relax.': 'أنفاس كبيرة تفك شد البطن.',
   'A grip off-centre that tips the frame.': 'مسكة بعيدة عن المنتصف تُميل الإطار.',
   'A towel or pad on your arms helps.': 'منشفة أو وسادة على ذراعيك تريحك.',
   'The bar drifting from your belly.': 'ابتعاد البار عن البطن.',
   'Hold with your shoulders back and down and your grip closed.':
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك مغلقة.',
   'Squeeze as if juicing a lemon.': 'اعصر كأنك تعصر ليمونة.',
-  'Sit, do not drop.': 'اجلس ببطء، ولا تهوِ على الصندوق.',
+  "Sit, don't drop.": 'اجلس ببطء، ولا تهوِ على الصندوق.',
   'Start lighter than your usual bench.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
   'Hips lifting.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
-  'Your back does not rise with the pull.': 'لا يرتفع ظهرك مع السحب.',
+  "Your back doesn't rise with the pull.": 'لا يرتفع ظهرك مع السحب.',
   'Using your bench weight.': 'استخدام وزنك المعتاد في البنش.',
   'The bar drifting away.': 'ابتعاد البار عن الجسم.',
-  'Push forward; do not lift up.': 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
+  "Push forward; don't lift up.": 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
   'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
   'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
@@ -812,52 +812,52 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'مقعد منخفض أو مرتفع أكثر مما ينبغي، أو مقاومة ثقيلة تهز جسمك، أو بداية شديدة دون إحماء.',
   'Breathe continuously at a comfortable rhythm. Avoid holding your breath during holds or cardio.':
     'تنفّس باستمرار وبإيقاع مريح. لا تحبس نفسك أثناء الثبات أو الكارديو.',
-  'Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Do not swing your back to finish a rep.':
+  "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
     'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
-  'Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Brace and push the floor away until you stand tall, then lower the bar under control. Do not lean back at the top.':
+  "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
-  'Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it cannot pin your chest. Unhook the bar, lower it under control and press it up. Do not bounce it on your chest, and secure the hooks when you finish.':
+  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
-  'Press your back and shoulders into the pads with your feet shoulder-width apart in the middle of the platform, and load both sides evenly. Release the locks, lower under control until your thighs are close to parallel with the platform and push up without snapping your knees straight. Keep your heels down and do not bounce at the bottom.':
-    'ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة، وضع أقراصًا متساوية على الجانبين. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة ولا ترتد في الأسفل.',
-  'Get under the shoulder pads with your back on the cushion and your feet in the middle of the platform, load both sides evenly and set the stop. Follow the arc of the machine down slowly and push back up under control. Do not bounce out of the lowest point.':
-    'ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة، وضع أقراصًا متساوية واضبط المصدّ. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. لا ترتد من أدنى نقطة.',
-  'Press your back into the pad with your shoulders under the cushions and your feet in the middle of the platform, and load both sides evenly. Release the lock, lower under control along the path of the machine and push through mid-foot. Do not snap your knees straight at the top.':
-    'ألصق ظهرك بالمسند وكتفاك تحت الوسادتين وقدماك في منتصف المنصة، وضع أقراصًا متساوية. افتح القفل وانزل بتحكم في مسار الجهاز، ثم ادفع بمنتصف القدم. لا تفرد ركبتيك بعنف في الأعلى.',
-  'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Do not let your pelvis roll, and have someone beside you.':
+  "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
+    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة ولا ترتد في الأسفل.',
+  "Load both sides evenly and set the stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.":
+    'ضع أقراصًا متساوية على الجانبين واضبط المصدّ. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. لا ترتد من أدنى نقطة.',
+  "Load both sides evenly. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.":
+    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك بالمسند وكتفاك تحت الوسادتين وقدماك في منتصف المنصة. افتح القفل وانزل بتحكم في مسار الجهاز، ثم ادفع بمنتصف القدم. لا تفرد ركبتيك بعنف في الأعلى.',
+  "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.":
     'راجع الأقفال ومصدّات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
-  'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel toward your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
+  'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
     'أسند جسمك إلى الجهاز وركبتك في خط المحور والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
-  'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Do not bounce at the bottom.':
+  "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
     'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. لا ترتد في الأسفل.',
-  'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Do not bend your knees to move the weight.':
+  "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان دون قفل. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
-  'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Do not finish the lift by arching your back.':
+  "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك واعصر مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
     'أسند صدرك وأمسك المقبضين وحوضك في خط المحور وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى يصبح فخذك في خط جسمك، وعد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
-  'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Do not let them go back further than is comfortable for your shoulders.':
+  "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
-  'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Do not shrug your shoulders toward your ears.':
+  "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
     'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عد ببطء. لا ترفع كتفيك نحو أذنيك.',
-  'Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Do not flare your elbows fully and do not let the weight hit the stops.':
+  "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.":
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصدّات.',
-  'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Do not shrug toward your ears or throw the weight.':
+  "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك في خط المحورين والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
-  'Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Do not lean back, and do not let the weight snatch your arms up.':
+  "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
-  'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Do not rock your back.':
+  "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عد بتحكم. لا تهز ظهرك.',
-  'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle toward your belly and lower it under control. Do not stand up with your back to move the weight.':
+  "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't stand up with your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
     'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك في خط المحور. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
-  'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Do not snap your elbows straight or shrug your shoulders.':
+  "Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك في خط المحور وعضداك على المسند. افرد ذراعيك بتحكم وعد ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with hips through, no leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
-  'Full range: to the chest and arms straight': 'مدى كامل: حتى الصدر ثم فرد الذراعين',
+  'Full range: bar to your chest, then arms straight': 'مدى كامل: حتى الصدر ثم فرد الذراعين',
   'No swinging; slow lowering': 'دون أرجحة، ونزول بطيء',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',

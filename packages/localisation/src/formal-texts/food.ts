@@ -130,7 +130,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
-  'Portion these ready-to-eat ingredients by weight; reheat cooked foods thoroughly if needed.':
+  "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.":
     'جهّز هذه المكونات الجاهزة للأكل بهذه الأوزان، وسخّن المطبوخ منها جيدًا عند الحاجة.',
   'This compares known logged amounts with a reference. It cannot estimate your deficiency probability or absorption; missing data can change the result.':
     'هذه مقارنة للقيم المعروفة فقط بكمية مرجعية؛ لا تقدّر احتمال النقص لديك ولا الامتصاص، وقد تغيّر البيانات الناقصة النتيجة.',
@@ -138,23 +138,23 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.':
     '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع المعروف فقط، ويبقى الباقي مجهولًا.',
-  'Sun exposure cannot be prescribed as one duration for everyone; skin, season and conditions matter, and UV can damage skin. Ask a clinician about assessment if concerned.':
+  "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
     'لا توجد مدة تعرّض للشمس تناسب الجميع؛ فأثرها يختلف باختلاف الجلد والفصل والطقس، وقد تضر الأشعة فوق البنفسجية الجلد. إن كنت قلقًا من النقص فاسأل طبيبًا عن التقييم المناسب.',
   'A comparison with reference intakes for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. With symptoms or a condition, get tested and ask a doctor before high-dose supplements.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
-  'Only {days} with usable logs. At least 3 are needed for this comparison; this still cannot establish usual-intake adequacy.':
+  "Only {days} with enough food logged. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام الصالحة للمقارنة: {days}. نحتاج إلى ٣ على الأقل، ولا يكفي ذلك لمعرفة إن كان طعامك المعتاد كافيًا.',
   'Vary your protein sources through the day. Legumes and grains can complement each other across meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
-  'Upper intake level: {ul} {unit}/day from total intake. This is not a recommended dose or a guarantee of safety.':
+  "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  'Upper intake level: {ul} {unit}/day from supplemental/fortified sources; fortification data may be incomplete. This is not a recommended dose or a guarantee of safety.':
+  "Upper limit: {ul} {unit} a day, from supplements and from foods that have it added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد تكون بيانات المدعّم ناقصة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  'Upper intake level: {ul} {unit}/day of preformed vitamin A only; food and supplement forms are not fully distinguished. This is not a recommended dose or a guarantee of safety.':
+  "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
-  'Upper intake level: {ul} {unit}/day of folic acid from supplements and fortification, not DFE. Fortified-food folic acid is not separately tracked. This is not a recommended dose or a guarantee of safety.':
+  "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We don't count the folic acid added to foods separately. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
   'Left out of the meals: liver isn’t safe in pregnancy.': 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
@@ -163,7 +163,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'AI is unavailable right now. Pick ingredients by hand.':
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
-  'App score per 100 g using fixed assumptions, not a validated health rating or universal eating frequency. Portion size and your whole diet matter.':
+  "Our own grade per 100 g, by fixed rules. It's no official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
     'تقييم التطبيق لكل ١٠٠ جم بافتراضات ثابتة، لا تصنيف صحي معتمد ولا عدد مرات يناسب الجميع. حجم الحصة ونظامك الغذائي كله مهمان.',
   'Food not found': 'لم يُعثر على الطعام',
   'It may have been removed, or the link is old. Search for it again.':
@@ -258,8 +258,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
   "Couldn't match:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
-  'Camera unavailable. Type the barcode.': 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  'Estimated digestible leucine {leucine} g. Uses digestibility assumptions; not a measured value or a universal meal threshold.':
+  "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
+  'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and no amount that every meal must reach.':
     'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، وليس تحليلًا أو هدفًا ثابتًا لكل وجبة.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
@@ -271,7 +271,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Meal unavailable': 'الوجبة غير موجودة',
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
   'A real person reviews your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
-  'Velmo does not verify credentials. Only send to someone you know and trust.':
+  "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
     'لا يتحقق فيلمو من الشهادات. أرسل فقط إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
@@ -289,7 +289,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. With symptoms or a condition, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
-  'The range uses portion assumptions, not a validated error margin. Food-composition errors and unlogged food are not included.':
+  "The range only allows for portions that are estimated. Food you didn't log isn't in it.":
     'يقوم المدى على افتراضات للكميات، وليس هامش خطأ مثبتًا. لا يشمل أخطاء بيانات الأطعمة ولا الطعام غير المسجّل.',
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
@@ -300,15 +300,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Confirm only when every meal, drink, oil and snack is logged. Editing a day cancels its confirmation. Today is excluded, and missing days are not zero intake.':
     'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
   'This is not a measurement of metabolism or a diagnosis.': 'هذا ليس قياسًا للحرق ولا تشخيصًا.',
-  "The calculated targets were removed. Enter your clinician's numbers.":
+  'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
     'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها المختص.',
   'Pause, fasting, clinical care': 'إيقاف مؤقت، صيام، متابعة مختص',
-  'Clinical context or treatment requiring professional guidance': 'حالة صحية أو علاج يحتاج إلى مختص',
+  "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
   'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Manual and clinician targets stay protected.':
     'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف اليدوية وأهداف المختص محمية.',
-  'This change would cross the current target boundary. Review the target with professional support.':
+  'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحدود الحالية. راجع أهدافك بمساعدة مختص.',
   'The current trend does not call for a calorie adjustment.':
     'لا يحتاج الاتجاه الحالي إلى تعديل في السعرات.',
@@ -325,7 +325,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
     'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع أخصائي تغذية في وضع الأهداف اليدوية.',
-  'An adjustable starting log target, not measured hydration needs. Other drinks and food supply water; heat and sweat change requirements.':
+  'A number to start from, which you can change. Other drinks and food give you water too; heat and sweat mean you need more.':
     'هدف مبدئي للتسجيل يمكن تعديله، وليس قياسًا لاحتياجك من الماء. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
   "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
   'Health-app data can inform the estimate but does not guarantee accuracy.':
@@ -345,7 +345,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'These targets were provided by my clinician': 'حدد هذه الأهداف المختص الذي يتابعني',
   'Usual training is already included; do not add exercise calories again. Review trends over weeks, not one weigh-in.':
     'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
-  'If any context below applies, automatic estimation stops; clinician-defined targets remain available.':
+  "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
     'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
   "After at least two weeks of weigh-ins and confirmed food logs, if the trend is off your goal we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
     'بعد أسبوعين على الأقل من تسجيل الوزن والطعام المؤكد، إذا ابتعد الاتجاه عن هدفك سنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
@@ -353,13 +353,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special context or manual numbers).':
     'غير متاحة لحالتك الآن (السن أو حالة خاصة أو أرقام يدوية).',
-  'These inputs are outside the current estimator’s range. Check them or use a professionally supported target.':
+  "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.":
     'هذه الأرقام خارج نطاق الحساب الحالي. راجعها أو اختر هدفًا بمساعدة مختص.',
-  'Automatic targets are unavailable for this context. Use clinician-provided targets; ordinary logging remains available.':
+  "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'الحساب التلقائي غير متاح لهذه الحالة. استخدم أهدافًا يحددها مختص؛ ويبقى التسجيل العادي متاحًا.',
-  'For this context, manual targets must come from your clinician.':
+  'Here your targets must come from your doctor or dietitian.':
     'في هذه الحالة يجب أن يحدد الأهداف اليدوية المختص الذي يتابعك.',
-  'This profile requires professional review before an initial estimate; no automatic deficit is suggested.':
+  "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
     'تحتاج بياناتك إلى مراجعة مختص قبل أي تقدير أولي؛ لن نقترح عجزًا في السعرات تلقائيًا.',
   'Calories and macros conflict. Review the gram amounts or calories.':
     'السعرات والمغذيات غير متوافقة. راجع الجرامات أو السعرات.',
@@ -382,7 +382,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من شاشة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
   'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.':
     'لا يوجد طعام مناسب بهذه الإعدادات. راجع الميزانية ووقت الطبخ وما لا تحبه، وأبقِ الحساسيات والموانع الطبية كما هي.',
-  'Smart Kivo is unavailable. Try the quick buttons.': 'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
+  "Smart Kivo isn't answering right now. Try the quick buttons.":
+    'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
 
   'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
   'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
@@ -408,9 +409,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Leave unknown values empty; missing values are not zero.': 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
   'Camera permission is unavailable. Choose an image or type the label.':
     'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
-  'This is a draft transcription. Compare every value and unit with the photo and correct ambiguities before saving.':
+  "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
     'هذه قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصحّح ما ليس واضحًا قبل الحفظ.',
-  'Label extraction is unavailable. Your image and entries remain available for manual entry.':
+  "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.":
     'قراءة الملصق غير متاحة. صورتك وما كتبته باقيان، ويمكنك المتابعة يدويًا.',
   "This product isn't halal ({label}), so it isn't available in the app.":
     'هذا المنتج غير حلال ({label})، لذا لا يوجد في التطبيق.',
@@ -447,7 +448,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Describing with AI needs sign-in. Search and log instead.':
     'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
-  'Recipe saved. Previous meal snapshots are preserved.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
+  'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
   'Foods that boost it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
@@ -491,7 +492,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Whole-wheat pita, approximate baladi substitute': 'خبز بلدي (بديل تقديري: خبز بيتا من القمح الكامل)',
   'White pita bread, generic': 'خبز بيتا أبيض (عام)',
-  'Home koshary, softened onion, estimated': 'كشري بيتي (بصل طري)، تقديري',
+  'Home-made koshary (estimated)': 'كشري بيتي (بصل طري)، تقديري',
   'Molokhia with measured garlic oil, estimated': 'ملوخية مع قليل من الثوم والزيت، تقديري',
   'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
@@ -499,7 +500,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤٠ دولارات): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
   'You can cook': 'يمكنك الطبخ',
-  'About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.':
+  "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
   'You got about {value1}% of your {value2} need this week. More of it: {value3}.':
     'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. يزيده: {value3}.',
@@ -531,7 +532,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
   'Packable lunches': 'غداء يُحمل في علبة',
   'On your feet at work': 'عمل وقوفًا',
-  'No change proposed now; more comparable data is needed or the adjustment cooldown is active.':
+  'No change for now: we need a few more workouts to compare, or the last change is still too new.':
     'لا تعديل مقترحًا الآن؛ نحتاج إلى بيانات أكثر قابلة للمقارنة، أو لم تنتهِ فترة الانتظار بعد.',
   Describe: 'صِف',
   'Describe it': 'اكتب وصفًا',
@@ -569,7 +570,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pick the right food': 'اختر الطعام الصحيح',
   'Shoot the plate from above in good light': 'صوّر الطبق من أعلى في إضاءة جيدة',
   'Describe without AI': 'صِف دون ذكاء اصطناعي',
-  'Matched in the database: {food}': 'وجدناه لدينا: {food}',
+  'Found: {food}': 'وجدناه لدينا: {food}',
   'Describe with AI': 'صِف للذكاء الاصطناعي',
   'Answer and fix it in words': 'أجب وصحّح بالكلام',
   'Saved to your checks without counting it': 'حُفظت في الصور التي راجعتها، دون احتسابها',
@@ -647,15 +648,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Cook these amounts on these days and keep them in the fridge for up to {days}. Amounts are cooked, as eaten.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'No suitable alternatives under your current settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
-  'Consent to sharing your request with the AI provider on the Kivo page first.':
+  'First agree on the Kivo page that your request may go to the AI provider.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
-  'Targets changed after this adjustment. Review them manually to preserve your newer changes.':
+  "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
     'تغيّر الهدف بعد هذا التعديل. راجعه بنفسك كي لا نلغي تغييرًا أحدث.',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'At least six weigh-in days and ten complete intake days in the last 21 days are needed.':
     'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
-  'A proposal from weight trend and complete intake. Illness, travel, water changes, scale changes or creatine can distort the trend; pause review when relevant.':
+  "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
     'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ أوقف المراجعة عندها.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
@@ -663,7 +664,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اختر رجلًا أو امرأة لنحسب السعرات، أو تابع بأرقامك.',
   'How we got this': 'كيف حسبناها',
   'Pace was capped at the safe limit.': 'ضُبطت السرعة على الحد الآمن.',
-  'Blended with wearable energy using fixed assumptions; devices can over- or underestimate.':
+  "Your watch's numbers are part of this. Watches can count too much or too little.":
     'التقدير يجمع سعرات ساعتك بافتراضات ثابتة؛ وقد تزيد الساعة أو تقلل عن الحقيقي.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
   'To work out your burn and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
@@ -672,7 +673,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'My own numbers': 'أرقامي الخاصة',
   'Bariatric treatment': 'عملية تكميم أو ما يشبهها',
   'These values need review.': 'تحتاج القيم إلى مراجعة.',
-  'Provide weight, height, equation coefficient and activity, or choose manual targets.':
+  'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.':
     'نحتاج إلى الوزن والطول ومعامل المعادلة والنشاط، أو اختر أهدافًا يدوية.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'رُوجعت',
@@ -698,7 +699,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'International & gym': 'عالمي ووجبات رياضية',
   'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
-  'A practical plate from your pantry; adjust quantities.': 'طبق عملي مما لديك؛ الكميات قابلة للتعديل.',
+  'A plate from what you have at home. Change the amounts if you like.':
+    'طبق عملي مما لديك؛ الكميات قابلة للتعديل.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A cheaper plan with more affordable foods': 'خطة أرخص بأطعمة في المتناول',
   'No snacks': 'دون وجبات خفيفة',
@@ -745,7 +747,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save your first recipe to repeat it without entering the ingredients again.':
     'احفظ أول وصفة لتكررها دون إدخال المكونات مجددًا.',
   'How many servings? (to log or shop for)': 'كم حصة؟ (للتسجيل أو الشراء)',
-  'Your portion was logged with this recipe’s current nutrient snapshot.': 'سُجّلت حصتك بالقيم الحالية للوصفة.',
+  'Your portion is logged. If you change the recipe later, this meal stays as it is.':
+    'سُجّلت حصتك بالقيم الحالية للوصفة.',
   'Could not save groceries. Retry.': 'لم تُحفظ القائمة. حاول مجددًا.',
   'Ingredients added to groceries for the selected servings.': 'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
@@ -803,7 +806,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تغيّرت البيانات أو لم يُحفظ التعديل. راجع النتيجة الحالية.',
   'Wait one week after the last accepted change before another proposal.':
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
-  'Weight is changing rapidly; context needs review before an adjustment.':
+  "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
     'يتغيّر الوزن بسرعة. الاقتراح متوقف حتى تُراجع الأسباب.',
   'A long gap between weigh-ins makes the trend unsuitable for an adjustment.':
     'هناك فجوة طويلة بين قياسات الوزن؛ أكمل القياسات قبل تعديل الهدف.',
@@ -825,6 +828,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets saved. You can change them anytime.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
   'Targets were not saved. Please retry.': 'لم تُحفظ الأهداف. حاول مجددًا.',
   'Reviewed ({n})': 'ما راجعته ({n})',
-  'This is how I understood you. Review it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
+  'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
   'Koshary, ful, sushi…': 'كشري، فول، سوشي…',
 };

@@ -1,7 +1,7 @@
 /** Of friends, names and rankings. */
 export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
-  'The friends service is not configured on the server yet.': 'خدمة الأصدقاء غير مهيأة على الخادم بعد.',
+  "Friends aren't available yet.": 'خدمة الأصدقاء غير مهيأة على الخادم بعد.',
   "The friends service isn't available right now. Please retry.": 'خدمة الأصدقاء غير متاحة الآن. حاول مجددًا.',
   'Saved in the inbox, but phone notification delivery failed.':
     'حُفظت في الوارد، لكن تعذر إرسال تنبيه الهاتف.',
@@ -111,10 +111,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The session ends on its own after 4 hours. You can also start one from a group.':
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
   'Could not load rankings. Try again.': 'تعذر تحميل الترتيب. حاول مجددًا.',
-  'Rankings are unavailable on the configured server.': 'خدمة الترتيب غير متاحة على الخادم الحالي.',
+  "The board isn't available yet.": 'خدمة الترتيب غير متاحة على الخادم الحالي.',
   'Friends not shown: {hidden} (board off or workouts private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
-  'Participants with eligible activity: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',
+  'People whose workouts count here: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
@@ -124,12 +124,12 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Join to see your rank.': 'انضم لترى ترتيبك.',
   "One day for each day with a finished, synced workout. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
     'يوم واحد لكل يوم فيه تمرين منتهٍ ومتزامن. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
-  'No rank yet. Sync eligible completed training from the last 30 days.':
+  'No rank yet. It comes once your finished workouts of the last 30 days are synced.':
     'لا ترتيب بعد. زامن تمارين مكتملة مؤهلة من آخر ٣٠ يومًا.',
   'This score counts training days for the selected exercise, not maximum load.':
     'تحسب هذه النقاط أيام تدريب التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
-  'This group has no eligible records yet.': 'لا سجلات مؤهلة في هذه المجموعة بعد.',
+  'Nobody here has a workout that counts yet.': 'لا سجلات مؤهلة في هذه المجموعة بعد.',
   'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. النقاط المتساوية تتقاسم الترتيب.',
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
@@ -203,7 +203,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   '{displayName} asked you to be their care helper.':
     'طلب من {displayName}: أن تطمئن على تمرينه ووضع العناية.',
   'Off • turn it on in "Who sees what"': 'متوقف • شغّله من «من يرى ماذا»',
-  'Phone alerts need three things: your permission, a real phone and a push service that is set up.':
+  'Alerts need three things: your permission, a real phone, and our alert service, which may not be running yet.':
     'تحتاج التنبيهات إلى ثلاثة أشياء: إذنك، وهاتف حقيقي، وخدمة إرسال تعمل.',
   'Add slot': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',

@@ -233,7 +233,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was a big share of your calories. Try a lighter swap from the food page.':
     'كان لـ{value1} جزء كبير من سعراتك. جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
-  '{value1} days without direct work for {value2}. Add one exercise for it next session, or set it as a focus on the training page.':
+  '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the training page.':
     'أيام دون تمرين مباشر لـ{value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو اخترها للتركيز من صفحة التمرين.',
   'Your {value1} performance is improving. Open your progress and log.':
     'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلّك.',

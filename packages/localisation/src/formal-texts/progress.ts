@@ -4,7 +4,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
   'Counts practice on a muscle (direct sets, half for assisting work), not its size.':
     'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
-  'Use the same load convention and machine; different machines are not comparable.':
+  "Log the weight in the same way and on the same machine; you can't compare different ones.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
   'Choose a goal that fits your program. This number is not a recommendation to increase work or a measurement of growth.':
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
@@ -18,16 +18,16 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lift goal • paused during pregnancy': 'هدف رفع • متوقف أثناء الحمل',
   'The fitness check is paused during pregnancy: it asks for all you have. Your workouts stay gentle without it.':
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
-  'Lift goal • counts from any working set with the same load convention':
+  'Lift goal • any working set counts if you log the weight in the same way':
     'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
   'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   "Use one dumbbell's weight. Both sides must meet a unilateral goal.":
     'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
   'The target is more days than the window.': 'الهدف أكثر من أيام التحدي نفسها.',
-  'You marked {value1} uncomfortable {value2}. Stop planning it? If it hurts, log the pain on Recovery.':
+  '{value1} felt uncomfortable {value2}. Should we stop planning it? If it hurts, log the pain on the Recovery page.':
     'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
-  "That's about {value1}% above your recent strength for {value2}. Big jumps raise injury risk and usually cost form. Try {value3} kg first; if it flies up, go heavier next time.":
+  "That's about {value1}% above your recent strength for {value2}. Big jumps make injuries more likely, and it's harder to lift well. Try {value3} kg first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة عند {value2}. القفزات الكبيرة تزيد خطر الإصابة وتفسد طريقة الأداء غالبًا. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a professional.":
     'الجانب {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
@@ -51,7 +51,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'First full week on goal': 'أول أسبوع كامل على هدفك',
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
-  'low energy today': 'طاقتك منخفضة اليوم',
+  'little energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest outing':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',
   'Mobility: stretch and mobility minutes, and your longest holds':
@@ -67,9 +67,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.":
     'كنت غائبًا فترة، فلا شيء عليك تعويضه. ابدأ برفق من تمرينك القادم.',
-  'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+  'You missed a workout. Nothing starts over: your next workout is the one you missed, and its sets are spread over the days that are left. You can also add a make-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
-  'You missed {value1} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+  'You missed {value1} workouts. Nothing starts over: your next workout is the first one you missed, and the missed sets are spread over the days that are left. You can also add a make-up day.':
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
   '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
@@ -92,7 +92,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Accumulation block': 'مرحلة بناء الحجم',
   "Strength is dipping on several lifts, so we're taking the deload week now instead of waiting.":
     'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
-  "Most of your sets come close to failure. We'll raise loads more gradually to protect technique and recovery.":
+  "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
   "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.":
     'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
@@ -200,7 +200,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
   'Another device changed this log. Resolve the sync conflict in your account before editing.':
     'عدّل جهاز آخر هذا السجل. راجع تعارض المزامنة في حسابك قبل التصحيح.',
-  'No performed sets remain in this log. The original plan is retained.':
+  'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the values. Reps must be whole numbers; load and RIR may be unknown.':
     'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن وRIR فارغين.',
@@ -221,7 +221,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
-  'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.':
+  'It no longer counts in your progress. You can undo this, and the plan itself stays.':
     'لن تُحتسب في الجهد والتقدم، ويمكنك التراجع. الخطة الأصلية محفوظة.',
   'Confirm removal': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
@@ -291,7 +291,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
-  'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.':
+  "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
@@ -439,13 +439,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log agrees: about {sets} a week of {target}.': 'يؤكد سجلك ذلك: نحو {sets} في الأسبوع من {target}.',
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
-  'Recorded external load. Per-dumbbell loads count twice for bilateral sets; plates per side are doubled. Assistance and bands are excluded from kg totals.':
+  "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.":
     'نحسب الوزن الذي سجّلته. يُحسب الدمبل في كل يد مرتين، وكذلك أقراص الجانب الواحد. لا تدخل المساعدة وحبال المقاومة في المجموع.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. التغيير نفسه يحرّك التقدم.',
-  '{value1}. One lighter week (half the sets, ~10% lighter) restores energy and performance without losing muscle. Your call.':
+  'Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. Your call.':
     '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   'Estimate: your 1RM is dropping about {value1}% a week. Usually fatigue, sleep or food; check recovery before adding more.':
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام؛ راجع الاستشفاء قبل أن تزيد.',
@@ -505,7 +505,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'below average for your age': 'أقل من المتوسط لعمرك',
   'average for your age': 'متوسط لعمرك',
   'excellent for your age': 'ممتاز لعمرك',
-  'Sample: what has improved would stand here.': 'تجربة: هنا يظهر ما تحسّن.',
+  'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
   '12 weeks in a row on goal': '١٢ أسبوعًا متتاليًا على هدفك',
@@ -542,9 +542,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الدرجة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
   '{value1} in a row, why?': '{value1} التزام، لماذا؟',
   'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
-  'Sample: a note on the muscle would stand here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
-  'Sample: the reason would stand here.': 'تجربة: هنا يظهر السبب.',
-  'Sample: a note on posture would stand here.': 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
-  'Sample: what to focus on would stand here.': 'تجربة: هنا يظهر ما تركّز عليه.',
-  'Sample: a small tip would stand here.': 'تجربة: هنا تظهر نصيحة صغيرة.',
+  'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
+  'Sample: the reason would be here.': 'تجربة: هنا يظهر السبب.',
+  'Sample: a note on posture would be here.': 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
+  'Sample: what to focus on would be here.': 'تجربة: هنا يظهر ما تركّز عليه.',
+  'Sample: a small tip would be here.': 'تجربة: هنا تظهر نصيحة صغيرة.',
 };

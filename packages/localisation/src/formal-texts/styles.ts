@@ -38,7 +38,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Early weeks (or back after a break): less volume, capped eccentric-heavy reps, no sets to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): حجم أقل وتكرارات نزول ثقيلة محدودة، ودون الوصول إلى الفشل.',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـ WOD اليوم حفاظًا على سلامتك.',
-  "The WOD's muscles are still taxed: cardio intervals instead today.":
+  'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت عضلات الـ WOD مرهقة: فترات كارديو بدلًا منه اليوم.',
   'Benchmark day: log your score to compare later.': 'يوم الاختبار المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time cap: when it runs out, stop and log the reps you finished.":
@@ -72,16 +72,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Light technique work: clean sets far from failure.':
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
   'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
-  "A heavy spine day in the last 48 h: today's squat/deadlift stays light (RPE 7).":
+  "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
     'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (RPE 7).',
-  'Enough heavy spine days this week, so today is lighter.':
+  'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'أيام ثقيلة على الظهر تكفي هذا الأسبوع، لذلك اليوم أخف.',
-  'No spotter or safeties: heavy bench stops at RPE 8.':
+  'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل عند RPE 8.',
-  'No safeties or spotter: heavy squats stop at RPE 8.':
+  'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
     'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل عند RPE 8.',
   'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: دون مجموعة ثقيلة، مجموعات أخف فقط.',
-  'These muscles are still taxed: lighter sets, one fewer.':
+  'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
   'No heavy singles yet: at least 3 reps while the base builds.':
     'لا تكرارات مفردة ثقيلة بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
@@ -94,9 +94,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
     'أديت تكرارًا مفردًا قريبًا من الأقصى خلال آخر ٨ أسابيع، لذلك يكون الاختبار هذه المرة بالتكرارات.',
   'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار المفرد.',
-  "Test postponed: you're taxed today or your back is still loaded from a heavy day. It comes back on a fresher day.":
+  "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes on a fresher day.":
     'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
-  'Test safety: set the safety arms/pins just below the bottom of your squat, or have a spotter who knows how to spot from behind. If the bar stalls, set it down on the safeties. Stop at once if anything hurts or your form breaks.':
+  "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.":
     'سلامة الاختبار: اضبط أذرع الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
     'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو أذرع أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
@@ -116,14 +116,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
   'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
-  'Lift plan: first set of {value1} at RPE {value2}; each set shows its load.':
+  'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
     'خطة الرفعة: المجموعة الأولى {value1} عند RPE {value2}، ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   '{value1} days to the meet; the plan counts down to it.':
     'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
-  "Max-test day: after a full warm-up, a 91 % single → a 96 % single → the {value1} kg target. If the 96 % single was slow or a grind, stop there: that's today's max.":
+  "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
-  'A safer test, no single: one set of {value1}+ reps at a fixed load, stopping with {value2} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.':
+  'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
     'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف ولديك {value2} احتياطًا. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Opener practice: a single at {value1} kg.': 'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
@@ -156,7 +156,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'العمود الفقري والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
-  'a bit taxed': 'مرهق قليلًا',
+  'a bit tired': 'مرهق قليلًا',
   Powerbuilding: 'قوة وتضخيم',
   'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
@@ -194,7 +194,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your deadlift': 'الديدلفت لديك',
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
-  'Without one (or safeties) heavy bench and squat stop at RPE 8':
+  'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
     'دونه (أو دون حواجز أمان) يتوقف البنش والسكوات الثقيلان عند RPE 8',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
@@ -435,7 +435,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
-  'Greyed ones don\'t fit your kit, level or their length today; "Advanced" is for advanced athletes at Rx only.':
+  'Grey ones don\'t fit today: your equipment, your level or their length. "Advanced" is only for advanced athletes who train at Rx, the full weights.':
     'الباهت لا يناسب اليوم أدواتك أو مستواك أو وقتك، و«متقدم» للمتقدمين على مستوى Rx فقط.',
   'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',

@@ -21,7 +21,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تهتم بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
-  'The last sessions left less in reserve than they should, so the load comes down a little.':
+  'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
     'تركت لك المرات الأخيرة احتياطًا أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
   'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.':
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
@@ -72,14 +72,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Moderate symptoms: heavy lifts stop one more rep short of failure.':
     'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
   'Your sore muscles get less work today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
-  'The soreness you reported was taken into account.': 'راعينا ألم ما بعد التمرين الذي ذكرته.',
+  "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   'Severe soreness: less affected work and at least 5 reps in reserve. Lower the load if needed; if this is pain, stop the movement and report pain.':
     'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
-  'This muscle worked a lot recently, so its dose is smaller today.':
+  'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
-  'A gradual return after a gap in your log.': 'رجوع تدريجي بعد فترة دون تمارين مسجلة.',
+  "You haven't logged a workout for a while, so you start again gently.":
+    'رجوع تدريجي بعد فترة دون تمارين مسجلة.',
   'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with a ready Plan B.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
@@ -93,7 +94,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
-  'Load stays off the injured area until the period ends. This is not a rehabilitation plan; see a professional if pain persists.':
+  "We keep load off the injured area until that time is over. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'لا حمل على المنطقة المصابة حتى تنتهي الفترة. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
@@ -101,73 +102,76 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
   'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
-  'This session fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
-  'Your kit cannot fill a day per body part, so sessions train the whole body, or upper and lower, until you add kit such as a pull-up bar or bands.':
+  'This workout fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
+  "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or the upper or lower half, until you add something like a pull-up bar or bands.":
     'لا تكفي أجهزتك ليوم لكل عضلة، لذلك تشمل التمارين الجسم كله أو الجزأين العلوي والسفلي، حتى تضيف مثلًا عقلة أو حبل مقاومة.',
-  'Time is short, so the essential movements came first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
+  'Time is short, so the most important exercises come first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
-  'Even the minimum for the muscles you selected may slightly exceed the time left.':
+  'Even the least work for the muscles you chose may take a little longer than the time left.':
     'قد يتجاوز أقل عمل للعضلات التي اخترتها الوقت المتبقي قليلًا.',
-  'The muscles available have reached their weekly target. Rest, or look at another focus.':
+  'The muscles you could train today have reached their weekly target. Rest, or choose others.':
     'بلغت العضلات المتاحة هدف الأسبوع. استرح، أو اختر تركيزًا آخر.',
   'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
-  'A new exercise to try this block, for variety. One tap swaps it.':
+  'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
-  'The swap is a harder or loadable version, so you keep progressing.':
+  'This version is harder, or you can add weight to it, so you keep getting stronger.':
     'البديل نسخة أصعب أو تقبل وزنًا، لتواصل التقدم.',
-  'The swap has the same purpose with another tool or angle.': 'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
-  'The movement changed. Choose a starting load for the new equipment.':
+  'This exercise does the same job, with other equipment or from another angle.':
+    'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
+  'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
-  'Your focus muscle is active: trained first, with more sets and more often each week.':
+  'This is your focus muscle: it comes first, with more sets and more often each week.':
     'عضلة تركيزك تتمرن أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
-  'Lagging muscle: more sets, trained first, with a different variation.':
+  'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
     'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتنويعة مختلفة.',
   'Less work for the muscle you asked to train less.': 'عمل أقل للعضلة التي طلبت تقليلها.',
   'A week of your training cycle. Effort builds a little each week.':
     'أسبوع من دورة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
-  'Deload week: fewer sets and lighter loads to recover.': 'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
+  'A lighter week: fewer sets and lighter weights, so that you recover.':
+    'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
-  'Volume day for this lift: more reps, lighter weight.': 'يوم حجم لهذا التمرين: تكرارات أكثر ووزن أخف.',
-  'A bounded volume trial for your focus muscle, within recovery limits.':
+  'Lighter day for this lift: more reps, less weight.': 'يوم حجم لهذا التمرين: تكرارات أكثر ووزن أخف.',
+  'A trial with more sets for your focus muscle, as far as your recovery allows.':
     'تجربة زيادة محدودة في مجموعات عضلة تركيزك، ضمن حدود الاستشفاء.',
-  'An intensity trial: fewer reps, with the load rising gradually from your log.':
+  'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
     'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا من سجلك.',
-  'Performance declined, so sets are reduced before more is asked of you.':
+  'Your lifts went down, so you do fewer sets before we ask more of you.':
     'تراجع الأداء، لذلك قللنا المجموعات قبل أي زيادة.',
-  'A few more comparable sessions are needed before the plan changes.':
+  'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
     'ربما توقف الأداء عن التقدم. راجع تسجيلك واستشفاءك أولًا.',
-  'The load comes from your own history of this exercise.': 'الوزن من سجلك في هذا التمرين.',
-  'A conservative estimate from a related exercise you logged. Adjust after the first set.':
+  'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
+  'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير متحفظ من تمرين قريب سجلته. عدّله بعد أول مجموعة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
     'تقدير بداية من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
-  'No bodyweight is recorded, so the estimate is lighter than usual.':
+  "We don't know your bodyweight, so the estimate is lighter than usual.":
     'وزن جسمك غير مسجل، لذلك التقدير أخف من المعتاد.',
-  'Start with a comfortable load you can control, and record it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
+  'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
   'First time: start with a lighter feel-out set.': 'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
-  'It has been a while since this exercise, so the load starts a little below last time.':
+  "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
-  'The load is estimated from your other rep day. Adjust it if it feels off.':
+  'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.':
     'قُدّر الوزن من يوم التكرارات الآخر. عدّله إن لم يناسبك.',
-  'The last set fell short, so the next one is lighter.': 'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
+  'You did fewer reps than planned, so the next set is lighter.':
+    'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
   'The last set was easy, so the next set goes up one step.':
     'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
   'You hit the top of the rep range twice, so the load goes up one small step. Log effort (RIR) for sharper suggestions.':
     'بلغت أعلى مدى التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'Reps fell short of the range twice, so the load drops about 10% to rebuild.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
-  'Keep the load and add a rep if the movement is comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
-  'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.':
+  'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
+  'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
-  'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.':
+  "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
     'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
-  'No available load step fits the limit. Hold the weight within the rep range.':
+  'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
     'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
   "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
     'بلغت أعلى عدد من التكرارات. كرر المدى حتى تتاح زيادة وزن مناسبة.',
-  'Today offers an optional rep check on a main lift, to update your estimated max safely.':
+  'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
   'You held the full time last time with some left in the tank, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
@@ -185,9 +189,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
-  'Straight-arm work: tendons adapt slower than muscle, so no jumps in time. Stop if your elbow or the front of your shoulder hurts.':
+  'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.':
     'عمل بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فلا تقفز في المدة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
-  'A skill needs kit that is not available here (a bar, rings or a pole).':
+  "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
     'أُجّلت مهارة اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
@@ -198,24 +202,24 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
   'You reached a clean 60-second hold. Try a harder variation instead of holding longer.':
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
-  'The rep ceiling is reached. Try a harder variation or add load.':
+  "You've reached the top of your rep range. Try a harder version or add weight.":
     'بلغت أعلى عدد من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
   "You're still at few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.':
     'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. عندما تنتهي التكرارات الكاملة، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
-  "A dynamic warm-up for today's muscles and joints.": 'تسخين بالحركة لعضلات اليوم ومفاصله.',
+  "A warm-up with easy movements for today's muscles and joints.": 'تسخين بالحركة لعضلات اليوم ومفاصله.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرنتها الآن.',
   'A short mobility and balance block, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
-  'A short cardio finisher, as set in your preferences.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
-  "A short functional circuit after lifting, as set in your training mix, using muscles today's lifts did not train.":
+  'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
+  "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
     'دائرة وظيفية قصيرة بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
   'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
     'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
   'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
-  'Today is a functional day in your weekly mix: a short circuit at moderate effort, not another lifting day.':
+  'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
     'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
   'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
     'اليوم يوم إطالة في أسبوعك: تسخين خفيف، ثم ثبات من ٢٠ إلى ٣٠ ثانية لكل عضلة.',
@@ -321,7 +325,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
   "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
-  'We recommend a 5-min dynamic warm-up before lifting and a 5-min static stretch after it for the muscles you trained.':
+  'Before lifting, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
     'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
   'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility count toward streaks and gems, just like lifting.':
@@ -416,7 +420,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Prefer unilateral exercises': 'تفضيل التمارين أحادية الجانب',
   'Muscles to emphasize': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
-  "For a muscle growth concern, tell Kivo, for example: my chest isn't growing. Review and undo the volume/intensity trial there.":
+  "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.":
     'إن كان نمو عضلة يقلقك فأخبر كيفو، مثلًا: صدري لا ينمو. راجع تجربة الحجم والشدة وتراجع عنها هناك.',
   'Nothing active': 'لا تعديلات سارية',
   'Care on': 'وضع العناية مفعّل',
@@ -432,7 +436,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
   'Days rotate in this order by sessions done, not by weekday.':
     'تتعاقب الأيام بهذا الترتيب حسب الجلسات المنجزة، لا حسب أيام الأسبوع.',
-  'These numbers shape every generated workout. Pick here or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
+  'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
     'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
@@ -453,7 +457,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى الإزالة',
-  "Nothing active. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.":
+  "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges”. That works without AI.":
     'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا مجاني ودون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
@@ -482,16 +486,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Delts+arms': 'الكتفان والذراعان',
   '2 s down, push up with intent. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
   'Train less': 'عمل أقل',
-  'With pain or concerning symptoms, stop the affected movement and get professional guidance.':
+  'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
   'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
-  'Your performance on it went down. Check your sleep and rest before adding sets.':
+  'You did less on it lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
-  'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
+  "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
   'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
   'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.':
     'التغيير هنا لهذا التمرين فقط. تريده دائمًا؟ اختر «اجعله الافتراضي» داخل الاختيار.',
@@ -516,21 +520,21 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يبدو أنك تحب {value1}، فأنت تختاره كثيرًا. هل نضيفه إلى المفضلة ليظهر أكثر؟',
   '{value1} keeps getting skipped. Rest it for a few weeks with a same-purpose replacement?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
-  '{value1} was too hard {value2}, so its load is held. If it still is, use Swap → Too hard next workout for an easier version.':
+  '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap Swap → Too hard for an easier version.':
     'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «بدّل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
-  '{value1} keeps getting skipped. Rest it for 4 weeks and use another move for the same muscle?':
+  'You often skip this one: {value1}. Swap it for 4 weeks for another exercise for the same muscle?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} min although the plan says {value2}. Plan {value3}-min sessions so they fit your real time?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط على {value3} دقيقة لتناسب وقتك الفعلي؟',
   'You often stop early with exercises left. Plan {value1}-min sessions you can finish instead?':
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نخطط على {value1} دقيقة لتنهيها كلها؟',
-  "Your sets end with about {value1} still in the tank. We'll raise the loads a little faster.":
+  "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.":
     'دون إنترنت تتكرر تمارين الأسبوع الماضي بأوزانك. اتصل مرة واحدة لتصلك خطة جديدة.',
   'Your last workouts were lighter on purpose. We compare again after them.':
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
-  'the same loads feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
+  'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
   'Load is based on your last time.': 'الوزن محسوب من المرة السابقة.',
   "Load is estimated from a similar lift you've done; adjust after the first set.":
@@ -539,19 +543,19 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This muscle stalled, so it gets an extra set.': 'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
   'The muscle is sore, so the dose is lighter.': 'العضلة متألمة من التمرين، فالجرعة أخف.',
   'Very sore muscle: one light set.': 'العضلة متألمة جدًا من التمرين، فمجموعة واحدة خفيفة.',
-  '{value1} was boring {value2}. Rest it for 4 weeks and use another move for the same muscle?':
+  '{value1} was boring {value2}. Swap it for 4 weeks for another exercise for the same muscle?':
     'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
-  '{value1} was too easy {value2}. Load goes up after easy sets; log reps in reserve so the step is right.':
+  '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
     'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',
   'Intensification block': 'مرحلة الأوزان الأثقل',
   'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if it moves cleanly.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({value1} كجم)، ثم زد إذا كان الأداء سليمًا.',
   'A big step from last time ({value1} kg). Consider {value2} kg and build up if the reps stay clean.':
     'قفزة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',
-  "It's been {value1} since your last lifting session. The first week back is lighter (fewer sets, more reps in reserve), then the plan returns to normal.":
+  "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan is as before.":
     'مضى {value1} منذ آخر تمرين لرفع الأثقال. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
-  'Over the last 4 weeks you lifted on about {value1} of your {value2} planned days. Plan for {value3} days so every muscle still gets its work?':
-    'في آخر ٤ أسابيع رفعت الأثقال في نحو {value1} من أيامك المخططة ({value2}). هل نجعل أيام الخطة {value3} لتأخذ كل عضلة حقها؟',
+  'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
+    'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side.':
     '{value1} أضعف بنحو {value2}٪. ابدأ به كل مجموعة، وأدِّ التكرارات نفسها في الجانب الآخر.',
   'Chest+back': 'صدر وظهر',

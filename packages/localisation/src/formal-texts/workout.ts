@@ -17,7 +17,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the selected stack label. Loads differ between machines.':
     'سجّل الرقم المختار على أوزان الجهاز. تختلف الأوزان من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل الأوزان المضافة إلى جانب واحد من الجهاز.',
-  'Load convention is unknown; leave it blank if unsure.':
+  "We don't know how this weight is counted. If you're unsure, leave it blank.":
     'طريقة تسجيل الوزن غير معروفة؛ اتركه فارغًا إن لم تكن متأكدًا.',
   'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.':
     'يختلف بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل العاملين.',
@@ -38,18 +38,18 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
   'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
   'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
-  'Estimated: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+  'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
     'قدّرناه: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
-  'Estimated from {value1}: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+  'Estimated from {value1}: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
     'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
-  'Estimated from the weight you entered: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+  'Estimated from the weight you entered: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
     'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
-  'Estimated from {value1} you entered: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+  'Estimated from {value1} you entered: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
     'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
-  'No history for this exercise yet, so we start light from your level. Your first set calibrates it.':
+  "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
-  'No history for this exercise yet, so we start light from your level and bodyweight ({value1} kg). Your first set calibrates it.':
+  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({value1} kg). Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({value1} كجم). وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'bar total': 'إجمالي البار',
@@ -97,7 +97,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
-  "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.":
+  "Start with a light weight. Log your reps and how many more you could have done, and we'll set the rest.":
     'ابدأ بوزن خفيف. سجّل تكراراتك وكم بقي في طاقتك، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
@@ -113,7 +113,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • exclude it': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Complete a working set before a drop set.': 'أكمل مجموعة أساسية قبل المجموعة المتناقصة.',
-  'Stop this movement. It is excluded from future plans. Seek professional guidance for persistent pain.':
+  "Stop this movement. We leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. استُبعدت من الخطط القادمة. استشر مختصًا إن استمر الألم.',
   'Why swap? We rank the options for your reason.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
@@ -156,9 +156,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "We'll suggest weight and reps right away.": 'سنقترح الوزن والتكرارات فورًا.',
   'Add Exercise': 'أضف تمرينًا',
   'Add a workout note': 'أضف ملاحظة للتمرين',
-  'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts; never chase a number at the expense of control.':
+  'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
     'مقياس RPE = المجهود من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
-  'RIR = reps you could still do. Stop any movement that hurts; never chase a number at the expense of control.':
+  'RIR = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
     'مقياس RIR = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
   'First rest:': 'أول راحة:',
   "Your set is saved and rest started on its own. We'll tell you when it's over.":

@@ -204,7 +204,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     id: 'egg-raw',
     state: 'raw',
     ar: 'بيض ني (للتحضير فقط)',
-    en: 'Egg, raw, for recipe preparation',
+    en: 'Raw egg (for recipes)',
     aliases: ['بيض ني', 'raw egg'],
     fdcId: 171287,
     usdaName: 'Egg, whole, raw, fresh',

@@ -68,7 +68,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   {
     id: 'koshari-home',
     ar: 'كشري بيتي (بصل طري) — تقديري',
-    en: 'Home koshary, softened onion, estimated',
+    en: 'Home-made koshary (estimated)',
     countryCodes: ['EG'],
     ingredients: [
       ['rice-cooked', 300],

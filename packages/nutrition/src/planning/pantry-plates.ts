@@ -74,12 +74,12 @@ const SOURCE: FoodSource = {
 
 const INSTRUCTION: LocalizedText = {
   ar: 'جهّز المكونات الجاهزة للأكل بالأوزان دي. المكونات المطبوخة تتسخّن كويس لو محتاجة.',
-  en: 'Portion these ready-to-eat ingredients by weight; reheat cooked foods thoroughly if needed.',
+  en: "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.",
 };
 
 const NOTE: LocalizedText = {
   ar: 'اقتراح من الموجود عندك؛ الكميات قابلة للتعديل.',
-  en: 'A practical plate from your pantry; adjust quantities.',
+  en: 'A plate from what you have at home. Change the amounts if you like.',
 };
 
 type Portion = { readonly food: FoodRecord; readonly grams: number };

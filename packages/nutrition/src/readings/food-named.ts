@@ -1,5 +1,6 @@
 import type { FoodRecord } from '../foods/food';
 import {
+  calledAfter,
   coreKey,
   type FoodName,
   type FoodNames,
@@ -83,7 +84,10 @@ export function foodNamed(
     if (!isJoined && OF_TWO.test(text)) cost += JOINED_UNSAID;
     if (areFoods && (IN_IT.test(text) || OF_TWO.test(text))) cost += IN_UNSAID;
     for (const manner of manners)
-      if (!had.includes(manner)) cost += manner.startsWith('-') ? leftOutCost(manner) : MANNER_UNHEARD;
+      if (!had.includes(manner))
+        cost += manner.startsWith('-')
+          ? leftOutCost(manner) + calledAfter(food, manner, foods)
+          : MANNER_UNHEARD;
     for (const manner of had) if (!manners.includes(manner)) cost += MANNER_UNSAID;
     for (const word of words) if (!own.includes(word)) cost += OTHER_WORD;
     if (country && food.countryCodes.length > 0 && !food.countryCodes.includes(country)) cost += FOREIGN;

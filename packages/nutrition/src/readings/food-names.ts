@@ -176,6 +176,13 @@ export function isCalled(
   );
 }
 
+const CALLED_SO = 0.4;
+const HAS_LESS = /خال|منزوع|قليل/;
+
+/** What it costs that a food is called after something that was said to be left out: tea with sugar is none without it. */
+export const calledAfter = (food: FoodRecord, leftOut: string, foods: readonly FoodRecord[]): number =>
+  !HAS_LESS.test(food.names.ar) && isCalled(food, leftOut.replace(/^-/, ''), foods) ? CALLED_SO : 0;
+
 const heldBy = new WeakMap<FoodRecord, ReadonlySet<string>>();
 
 /** Whether a dish has something in it, by its names or its recipe. */

@@ -39,9 +39,12 @@ function searchTextFor({ rest, quantity, measure }: TypedAmount): string {
     .filter((word, place) => word !== words[place - 1])
     .join(' ')
     .replace(/^(?:عيش خبز|خبز عيش)$/, 'عيش');
-  if (measure === SLICE && MEAL_TEXT_LOAVES.has(text)) return 'توست';
+  const sliced = measure === SLICE && MEAL_TEXT_LOAVES.get(text);
+  if (sliced) return sliced;
   const isPart = quantity < 1 && !measure;
-  return (isPart && PARTS_OF_A_WHOLE.get(text)) || (MEAL_TEXT_DEFAULT_FOODS.get(text) ?? text);
+  return (
+    (isPart && PARTS_OF_A_WHOLE.get(text)) || (MEAL_TEXT_DEFAULT_FOODS.get(text.replace(/^ال/, '')) ?? text)
+  );
 }
 
 /** A food in the amount that a phrase says. The more doubt there is about its name, the less sure it is. */

@@ -105,6 +105,7 @@ const inArabicOrder = (text: string): string =>
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',
     )
+    .replace(/\bpb (?:and )?j\b/g, 'peanut butter and jam')
     // "Cheese and tomato sandwich"
     .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 and $2')
     .replace(
@@ -118,8 +119,9 @@ const ANOTHER = /^(?:واحد|واحده) (?=.)/;
 const IN_BREAD = /سندوتش/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
-/** "No butter" is nothing eaten. */
-const LEFT_OUT = /^(?:no|without|لا|ولا|من غير|بدون|بلا|مفيش|مافيش) /;
+/** "No butter" is nothing eaten, and "اكلت" before "with the children" says nothing of what. */
+const LEFT_OUT =
+  /^(?:no|without|لا|ولا|من غير|بدون|بلا|مفيش|مافيش) |^(?:اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت)$/;
 
 /** A phrase as the user wrote it. Folded, it would look like a spelling mistake of theirs. */
 export function asTyped(phrase: string, text: string): string {

@@ -14,7 +14,12 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** A slice of it is one of toast. */
-export const MEAL_TEXT_LOAVES: ReadonlySet<string> = new Set(['عيش', 'خبز', 'bread', 'white bread']);
+export const MEAL_TEXT_LOAVES: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    توست: ['عيش', 'خبز', 'bread', 'white bread'],
+    'توست اسمر': ['عيش اسمر', 'خبز اسمر', 'خبز بر', 'brown bread'],
+  }).flatMap(([toast, loaves]) => loaves.map((loaf) => [loaf, toast] as const)),
+);
 
 /** How names say what is said of one or of several: "بيضتين مسلوقين" are boiled eggs, "ورك فرخه" a leg of chicken. */
 export const NAMED_AS: ReadonlyMap<string, string> = new Map([
@@ -109,6 +114,8 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['medium', 'medium'],
   ['large', 'large'],
   ['big', 'large'],
+  ['grande', 'large'],
+  ['venti', 'large'],
   ['عايلي', 'عايلي'],
   ['family', 'family'],
 ]);

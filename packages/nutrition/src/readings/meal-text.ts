@@ -3,12 +3,13 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { normalizeQueryToken } from '../search/query-words';
 import { synonymsOf } from '../search/synonyms';
 import type { TypedAmount } from '../search/typed-amount';
+import { saidIn } from './country-words';
 import type { Pantry } from './food-named';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { asTyped, isAnd, mealPhrases } from './meal-phrases';
 import { ownShares } from './own-share';
-import { plainlySaid, saidIn } from './plainly-said';
+import { isNothingEaten, plainlySaid } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {
@@ -72,6 +73,7 @@ function readPhrases(
   const items: MealTextItem[] = [];
   const unmatched: string[] = [];
   let before = '';
+  const unsweetened = ({ phrase }: MealTextItem) => readPhrase(`${inPlainWords(phrase)} بدون سكر`, pantry)[0];
   const isKnown = (phrase: string) => isFood(inPlainWords(phrase), pantry);
   const isOne = (phrase: string) => !LONE_AND.test(phrase) || MIXED.test(inPlainWords(phrase));
   // Some names hold a lone "and", or begin with its letter.
@@ -83,7 +85,8 @@ function readPhrases(
     const plain = inPlainWords(phrase);
     const { amount, query } = amountIn(plain);
     const last = items.at(-1);
-    if (query) {
+    if (isNothingEaten(plain)) unmatched.push(phrase);
+    else if (query) {
       if (isInName(amount, last?.food)) continue;
       const read = readPhrase(plain, pantry);
       for (const whole of read) {
@@ -91,7 +94,14 @@ function readPhrases(
         const { amount: typed } = amountIn(item.phrase);
         const isAgain = item.food === items.at(-1)?.food && item.grams === items.at(-1)?.grams;
         const isAdded = !isAgain && !isInName(typed, last?.food) && !isInJuice(item, typed, last?.food);
-        if (isAdded) items.push(read.length === 1 ? { ...item, phrase } : item);
+        const drink = items.at(-1);
+        if (drink && isOnPlate(item, typed, drink.food)) continue;
+        const milk = drink && milkInDrink(item, typed, drink.food);
+        if (!isAdded || milk === 0) continue;
+        // The spoons said behind a sweet tea are its sugar.
+        if (drink && isSugar(item.food) && SWEETENED.test(drink.food.names.en))
+          items.splice(-1, 1, { ...drink, ...unsweetened(drink), phrase: drink.phrase });
+        items.push({ ...item, grams: milk ?? item.grams, phrase: read.length === 1 ? phrase : item.phrase });
       }
       if (read.length === 0) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
@@ -103,13 +113,36 @@ function readPhrases(
   return { items, unmatched };
 }
 
+/** Fries, bread and sauce that a dish is served with, and that were said too. */
+function isOnPlate({ food }: MealTextItem, typed: TypedAmount, dish: FoodRecord): boolean {
+  const [beside] = /fries|bread|garlic sauce/.exec(food.names.en.toLowerCase()) ?? [];
+  return (
+    beside !== undefined && isBare(typed) && / with .*$/.exec(dish.names.en)?.[0].includes(beside) === true
+  );
+}
+
+const isBare = ({ amount, quantity, measure }: TypedAmount) =>
+  amount === 'serving' && quantity === 1 && !measure;
+
+/** The grams of a milk that was said without an amount behind a hot drink: none more where the drink is made of it. */
+function milkInDrink({ food }: MealTextItem, typed: TypedAmount, drink: FoodRecord): number | undefined {
+  if (!isBare(typed) || !/^(?:حليب|لبن)/.test(food.names.ar)) return undefined;
+  if (WITH_MILK.test(drink.names.ar)) return 0;
+  return HOT_DRINK.test(drink.names.ar) ? SPLASH : undefined;
+}
+
+const HOT_DRINK = /^(?:شاي|قهوة|نسكافيه|إسبريسو|اسبريسو|أمريكانو|امريكانو)/;
+const SPLASH = 50;
+const isSugar = ({ id }: FoodRecord) => id === 'sugar-white';
+const SWEETENED = /with (?:milk and )?sugar/;
+
 /** "عصير بنجر وجزر" is one juice, and the milk said behind a tea is in it. */
 function isInJuice(
   { food, phrase }: MealTextItem,
   typed: TypedAmount,
   before: FoodRecord | undefined,
 ): boolean {
-  if (!before || typed.amount !== 'serving' || typed.quantity !== 1 || typed.measure) return false;
+  if (!before || !isBare(typed)) return false;
   if (/^milk$/.test(phrase)) return before.meta?.group === 'drinks';
   const isIngredient = ['fruits', 'vegetables', 'spices_herbs'].includes(food.meta?.group ?? '');
   return (

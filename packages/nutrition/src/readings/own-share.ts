@@ -11,6 +11,7 @@ const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها'
 /** Each with the share that its groups tell. */
 const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number])[] = [
   [new RegExp(` بيني وبين ${FAMILY}\\S*(?= |$)`), () => 0.5],
+  [new RegExp(` (?:ليا|لي) ول${FAMILY}\\S*(?= |$)`), () => 0.5],
   // "أنا وصاحبي"
   [
     new RegExp(` (?:\\S*علي(?:ا|نا) )?انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`),

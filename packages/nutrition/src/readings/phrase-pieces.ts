@@ -6,7 +6,7 @@ import {
   WEIGHT_WORDS,
 } from '../search/amount-words';
 import { foodNamed, type NamedFood, type Pantry } from './food-named';
-import { isCalled, isJoinedOn, leftOutCost } from './food-names';
+import { calledAfter, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
@@ -61,7 +61,11 @@ export function pieceOf(
     const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
     if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
     if (kind && !isCalled(found.food, kind, pantry.foods)) continue;
-    best = { food: found.food, cost: found.cost + cost, isCounted };
+    const all = named.reduce(
+      (sum, word) => sum + (word.kind === 'left out' ? calledAfter(found.food, word.text, pantry.foods) : 0),
+      found.cost + cost,
+    );
+    if (all < (best?.cost ?? Number.POSITIVE_INFINITY)) best = { food: found.food, cost: all, isCounted };
   }
   if (!best) return undefined;
   const before = words[start - 1]?.text ?? '';

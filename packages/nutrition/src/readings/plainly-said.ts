@@ -5,6 +5,18 @@ const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
   'slices?|wedges?|cups?|glass(?:es)?|cans?|tins?|bottles?|scoops?|pieces?|skewers?|cloves?|packets?|bags?|sachets?|jars?';
 
+const SUGAR_FREE =
+  '(?:دايت|زيرو|لايت|ماكس|بلاك|(?:من غير|بدون|بلا) سكر|diet|zero|light|max|(?:no|zero|without) sugar|sugar free)';
+
+const MEAT_WITH_STAPLE = '(?:صحن |طبق )?(?:كبسه|مندي|مظبي|مضغوط|بخاري|برياني|مجبوس|مكبوس|شاورما)';
+const STAPLE_LEFT_OUT = '(?:من غير|بدون|بلا) (?:ال)?(?:رز|ارز|خبز|عيش)(?: .*)?$';
+const NOT_EATEN =
+  '(?:(?:i )?(?:haven t|have not|havent|didn t|did not|didnt|never) (?:eaten|eat|had|have)|(?:لسه |لسا )?(?:مش|مو|ما|لم|mesh|mish|msh|ma) (?:اكلت?|كلت|ذقت|akalt|kalt)ش?|ما(?:اكلت|كلت)ش?)';
+const NOTHING_EATEN = new RegExp(`^${NOT_EATEN}(?= |$)`);
+
+/** Whether a plainly said phrase tells of no food at all. */
+export const isNothingEaten = (phrase: string): boolean => NOTHING_EATEN.test(phrase);
+
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [SANDWICHES, '$1سندوتش$2'],
@@ -26,10 +38,27 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   [/ من (?:امبارح|الصبح|يومين)(?= |$)/, ''],
   [/ (?:من عند|from (?:the|an?|my)|off (?:the|an?|my)) .*$/, ''],
-  [/^(?=بيضه )/, '1 '],
+  [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
+  [/\bchicken 65\b/, 'crispy chicken'],
   // "كشري كبير دوبل عدس"
   [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) \S+$/, ''],
+  // "I ate nothing but an apple", and fries that one didn't finish
+  [new RegExp(`^${NOT_EATEN} (?:(?:شي|شيء|حاجه|any\\w*) )?(?:غير|الا|سوي|but|except) `), ''],
+  [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
+  [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
+  [/^كسره (?=خبز|عيش)/, 'شويه '],
+  // The oil of what was fried is in it.
+  [/(?<=(?:مقلي|محمر)\S*) ب(?:ال)?زيت(?: (?:ال)?زيتون| دره| ذره)?(?= |$)/, ''],
+  [/(?<=fried \S* ?)(?:in|with) (?:a (?:little|bit of) )?(?:\S+ )?oil$/, ''],
+  // where it was ordered
+  [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
+  // when it was, how wide it is and what it has
+  [/(?:^| )(?:ال)?ساعه \d+(?: (?:ونصف?|وربع|الا ربع|ص|م|صباحا|مساء))*(?= |$)/, ''],
+  [/(?:^| )(?:(?:at|around|about|by) )?\d{1,2}(?: \d\d)? ?(?:am|pm|o clock)(?= |$)/, ''],
+  [/(?:^| )\d+ ?(?:inch|inches|cm|انش|بوصه|سم)(?= |$)/, ''],
+  [/(?:^| )\d+ ?(?:kcal|cals?|calories|سعره|سعرات|كالوري)(?: of)?(?= |$)/, ''],
   // what it cost
+  [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
   [/ ب ?\d+ ?(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
   [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
   // what was cooked for all is logged as what one of them eats
@@ -81,24 +110,36 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '$1$3 $2',
   ],
   [/\bbig mac\b/, 'double cheeseburger'],
+  // Those without sugar are one drink, whatever their makers call them.
+  [
+    new RegExp(`^(.*?)(?:كوكا ?كولا|كوكا|كولا|بيبسي|coca cola|coke|cola|pepsi) ${SUGAR_FREE}$`),
+    '$1كولا دايت',
+  ],
+  [
+    new RegExp(
+      `^(.*?)(?:سفن(?: ?اب)?|سبرايت|ميرندا|ميريندا|فانتا|شويبس|7 ?up|sprite|fanta|mirinda|schweppes) ${SUGAR_FREE}$`,
+    ),
+    '$1صودا دايت',
+  ],
+  // a number that is none of how many
+  [/\b7 up\b/, '7up'],
+  [/(?:كرواسون )?(?:7|سفن) (?:days|دايز)(?: croissants?)?/, 'packaged croissant'],
+  [/(?:^| )(?:4|four) (?=cheeses? pizza)/, ' '],
+  [/^(.*بيتزا) (?:ب ?)?(?:4|اربع|اربعه) (?:انواع )?(?:اجبان|جبن\S*)$/, '$1 جبنه'],
+  [/ ب?(?:7|سبع|سبعه) (?=خضار|خضر)/, ' بال'],
+  [
+    /(?:(?:قهوه|نسكافيه|coffee|nescafe) )?(?:3|three) (?:في|in) (?:1|واحد|one)(?= |$)(?: coffee| nescafe)?/,
+    'كوفي ميكس',
+  ],
+  // Half a bird with its rice is a large plate of it.
+  [/^ربع (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق $1 دجاج'],
+  [/^نص (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق كبير $1 دجاج'],
+  // Without its rice or its bread it is the meat.
+  [new RegExp(`^${MEAT_WITH_STAPLE} لحمه? ${STAPLE_LEFT_OUT}`), 'لحمه مشويه'],
+  [new RegExp(`^${MEAT_WITH_STAPLE}(?: دجاج| فراخ)? ${STAPLE_LEFT_OUT}`), 'فراخ مشويه'],
   // the British ones
   [/^((?:an? )?(?:small |large |big |few )?(?:plate|bowl|side|portion|few)?(?: of)?) chips$/, '$1 fries'],
 ];
-
-/** Words that name another food than in Egypt, where they are said. */
-const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
-  ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
-  ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
-  ['SA AE KW QA BH OM YE', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g, '$1$2رايب'],
-  ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
-];
-
-export const saidIn = (country: string | undefined, phrase: string): string =>
-  ELSEWHERE.reduce(
-    (said, [countries, form, there]) =>
-      country && countries.includes(country) ? said.replace(form, there) : said,
-    phrase,
-  );
 
 /** A phrase of a typed meal as the foods and their portions are named. */
 export const plainlySaid = (phrase: string): string =>

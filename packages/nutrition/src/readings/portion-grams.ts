@@ -42,11 +42,13 @@ const LOOSE: ReadonlySet<string> = new Set([
 ]);
 const FILLED_SHARE = 0.65;
 const HANDFUL_GRAMS = 40;
+const MOST_EATEN = 5000;
 const HANDFUL_OF_A_CUP = 0.5;
 /** Beside the usual one, of what has no sizes of its own. */
+const SMALL = 0.7;
 const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
-  ['صغير', 0.7],
-  ['small', 0.7],
+  ['صغير', SMALL],
+  ['small', SMALL],
   ['كبير', 1.35],
   ['large', 1.35],
   ['عايلي', 2],
@@ -136,13 +138,17 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
   const isWhole = !measure && !isSized && !isOwn && isServed && !isCountedSo(phrase, portions);
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
-  const share = portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  const isOfTheLarge = measure === SPOON && portion?.size !== size && SIZE_SHARES.get(size) === SMALL;
+  const usualShare = portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
+  const share = isOfTheLarge ? SMALL_SPOON_ML / LARGE_SPOON_ML : usualShare;
   const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
   const each = one && one * share;
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
-  if (each !== undefined && quantity >= (measure ? 50 : 10) && quantity * each > most)
-    return { grams: quantity, isKnown: false };
+  const whole = quantity * (each ?? usual * share);
+  if (quantity >= (measure ? 50 : 10) && whole > most) return { grams: quantity, isKnown: false };
+  // "كشري طبق ٣٠" is what it cost.
+  if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
   if (each !== undefined) {
     return { grams: quantity * each, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
   }

@@ -1,7 +1,7 @@
 import { haramReason } from '../guards/halal';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { foodNamed, type Pantry } from './food-named';
-import { holds, isCalled, leftOutCost } from './food-names';
+import { calledAfter, holds, isCalled, leftOutCost } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
@@ -18,6 +18,7 @@ const FOOD_LOST = 2.6;
 const KIND_LOST = 4;
 const MANNER_LOST = 0.4;
 const MANNER_INSIDE = 0.35;
+const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
 const FLAVOUR = 0.45;
@@ -105,7 +106,7 @@ function costInside(
 ): number | undefined {
   if (kind === 'amount') return undefined;
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
-  if (kind === 'left out') return leftOutCost(text);
+  if (kind === 'left out') return leftOutCost(text) + calledAfter(food, text, foods);
   if (kind === 'manner') return MANNER_INSIDE;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
@@ -133,7 +134,7 @@ function costLost(
 ): number {
   const { text = '', kind } = words[place] ?? {};
   if (kind === 'joining' || kind === 'aside') return JOINING_LOST;
-  if (kind === 'left out') return leftOutCost(text);
+  if (kind === 'left out') return leftOutCost(text) + LEFT_OUT_LOST;
   if (kind === 'amount') return AMOUNT_LOST;
   if (kind === 'manner') return MANNER_LOST;
   if (TURNING.test(text)) return KIND_LOST;

@@ -89,6 +89,26 @@ it.each([
   ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it
   ['رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم', 'sa-bukhari-rice-chicken 430 | coffee-cappuccino 240'],
+  ['شاورما عربي مع بطاطس وثومية', 'lev-shawarma-chicken-meal 420'],
+  ['flat white with oat milk, شاي مع حليب', 'flat-white 180 | tea-plain 200 | milk-full-cream 50'],
+  // what was left out, and sugar that is told by the spoon
+  ['بيبسي من غير سكر، سبرايت دايت', 'cola-diet 330 | soda-diet 330'],
+  ['شاي بالنعناع بدون سكر، شاي بنعناع ومعلقتين سكر', 'tea-plain 200 | tea-plain 200 | sugar-white 10'],
+  // numbers that are none of how many
+  [
+    'four cheese pizza, 7 up, نسكافيه ٣ في ١',
+    'pizza-margherita 172 | soda-lemon 330 | coffee-three-in-one 220',
+  ],
+  ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 172 | egg-hard-boiled 100'],
+  [
+    'طبق كشري ب ٣٠، اكلت الساعة ٥ بيض، تلتين بيتزا',
+    'eg-koshary 400 | egg-hard-boiled 100 | pizza-margherita 460',
+  ],
+  // nothing, or nothing but
+  [
+    "i haven't eaten, mesh akalt 7aga, ما أكلت إلا تفاحة",
+    "apple 182 | ? i haven't eaten | ? mesh akalt 7aga",
+  ],
   // shares of what others ate too, and small amounts
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
@@ -116,6 +136,12 @@ it.each([
 it.each([
   ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 150'],
   ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 105 | potato-boiled 135'],
+  ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 430'],
+  ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-baladi 90'],
+  ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
+  ['AE', 'veggie burger, eggs fried in olive oil', 'egg-fried-oil 110 | ? veggie burger'],
+  ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
+  ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

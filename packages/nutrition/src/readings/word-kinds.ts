@@ -34,7 +34,7 @@ export const SPREADS =
 export const isVerb = (word: string): boolean => /^\S{2,}(?:ت|نا|وا|ته|تها|ناه|ناها)$/.test(word);
 
 /** What makes another food of it wherever it stands: a burger of soya is no beef. */
-export const TURNING = /^(?:صويا|نباتي\S*|vegan|vegetarian|veggie|soya?|tofu)$/;
+export const TURNING = /^(?:صويا|نباتي\S*|vegan|vegetarian|vegg?ie|soya?|tofu)$/;
 
 /** One of them is no other: a burrito of beans is no beef. */
 export const PROTEINS: ReadonlyMap<string, string> = new Map(

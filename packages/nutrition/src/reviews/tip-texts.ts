@@ -36,7 +36,7 @@ export const TIP_TEXTS = Object.freeze({
       title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
       body: {
         ar: `حوالي ${arabicWholeNumber(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). معلقة سكر بدل اتنين، أو شاي من غير سكر مرة في اليوم، بيفرق من غير ما تحس.`,
-        en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.`,
+        en: `About ${wholeNumber(kcal)} kcal a day come from sugar in drinks (${foods.en}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.`,
       },
     };
   },

@@ -24,6 +24,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'g gr grm grs gm gms gram grams جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
+  [200, 'اوقيه وقيه'],
   [28.35, 'oz ounce ounces اونصه'],
   [453.6, 'lb lbs'],
 ]);
@@ -33,7 +34,7 @@ export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'ml مل ملي ملليلتر'],
   [30, 'splash dash drizzle رشه'],
   [568, 'pint pints'],
-  [1000, 'liter litre liters litres لتر'],
+  [1000, 'l ltr liter litre liters litres لتر'],
 ]);
 
 export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
@@ -50,7 +51,8 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos نص نصف انصاص'],
-  [1 / 3, 'third تلت ثلث'],
+  [2 / 3, 'تلتين ثلثين'],
+  [1 / 3, 'third thirds تلت ثلث'],
   [0.25, 'quarter quarters rob3 robo3 ربع تربع ارباع'],
 ]);
 

@@ -18,7 +18,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'عصير juice aseer aser asir',
     'شاي شاهي tea shai chai',
     'قهوه coffee ahwa qahwa gahwa',
-    'سلطه سلاطه salad salata',
+    'سلطه سلاطه شلاضه شلاطه salad salata',
     'شوربه soup shorba chorba',
     'مكرونه معكرونه باستا pasta macaroni makarona macarona',
     'فول ful foul fol fava',

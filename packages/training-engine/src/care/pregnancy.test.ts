@@ -10,7 +10,7 @@ it.each([
     true,
     'superman lying_leg_curl prone_press_up crunch sit_up v_up dead_hang pullup jump_squat burpee treadmill_run ' +
       'barbell_bench db_bench barbell_deadlift barbell_squat farmer_carry plank dip handstand_pushup hang_clean ' +
-      'single_leg_balance_eyes_closed cossack_squat walking_knee_hug inchworm',
+      'single_leg_balance_eyes_closed cossack_squat walking_knee_hug inchworm single_leg_rdl',
   ],
   [
     'leaves',

@@ -325,7 +325,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'ولدتي من أقل من ٦ أسابيع ولسه ما عملتيش كشف ما بعد الولادة.',
-      en: "You gave birth less than 6 weeks ago and haven't had your postnatal check.",
+      en: "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.",
     },
   },
   {
@@ -342,7 +342,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     isPast: true,
     text: {
       ar: 'ألم نص ضهرك بدأ بعد وقعة أو خبطة، أو بدأ بعد كحة أو حركة بسيطة وانت عندك هشاشة عضام أو بتاخد كورتيزون من فترة طويلة.',
-      en: 'Your mid-back pain began after a fall or blow, or after just a cough or small movement while you have osteoporosis or take long-term steroids.',
+      en: 'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have long taken steroid medicine such as cortisone.',
     },
   },
   {

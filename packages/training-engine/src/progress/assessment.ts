@@ -204,11 +204,13 @@ function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend 
     return { ...UNTOLD, sessions, spanDays };
   }
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
-  const [status, reason] = judge(hasNewBest(all, NEW_BEST_DAYS) ? Number.POSITIVE_INFINITY : change);
+  const isRising = hasNewBest(all, NEW_BEST_DAYS);
   // Between rising and standing still lies a time in which nothing is told, so that no day denies the one before.
-  return (status === 'improving') === hasNewBest(all, STANDSTILL_DAYS)
-    ? { status, reason, sessions, spanDays, change }
-    : { ...UNTOLD, sessions, spanDays };
+  if (!isRising && (change > FLAT_CHANGE || hasNewBest(all, STANDSTILL_DAYS))) {
+    return { ...UNTOLD, sessions, spanDays };
+  }
+  const [status, reason] = judge(isRising, change);
+  return { status, reason, sessions, spanDays, change };
 }
 
 /** Whether the best set of all lies in the last days. */
@@ -234,9 +236,9 @@ function sinceLastPause(sessions: readonly SessionMarker[]): readonly SessionMar
   return sessions.slice(gaps.findLastIndex((days) => days >= shortest) + 1);
 }
 
-function judge(change: number): [PerformanceStatus, string] {
+function judge(isRising: boolean, change: number): [PerformanceStatus, string] {
+  if (isRising) return ['improving', 'PERFORMANCE_IMPROVING'];
   if (change < -FLAT_CHANGE) return ['performanceDecline', 'CHECK_RECOVERY_BEFORE_MORE_VOLUME'];
-  if (change > FLAT_CHANGE) return ['improving', 'PERFORMANCE_IMPROVING'];
   return ['possiblePerformancePlateau', 'POSSIBLE_PERFORMANCE_PLATEAU'];
 }
 

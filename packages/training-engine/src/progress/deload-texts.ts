@@ -27,7 +27,7 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   const lines = findings.signals.map((signal) => LINES[signal](findings));
   return {
     ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
-    en: `${lines.map(({ en }) => en).join(', ')}. One lighter week (half the sets, ~10% lighter) restores energy and performance without losing muscle. Your call.`,
+    en: `Signs of tiredness: ${lines.map(({ en }) => en).join(', ')}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. Your call.`,
   };
 }
 
@@ -38,16 +38,16 @@ const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => Localiz
   },
   effortDrift: ({ driftExerciseIds }) => {
     const { ar, en } = countedLifts(driftExerciseIds.length);
-    return { ar: `نفس الأوزان بقت أصعب في ${ar}`, en: `the same loads feel harder on ${en}` };
+    return { ar: `نفس الأوزان بقت أصعب في ${ar}`, en: `the same weights feel harder on ${en}` };
   },
   performanceDecline: ({ declineExerciseIds }) => {
     const { ar, en } = countedLifts(declineExerciseIds.length);
-    return { ar: `الأداء نزل في ${ar}`, en: `performance dropped on ${en}` };
+    return { ar: `الأداء نزل في ${ar}`, en: `you got weaker on ${en}` };
   },
   manyPlateaus: ({ plateauExerciseIds }) => {
     const { ar, en } = countedLifts(plateauExerciseIds.length);
     return { ar: `التقدّم واقف في ${ar}`, en: `${en} have stalled` };
   },
   poorSleep: () => ({ ar: 'نومك قليل كذا ليلة', en: 'several short nights' }),
-  lowEnergy: () => ({ ar: 'طاقتك قليلة النهارده', en: 'low energy today' }),
+  lowEnergy: () => ({ ar: 'طاقتك قليلة النهارده', en: 'little energy today' }),
 };

@@ -164,7 +164,7 @@ describe('the need for a lighter week', () => {
       'بقالك ١١ أسبوع تمرين من غير تخفيف، نفس الأوزان بقت أصعب في تمرينين، طاقتك قليلة النهارده. أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.',
     );
     expect(message.en).toMatch(
-      /^11 weeks without a lighter one, the same loads feel harder on 2 lifts, low energy today\. One/,
+      /^Signs of tiredness: 11 weeks without a lighter one, the same weights feel harder on 2 lifts, little energy today\. A lighter week/,
     );
     expect(reasons.map(({ code }) => code)).toEqual([
       'DELOAD_RECOMMENDED',

@@ -13,24 +13,24 @@ const timesIn = {
 export const LEARNED_TEXTS = {
   avoid: ({ ar, en }, count) => ({
     ar: `قلت إن ${ar} مش مريح ${timesIn.ar(count)}. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في الاستشفاء.`,
-    en: `You marked ${en} uncomfortable ${timesIn.en(count)}. Stop planning it? If it hurts, log the pain on Recovery.`,
+    en: `${en} felt uncomfortable ${timesIn.en(count)}. Should we stop planning it? If it hurts, log the pain on the Recovery page.`,
   }),
   rotateOut: ({ ar, en }, count) => ({
     ar: `${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `${en} was boring ${timesIn.en(count)}. Rest it for 4 weeks and use another move for the same muscle?`,
+    en: `${en} was boring ${timesIn.en(count)}. Swap it for 4 weeks for another exercise for the same muscle?`,
   }),
   easierVersion: ({ ar, en }, count) => ({
     ar: `${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
-    en: `${en} was too hard ${timesIn.en(count)}, so its load is held. If it still is, use Swap → Too hard next workout for an easier version.`,
+    en: `${en} was too hard ${timesIn.en(count)}, so we keep its weight. Still too hard? In the next workout, tap Swap → Too hard for an easier version.`,
   }),
   progressFaster: ({ ar, en }, count) => ({
     ar: `${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل «كام عدّة فاضلة» عشان الزيادة تبقى مظبوطة.`,
-    en: `${en} was too easy ${timesIn.en(count)}. Load goes up after easy sets; log reps in reserve so the step is right.`,
+    en: `${en} was too easy ${timesIn.en(count)}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.`,
   }),
   favorite: favouriteText,
   skipped: ({ ar, en }) => ({
     ar: `${ar} بيتساب كتير. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `${en} keeps getting skipped. Rest it for 4 weeks and use another move for the same muscle?`,
+    en: `You often skip this one: ${en}. Swap it for 4 weeks for another exercise for the same muscle?`,
   }),
 } as const satisfies Readonly<Record<string, Text>>;
 

@@ -29,7 +29,7 @@ export function loadJumpText(
     case 'warn':
       return {
         ar: `الوزن ده أعلى بحوالي ${arNum(percent)}٪ من قوتك الأخيرة لـ ${countMessage('reps', reps, 'ar-EG')}. القفزة الكبيرة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب ${arNum(saferKg)} كجم الأول، ولو طلعت سهلة زوّد المرة الجاية.`,
-        en: `That's about ${percent}% above your recent strength for ${countMessage('reps', reps, 'en')}. Big jumps raise injury risk and usually cost form. Try ${saferKg} kg first; if it flies up, go heavier next time.`,
+        en: `That's about ${percent}% above your recent strength for ${countMessage('reps', reps, 'en')}. Big jumps make injuries more likely, and it's harder to lift well. Try ${saferKg} kg first; if it feels easy, go heavier next time.`,
       };
   }
 }

@@ -56,7 +56,7 @@ describe('a week with missed workouts', () => {
     const missedAfter = (source: SetEvent['source']) =>
       missedWorkoutRecovery({
         profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 3] },
-        events: [testSet({ exerciseId: 'plank', source, occurredAtUtc: `${day(2)}T16:00:00Z` })],
+        events: [testSet({ exerciseId: 'plank', source, occurredAtUtc: `${day(6)}T16:00:00Z` })],
         now: `${day(12)}T18:00:00Z`,
       }).missedDays;
     expect([missedAfter('imported'), missedAfter('manual')]).toEqual([[], [day(9), day(11)]]);
@@ -83,8 +83,8 @@ describe('a week with missed workouts', () => {
 
   it.each([
     [9, 'ما فاتكش ولا تمرين الأسبوع ده.', 'No missed workouts this week.'],
-    [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing resets'],
-    [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing resets'],
+    [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing starts'],
+    [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing starts'],
     [17, 'كنت بعيد فترة', 'You were away for a while'],
   ])('on the %ith says so in both languages', (today, ar, en) => {
     const { message } = recovery(today, [5]);

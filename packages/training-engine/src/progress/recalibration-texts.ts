@@ -5,13 +5,13 @@ import { arNum } from '../basics/numbers';
 export const RECALIBRATION_TEXTS = {
   comeback: (weeks: number): LocalizedText => ({
     ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير حديد. أول أسبوع هيبقى أخف (مجموعات أقل وعدّات أكتر في الاحتياط) وبعدين نرجع للخطة.`,
-    en: `It's been ${countMessage('weeks', weeks, 'en')} since your last lifting session. The first week back is lighter (fewer sets, more reps in reserve), then the plan returns to normal.`,
+    en: `It's been ${countMessage('weeks', weeks, 'en')} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan is as before.`,
   }),
   fewerDays: (days: number, planned: number): LocalizedText => {
     const counted = countMessage('days', days, 'ar-EG');
     return {
       ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${counted} في الأسبوع من ${arNum(planned)}. نخلّي الخطة ${counted} عشان كل عضلة تاخد حقها؟`,
-      en: `Over the last 4 weeks you lifted on about ${days} of your ${planned} planned days. Plan for ${days} days so every muscle still gets its work?`,
+      en: `In the last 4 weeks you lifted about ${countMessage('days', days, 'en')} a week, not ${planned}. Plan for ${countMessage('days', days, 'en')}, so that every muscle gets its share?`,
     };
   },
   ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
@@ -24,11 +24,11 @@ export const RECALIBRATION_TEXTS = {
   }),
   fasterProgression: (reserve: number): LocalizedText => ({
     ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريباً. هنزوّد الوزن أسرع شوية.`,
-    en: `Your sets end with about ${countMessage('reps', reserve, 'en')} still in the tank. We'll raise the loads a little faster.`,
+    en: `Your sets end with about ${countMessage('reps', reserve, 'en')} in reserve. We'll raise the weights a little faster.`,
   }),
   closeToFailure: {
     ar: 'أغلب مجموعاتك بتقرّب من الفشل. هنزوّد الوزن على مهل عشان التكنيك والاستشفاء.',
-    en: "Most of your sets come close to failure. We'll raise loads more gradually to protect technique and recovery.",
+    en: "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.",
   },
   atFailure: {
     ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل عشان التكنيك والاستشفاء.',

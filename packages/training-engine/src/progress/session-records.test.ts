@@ -16,6 +16,7 @@ it.each<[string, Parameters<typeof benchSet>[2], number]>([
   ['a set that hurt', { loadKg: 80, painReported: true }, 0],
   ['a warm-up', { loadKg: 80, kind: 'warmup' }, 0],
   ['the first set of one side', { loadKg: 80, side: 'left' }, 0],
+  ['another machine', { loadKg: 80, equipmentInstanceId: 'another' }, 0],
   ['another technique', { loadKg: 80, techniqueChange: true }, 0],
   ['no reps', { loadKg: 80, reps: 0 }, 0],
 ])('judges %s against the best so far', (_name, fields, records) => {

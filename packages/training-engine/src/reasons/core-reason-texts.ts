@@ -41,7 +41,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   USER_REPORTED_SORENESS: {
     ar: 'حسبنا حساب التكسير اللي قلت عليه.',
-    en: 'The soreness you reported was taken into account.',
+    en: "You told us that you're sore, and today's workout allows for it.",
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، وسيب ٤ عدّات احتياطي على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
@@ -53,11 +53,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
     ar: 'العضلة دي اشتغلت كتير قريب، فشغلها أقل النهارده.',
-    en: 'This muscle worked a lot recently, so its dose is smaller today.',
+    en: 'This muscle has worked a lot lately, so it gets less work today.',
   },
   RETURN_AFTER_GAP_REDUCED_DOSE: {
     ar: 'بنرجع بالتدريج بعد فترة من غير تمارين متسجّلة.',
-    en: 'A gradual return after a gap in your log.',
+    en: "You haven't logged a workout for a while, so you start again gently.",
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',
@@ -98,7 +98,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INJURY_REGION_PROTECTED: {
     ar: 'مفيش حمل على المنطقة المصابة لحد ما الفترة تخلص. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمختص.',
-    en: 'Load stays off the injured area until the period ends. This is not a rehabilitation plan; see a professional if pain persists.',
+    en: "We keep load off the injured area until that time is over. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {
@@ -111,15 +111,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PREFERRED_SPLIT_SLOT: {
     ar: 'التمرين ده ماشي مع تقسيمتك ووقتك.',
-    en: 'This session fits your split and your time.',
+    en: 'This workout fits your split and your time.',
   },
   KIT_LIMITED_SPLIT: {
     ar: 'الأجهزة اللي عندك ما تكفيش يوم لكل عضلة، فالتمارين للجسم كله أو علوي وسفلي لحد ما تضيف حاجة زي عقلة أو أستيك.',
-    en: 'Your kit cannot fill a day per body part, so sessions train the whole body, or upper and lower, until you add kit such as a pull-up bar or bands.',
+    en: "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or the upper or lower half, until you add something like a pull-up bar or bands.",
   },
   SHORT_SESSION_PRIORITIZED_ESSENTIALS: {
     ar: 'الوقت قليل، فبدأنا بالتمارين الأساسية.',
-    en: 'Time is short, so the essential movements came first.',
+    en: 'Time is short, so the most important exercises come first.',
   },
   SELECTED_MUSCLE_KEPT_MINIMUM: {
     ar: 'سيبنا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
@@ -127,11 +127,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PROTECTED_MINIMUM_EXCEEDS_TIME: {
     ar: 'حتى أقل شغل للعضلات اللي اخترتها ممكن يعدّي الوقت الفاضل شوية.',
-    en: 'Even the minimum for the muscles you selected may slightly exceed the time left.',
+    en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
   },
   WEEKLY_TARGET_REACHED: {
     ar: 'العضلات المتاحة وصلت لهدف الأسبوع. ريّح أو شوف تركيز تاني.',
-    en: 'The muscles available have reached their weekly target. Rest, or look at another focus.',
+    en: 'The muscles you could train today have reached their weekly target. Rest, or choose others.',
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
     ar: 'التمارين اللي مش بتحبها مش في الخطة.',
@@ -139,27 +139,27 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   NEW_EXERCISE_TO_TRY: {
     ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله بلمسة.',
-    en: 'A new exercise to try this block, for variety. One tap swaps it.',
+    en: 'A new exercise for the next few weeks, for variety. One tap swaps it.',
   },
   SWAP_HARDER_PROGRESSION: {
     ar: 'البديل نسخة أصعب أو بتاخد وزن، عشان تفضل تتقدّم.',
-    en: 'The swap is a harder or loadable version, so you keep progressing.',
+    en: 'This version is harder, or you can add weight to it, so you keep getting stronger.',
   },
   SWAP_FRESH_VARIATION: {
     ar: 'البديل لنفس الهدف بأداة أو زاوية تانية.',
-    en: 'The swap has the same purpose with another tool or angle.',
+    en: 'This exercise does the same job, with other equipment or from another angle.',
   },
   NEW_EQUIPMENT_RESET_LOAD: {
     ar: 'الحركة اتغيّرت؛ اختار وزن بداية للأداة الجديدة.',
-    en: 'The movement changed. Choose a starting load for the new equipment.',
+    en: 'The exercise has changed. Choose a weight to start with on the new equipment.',
   },
   FOCUS_MUSCLE_ADJUSTMENT: {
     ar: 'عضلة تركيزك بتتمرن الأول، بمجموعات أكتر ومرات أكتر في الأسبوع.',
-    en: 'Your focus muscle is active: trained first, with more sets and more often each week.',
+    en: 'This is your focus muscle: it comes first, with more sets and more often each week.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
     ar: 'عضلة متأخرة: مجموعات أكتر، في أول التمرين، وبتنويعة مختلفة.',
-    en: 'Lagging muscle: more sets, trained first, with a different variation.',
+    en: 'This muscle has fallen behind: it comes first, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
     ar: 'شغل أقل للعضلة اللي طلبت تقلّلها.',
@@ -171,7 +171,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PERIODIZATION_DELOAD_WEEK: {
     ar: 'أسبوع تخفيف: مجموعات أقل وأوزان أخف عشان جسمك يرتاح.',
-    en: 'Deload week: fewer sets and lighter loads to recover.',
+    en: 'A lighter week: fewer sets and lighter weights, so that you recover.',
   },
   UNDULATION_HEAVY_DAY: {
     ar: 'يوم تقيل للتمرين ده: عدّات أقل ووزن أكتر.',
@@ -179,23 +179,23 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   UNDULATION_VOLUME_DAY: {
     ar: 'يوم حجم للتمرين ده: عدّات أكتر ووزن أخف.',
-    en: 'Volume day for this lift: more reps, lighter weight.',
+    en: 'Lighter day for this lift: more reps, less weight.',
   },
   ADAPTATION_VOLUME: {
     ar: 'تجربة زيادة محدودة في مجموعات عضلة تركيزك، جوه حدود الاستشفاء.',
-    en: 'A bounded volume trial for your focus muscle, within recovery limits.',
+    en: 'A trial with more sets for your focus muscle, as far as your recovery allows.',
   },
   ADAPTATION_INTENSITY: {
     ar: 'تجربة أوزان أتقل: عدّات أقل، والوزن بيزيد بالتدريج من سجلك.',
-    en: 'An intensity trial: fewer reps, with the load rising gradually from your log.',
+    en: 'A trial with fewer reps and more weight, which goes up step by step from what you logged.',
   },
   ADAPTATION_RECOVERY: {
     ar: 'الأداء نزل، فقلّلنا المجموعات قبل ما نزوّد أي حاجة.',
-    en: 'Performance declined, so sets are reduced before more is asked of you.',
+    en: 'Your lifts went down, so you do fewer sets before we ask more of you.',
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
     ar: 'محتاجين كام تمرين شبه بعض قبل ما نغيّر الخطة.',
-    en: 'A few more comparable sessions are needed before the plan changes.',
+    en: 'We need a few more workouts to compare before the plan changes.',
   },
   ADHERENCE_OR_DELOAD_CONTEXT: {
     ar: 'تمارينك الأخيرة كانت أخف عن قصد. هنقارن تاني بعدها.',
@@ -207,19 +207,19 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PERFORMANCE_IMPROVING: {
     ar: 'أداؤك فيه بيزيد. كمّل كده.',
-    en: 'Your performance on it is going up. Keep it going.',
+    en: "You're getting stronger at it. Keep going.",
   },
   CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
     ar: 'أداؤك فيه نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
-    en: 'Your performance on it went down. Check your sleep and rest before adding sets.',
+    en: 'You did less on it lately. Look at your sleep and rest before you add sets.',
   },
   LOAD_FROM_OWN_HISTORY: {
     ar: 'الوزن من سجلك في التمرين ده.',
-    en: 'The load comes from your own history of this exercise.',
+    en: 'The weight comes from your own log of this exercise.',
   },
   LOAD_ESTIMATED_FROM_RELATED: {
     ar: 'تقدير متحفّظ من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
-    en: 'A conservative estimate from a related exercise you logged. Adjust after the first set.',
+    en: 'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.',
   },
   LOAD_STARTING_ESTIMATE: {
     ar: 'تقدير بداية من وزنك وخبرتك. ابدأ خفيف وسجّل اللي عملته.',
@@ -227,11 +227,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   BODYWEIGHT_UNKNOWN: {
     ar: 'وزنك مش متسجّل، فالتقدير أخف من المعتاد.',
-    en: 'No bodyweight is recorded, so the estimate is lighter than usual.',
+    en: "We don't know your bodyweight, so the estimate is lighter than usual.",
   },
   UNKNOWN_LOAD_BASELINE: {
     ar: 'ابدأ بوزن مريح تتحكم فيه وسجّله.',
-    en: 'Start with a comfortable load you can control, and record it.',
+    en: 'Start with a comfortable weight that you can control, and log it.',
   },
   FIRST_TIME_CALIBRATION_SET: {
     ar: 'أول مرة: ابدأ بمجموعة خفيفة تحس بيها الوزن.',
@@ -239,11 +239,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_REDUCED_AFTER_BREAK: {
     ar: 'بقالك فترة ما عملتش التمرين ده، فبدأنا أقل شوية من آخر مرة.',
-    en: 'It has been a while since this exercise, so the load starts a little below last time.',
+    en: "You haven't done this exercise for a while, so you start a little lighter than last time.",
   },
   LOAD_FROM_OTHER_REP_DAY: {
     ar: 'الوزن متقدّر من اليوم التاني بعدّاته. عدّله لو مش مظبوط.',
-    en: 'The load is estimated from your other rep day. Adjust it if it feels off.',
+    en: 'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {
     ar: 'أسبوع تخفيف: التقدير أخف {percent}٪، وعدّات احتياطي أكتر. عدّله بعد أول مجموعة.',
@@ -259,7 +259,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   MISSED_REPS_LIGHTER_NEXT_SET: {
     ar: 'آخر مجموعة ما كملتش، فاللي بعدها أخف.',
-    en: 'The last set fell short, so the next one is lighter.',
+    en: 'You did fewer reps than planned, so the next set is lighter.',
   },
   EASY_SET_HEAVIER_NEXT_SET: {
     ar: 'آخر مجموعة كانت سهلة، فاللي بعدها تزيد خطوة.',
@@ -275,11 +275,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة فضل معاك احتياطي أقل من اللازم، فالوزن نزل شوية.',
-    en: 'The last sessions left less in reserve than they should, so the load comes down a little.',
+    en: 'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
     ar: 'خلّي الوزن زي ما هو وزوّد عدّة لو الحركة مريحة.',
-    en: 'Keep the load and add a rep if the movement is comfortable.',
+    en: 'Keep the weight, and add a rep if it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
     ar: 'مجموعاتك الأخيرة بتقول إنك قد الوزن الجاي: عدّاته حوالي {reps} ومعاك احتياطي، فالوزن زاد.',
@@ -287,15 +287,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'العدّات الزيادة خلصت، فالنهارده الوزن الجاي من أول مدى العدّات، بنفس المجهود تقريباً.',
-    en: 'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.',
+    en: "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول، لحد آخر المدى ده، قبل ما تعلّي.',
-    en: 'The next load step is too big for this equipment, so add reps first, to the top of this range, before moving up.',
+    en: 'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.',
   },
   INCREMENT_TOO_LARGE: {
     ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن وزوّد العدّات.',
-    en: 'No available load step fits the limit. Hold the weight within the rep range.',
+    en: 'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.',
   },
   REP_TARGET_MAX_REACHED: {
     ar: 'وصلت لأعلى عدد عدّات. كرّر المدى لحد ما يبقى فيه زيادة وزن مناسبة.',
@@ -311,7 +311,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REP_MAX_CHECK_OFFERED: {
     ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك بأمان.',
-    en: 'Today offers an optional rep check on a main lift, to update your estimated max safely.',
+    en: 'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.',
   },
   HOLD_LOAD_UP: {
     ar: 'آخر مرة كمّلت الوقت ولسه معاك طاقة، فالوزن زاد خطوة.',
@@ -367,7 +367,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_STRAIGHT_ARM: {
     ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فما تنطّش في الوقت. وقّف لو كوعك أو قدام كتفك وجعك.',
-    en: 'Straight-arm work: tendons adapt slower than muscle, so no jumps in time. Stop if your elbow or the front of your shoulder hurts.',
+    en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
     ar: 'المستوى الجاي مقفول دلوقتي: {whyAr}',
@@ -376,7 +376,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CALI_SKILL_LOCKED: { ar: 'فيه مهارة لسه مقفولة: {whyAr}', en: 'A skill is still locked: {whyEn}' },
   CALI_SKILL_NO_EQUIPMENT: {
     ar: 'فيه مهارة محتاجة أداة مش موجودة هنا (عقلة أو حلقات أو عمود).',
-    en: 'A skill needs kit that is not available here (a bar, rings or a pole).',
+    en: "A skill needs equipment that isn't here (a bar, rings or a pole).",
   },
   CALI_SKILL_RESTED: {
     ar: 'فيه مهارة متأجلة النهارده عشان عضلاتها لسه متكسّرة أو تعبانة.',
@@ -408,7 +408,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TRY_HARDER_VARIATION: {
     ar: 'وصلت لأعلى عدد عدّات؛ جرّب نسخة أصعب أو زوّد وزن.',
-    en: 'The rep ceiling is reached. Try a harder variation or add load.',
+    en: "You've reached the top of your rep range. Try a harder version or add weight.",
   },
   TRY_EASIER_VARIATION: {
     ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
@@ -420,7 +420,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   WARMUP_BLOCK: {
     ar: 'تسخين بالحركة لعضلات ومفاصل النهارده.',
-    en: "A dynamic warm-up for today's muscles and joints.",
+    en: "A warm-up with easy movements for today's muscles and joints.",
   },
   COOLDOWN_BLOCK: {
     ar: 'إطالات هادية للعضلات اللي اتمرنت دلوقتي.',
@@ -436,11 +436,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_FINISHER: {
     ar: 'كارديو قصير في الآخر، زي ما اخترت في إعداداتك.',
-    en: 'A short cardio finisher, as set in your preferences.',
+    en: 'A little cardio to finish, as you set it.',
   },
   FUNCTIONAL_BLOCK: {
     ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
-    en: "A short functional circuit after lifting, as set in your training mix, using muscles today's lifts did not train.",
+    en: "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.",
   },
   FUNCTIONAL_CIRCUIT: {
     ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. سيب ٣ عدّات احتياطي.',
@@ -456,7 +456,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FUNCTIONAL_DAY_PLANNED: {
     ar: 'النهارده يوم فانكشنال في أسبوعك: دايرة قصيرة بمجهود متوسط، مش يوم حديد تاني.',
-    en: 'Today is a functional day in your weekly mix: a short circuit at moderate effort, not another lifting day.',
+    en: 'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.',
   },
   STRETCH_DAY_PLANNED: {
     ar: 'النهارده يوم إطالة في أسبوعك: تسخين خفيف وبعده ثبات من ٢٠ لـ٣٠ ثانية لكل عضلة.',

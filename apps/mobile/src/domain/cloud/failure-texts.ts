@@ -24,7 +24,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   CONFIGURATION_REQUIRED: {
     ar: 'السيرفر لسه محتاج إعداد. بياناتك المحلية محفوظة.',
-    en: 'Cloud service still needs configuration. Your local data is saved.',
+    en: "Accounts and backup aren't available yet. Your data is safe on this phone.",
   },
   AUTH_REQUIRED: SIGN_IN_AGAIN,
   NETWORK_UNAVAILABLE: UNREACHABLE,
@@ -37,7 +37,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الحسابات مش شغّالة دلوقتي. كل حاجة على موبايلك شغّالة من غير حساب.',
-    en: 'Accounts need a server connection and verification email delivery. Local tools work.',
+    en: "Accounts aren't available yet. Everything that works without one still does.",
   },
   AUTH_MAIL_UNAVAILABLE: {
     ar: 'إيميل التأكيد ما اتبعتش دلوقتي. جرّب تاني بعد شوية.',
@@ -56,7 +56,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'Check your email and password, and verify your email before signing in.',
   },
   SESSION_ENDED: SIGN_IN_AGAIN,
-  WRONG_PASSWORD: { ar: 'كلمة السر الحالية مش صحيحة.', en: 'The current password is incorrect.' },
+  WRONG_PASSWORD: { ar: 'كلمة السر الحالية مش صحيحة.', en: "That isn't your current password." },
   NETWORK_UNAVAILABLE: UNREACHABLE,
   REQUEST_TIMEOUT: {
     ar: 'الاتصال أخد وقت طويل. جرّب تاني.',
@@ -121,7 +121,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   },
   RECORD_TOO_LARGE: {
     ar: 'فيه تسجيل أكبر من اللي السحابة تاخده. صدّر بياناتك قبل ما تقسّمه',
-    en: 'A cloud record is too large; export local data before splitting it',
+    en: 'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   },
   UNEXPECTED_RECEIPT: UNCONFIRMED_CHANGES,
   MISMATCHED_ENTITY: UNCONFIRMED_CHANGES,
@@ -133,13 +133,13 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   },
   MORE_HISTORY: {
     ar: 'لسه فيه سجل في السحابة. زامن تاني عشان نكمّل، ومفيش حاجة ضاعت.',
-    en: 'More cloud history remains. Sync again to continue; no history was discarded.',
+    en: "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.",
   },
   WATERMARK_CHANGED: NOT_RESTORED,
   INVALID_PAGES: NOT_RESTORED,
   SNAPSHOT_TOO_LONG: {
     ar: 'نسخة السحابة أكبر من اللي نقدر نرجّعه. بياناتك وتعديلاتك هنا زي ما هي.',
-    en: 'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.',
+    en: 'Your backup is too big to restore here. Everything on this phone is safe.',
   },
   ACCOUNT_CHANGED: {
     ar: 'الحساب اتغيّر وسط المزامنة. بياناتك هنا زي ما هي',
@@ -149,10 +149,13 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     ar: 'سجّل دخول عشان تحل التعارض',
     en: 'Sign in to resolve cloud conflicts',
   },
-  CONFLICT_CHANGED: { ar: 'التعارض اتغيّر. راجعه تاني', en: 'The conflict changed; review it again' },
+  CONFLICT_CHANGED: {
+    ar: 'التعارض اتغيّر. راجعه تاني',
+    en: 'This entry has changed again. Check both versions once more.',
+  },
   DELETED_REMOTELY: {
     ar: 'السجل اتحذف سحابيًا. استخدم النسخة السحابية أو سجله من جديد بمعرّف جديد.',
-    en: 'This record was deleted remotely. Accept the cloud deletion or recreate a new log.',
+    en: 'This entry was deleted on another device. Delete it here too, or log it again.',
   },
 };
 

@@ -71,7 +71,7 @@ const END_DRAFT: CoachEngineDraft = {
 
 const NO_LIGHTER_WEEK: LocalizedText = {
   ar: 'مفيش أسبوع خفيف شغّال دلوقتي.',
-  en: 'No lighter week is running right now.',
+  en: "You're not in a lighter week right now.",
 };
 const NO_BLOCKS: LocalizedText = {
   ar: 'هدفك الحالي مش محتاج مراحل أوزان؛ بنكمّل بالتقدم العادي.',

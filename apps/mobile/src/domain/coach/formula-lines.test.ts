@@ -17,7 +17,7 @@ it('describes what is set, in one order', () => {
     }),
   ).toEqual([
     'Reset formula settings to defaults',
-    'Compound reps: 6––',
+    'Reps for big lifts: 6––',
     'Rest: 90s compound, –s isolation',
     'Step-back size: 10%',
     'Prefer free weights',

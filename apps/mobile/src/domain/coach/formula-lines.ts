@@ -14,21 +14,21 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
   const { compoundRestSeconds, isolationRestSeconds, progressionPace, deloadFraction } = change;
   return [
     ...when(change.resetToDefaults || undefined, () => RESET),
-    ...range('عدّات التمارين المركبة', 'Compound reps', compoundRepMin, compoundRepMax),
-    ...range('عدّات تمارين العزل', 'Isolation reps', isolationRepMin, isolationRepMax),
+    ...range('عدّات التمارين المركبة', 'Reps for big lifts', compoundRepMin, compoundRepMax),
+    ...range('عدّات تمارين العزل', 'Reps for small lifts', isolationRepMin, isolationRepMax),
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
     ...value('عدّات احتياطي (RIR): ', 'Reps in reserve: ', change.targetRir),
     ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
       ar: `الراحة: ${shown(compoundRestSeconds)} ث للمركب، ${shown(isolationRestSeconds)} ث للعزل`,
       en: `Rest: ${shown(compoundRestSeconds)}s compound, ${shown(isolationRestSeconds)}s isolation`,
     })),
-    ...value('حجم التمرين الأسبوعي: ×', 'Weekly volume: ×', change.weeklyVolumeMultiplier),
+    ...value('حجم التمرين الأسبوعي: ×', 'Weekly sets: ×', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
     ...when(progressionPace, (pace) => ({
       ar: `سرعة زيادة الوزن: ${PACES[pace]}`,
       en: `Progression pace: ${pace}`,
     })),
-    ...value('حجم زيادة الوزن: ×', 'Load step: ×', change.loadIncrementMultiplier),
+    ...value('حجم زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
       en: `Step back after ${count} missed sessions`,
@@ -37,8 +37,8 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,
       en: `Step-back size: ${Math.round(fraction * 100)}%`,
     })),
-    ...value('أوزان البداية: ×', 'Starting loads: ×', change.startingLoadMultiplier),
-    ...value('أولوية التمارين المركبة: ', 'Compound priority: ', change.compoundBias),
+    ...value('أوزان البداية: ×', 'Starting weights: ×', change.startingLoadMultiplier),
+    ...value('أولوية التمارين المركبة: ', 'More big lifts: ', change.compoundBias),
     ...when(change.freeWeightBias, (bias) => (bias >= 0 ? FREE_WEIGHTS : MACHINES)),
     ...when(change.bodyweightBias, (bias) => (bias >= 0 ? MORE_BODYWEIGHT : LESS_BODYWEIGHT)),
     ...when(change.variety, (variety) => (variety < 0.5 ? SAME_EXERCISES : MORE_VARIETY)),
@@ -52,7 +52,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...when(change.repUndulation, (isOn) => (isOn ? HEAVY_AND_VOLUME_DAYS : SAME_REPS)),
     ...when(change.recoveryHalfLifeHours, (hours) => ({
       ar: `بنحسب إن أثر التمرين بيقل للنص كل ${hours} ساعة. ده افتراض، مش قياس.`,
-      en: `Model load-decay assumption: ${hours} h, not measured recovery time`,
+      en: `We assume that half of the strain is gone after ${hours} h. That's not measured.`,
     })),
   ];
 }

@@ -213,7 +213,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'علّم الأجهزة اللي في مكانك، وهنختارلك تمارين عليها.',
-      en: "Mark the kit at your place and we'll pick exercises that fit.",
+      en: "Mark the equipment at your place, and we'll pick exercises that fit.",
     },
     primary: { ar: 'اختار قالب جاهز', en: 'Pick a template' },
     secondary: { ar: 'علّم بنفسك', en: 'Mark it yourself' },

@@ -6,6 +6,7 @@ import { withStartedWorkout } from './start-workout';
 
 it.each([
   ['asks each set for the reps of last time, within the range', { suggestedLoadKg: 60 }, [10, 12, 9]],
+  ['leaves the plan’s reps where more is left in reserve', { suggestedLoadKg: 60, targetRir: 4 }, [9, 9, 9]],
   ['begins at the bottom with another load', { suggestedLoadKg: 62.5 }, [9, 9, 9]],
   [
     'leaves what is planned set by set',

@@ -33,7 +33,7 @@ export function withStartedWorkout(
     id: newId,
   });
   const own = state.sets.filter(({ userId }) => userId === state.id);
-  const sets = withRepsOfLastTime(planned, sessionPlan, new WorkoutPast(own, sessionId, now));
+  const sets = withRepsOfLastTime(planned, sessionPlan, new WorkoutPast(own, sessionId, now), state.sessions);
   const session: WorkoutSession = {
     id: sessionId,
     plan: sessionPlan,

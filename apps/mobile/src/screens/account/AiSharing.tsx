@@ -48,7 +48,7 @@ function AiSharingControls() {
         title={text('كيفو الذكي والكلام', 'Smart Kivo and text')}
         subtitle={text(
           'رسايلك لكيفو، وخطط الأكل، واللي عندك في البيت لما تسأل كيفو الذكي.',
-          'Your messages to Kivo, meal plans and pantry when you ask for cloud help.',
+          'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.',
         )}
       />
       <ConsentRow

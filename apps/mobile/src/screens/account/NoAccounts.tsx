@@ -13,7 +13,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
     return available
       ? text(
           'السيرفر متاح. تسجيل الحساب محتاج إعداد إيميل التأكيد على السيرفر.',
-          'Server available. Registration requires verification email delivery on the server.',
+          "We reached the server, but it can't send emails yet, so you can't create an account.",
         )
       : text('السيرفر مش متاح حاليًا.', 'The server is currently unavailable.');
   };
@@ -22,7 +22,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
       <Label>
         {text(
           'تقدر تستخدم كل الأدوات المحلية. التسجيل محتاج سيرفر، والنسخة دي ملهاش سيرفر.',
-          'You can use the local tools. Cloud service settings are required before registration.',
+          "You can use everything that needs no account. Creating one isn't possible yet.",
         )}
       </Label>
       <Button

@@ -146,7 +146,7 @@ function useSubmit(page: AccountPage, onMailed: () => void): () => void {
     onMailed();
     return text(
       'طلب التسجيل اتقبل. افتح الرابط اللي في إيميل التأكيد عشان تكمّل.',
-      'Registration accepted. Open the link in the verification email to go on.',
+      'Almost done. Open the link in the email we sent you.',
     );
   };
   return () => {

@@ -23,7 +23,7 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
       <Label subtle size={14}>
         {text(
           'اسمك وبياناتك على الموبايل زي ما هي. المزامنة حاجة تانية.',
-          'Your local identity is preserved; account sync is separate.',
+          'Your data on this phone stays yours. Syncing it with your account is up to you.',
         )}
       </Label>
       <Backup page={page} />

@@ -10,7 +10,7 @@ export function useSenderLine(links: readonly CoachLink[] = []) {
   const timezone = useAppState((state) => state.timezone);
   return ({ coachId, createdAt }: CoachSuggestionEntry): string => {
     const name = links.find((link) => link.coachId === coachId)?.coachName;
-    const sender = name ? isolated(name) : text('المدرب', 'Coach');
+    const sender = name ? isolated(name) : text('المدرب', 'Trainer');
     return `${sender} · ${formatDate(createdAt, locale, timezone)}`;
   };
 }

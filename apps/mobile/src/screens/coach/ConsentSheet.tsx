@@ -62,7 +62,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
         <ToggleRow
           title={text(
             'موافق أشارك طلبي والبيانات دي مع مزوّد الـAI لما الطلب يحتاج فهم أكتر.',
-            'I consent to sharing my request and this data with the AI provider when extra interpretation is needed.',
+            'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.',
           )}
           value={snapshot.desired}
           disabled={!controller}

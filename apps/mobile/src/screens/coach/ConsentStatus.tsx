@@ -21,7 +21,7 @@ export function ConsentStatus({
             ? text('بنسجّل موافقتك…', 'Saving consent…')
             : text(
                 'الإرسال اتوقف هنا. بنسحب الموافقة من السيرفر…',
-                'Sending stopped here. Withdrawing server consent…',
+                'This phone no longer sends anything. Telling the server…',
               )}
         </Label>
       )}
@@ -31,7 +31,7 @@ export function ConsentStatus({
             {error === 'withdrawal'
               ? text(
                   'الإرسال متوقف هنا، بس السيرفر لسه ما أكّدش سحب الموافقة. جرّب تاني لما النت يرجع.',
-                  'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.',
+                  "This phone no longer sends anything, but we couldn't tell the server yet. Try again when you're online.",
                 )
               : text(
                   'الموافقة ما اتسجّلتش. مفيش حاجة بتتبعت لكيفو الذكي.',

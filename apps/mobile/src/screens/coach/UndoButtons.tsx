@@ -58,13 +58,13 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
       {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}
       {isTodayChanged && (
         <CancelButton
-          title={text('الغي تعديل تمرين النهارده', 'Cancel today’s workout override')}
+          title={text('الغي تعديل تمرين النهارده', "Back to today's planned workout")}
           onPress={() => cancel((state) => withTodayAsPlanned(state, new Date().toISOString()))}
         />
       )}
       {isTomorrowChanged && (
         <CancelButton
-          title={text('الغي تعديل تمرين بكرة', 'Cancel tomorrow’s workout override')}
+          title={text('الغي تعديل تمرين بكرة', "Back to tomorrow's planned workout")}
           onPress={() => cancel(withTomorrowAsPlanned)}
         />
       )}

@@ -30,7 +30,7 @@ it('changes one workout when the user agrees, and nothing before', async () => {
   await screen.findByText(/Set for today's workout only/);
   expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
   expect(current().feedback.energy).toBe('low');
-  press('Cancel today’s workout override');
+  press("Back to today's planned workout");
   await vi.waitFor(() => expect(current().nextSessionOverride).toBeUndefined());
 });
 
@@ -308,7 +308,7 @@ it('asks the AI only after the user has agreed, and shows what it would change',
   const { current } = await openAsMember();
   say('write a poem about the sea, the moon and a cat that waits 5 days for rain');
   await agreeAndSend();
-  await screen.findByText('This is how I understood you. Review it before you confirm.');
+  await screen.findByText('This is how I understood you. Check it before you confirm.');
   press('Confirm change');
   await screen.findByText(/Applied to your settings/);
   expect(current().profile.daysPerWeek).toBe(5);

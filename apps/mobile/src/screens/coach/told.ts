@@ -50,10 +50,10 @@ export const TOLD = {
     ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',
     en: "Couldn't undo: your program changed after this edit. Review it on the Program screen.",
   },
-  fieldsRestored: { ar: 'رجّعنا قيم التعديل بس.', en: 'The changed fields were restored.' },
+  fieldsRestored: { ar: 'رجّعنا قيم التعديل بس.', en: 'Everything is back as it was before the change.' },
   fieldsChanged: {
     ar: 'برنامجك اتغيّر بعد الاقتراح. راجعه من صفحته.',
-    en: 'Those fields changed after the proposal. Review your program instead.',
+    en: "Your settings have changed since, so we can't undo this. Have a look at your program.",
   },
   settingsRestored: { ar: 'رجّعنا اللي اتغيّر بس.', en: 'The changed settings were restored.' },
   settingsChanged: {

@@ -121,7 +121,7 @@ function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
       <Label subtle size={13}>
         {text(
           'الاستبعاد مش تشخيص. أي ألم جديد أو مستمر لازم يشوفه مختص.',
-          'Exclusion is not diagnosis. New or persistent pain needs professional assessment.',
+          "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.",
         )}
       </Label>
     </>

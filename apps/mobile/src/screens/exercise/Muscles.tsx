@@ -41,7 +41,7 @@ export function Muscles({ exercise }: ExerciseProps) {
           <Label>
             {text(
               'لسه ما راجعناش نوع الحركة دي وعضلاتها. اللي كاتبه المصدر مش مؤكد.',
-              'This movement still needs category and muscle review. Source labels are not verified muscle assignments.',
+              "We haven't checked yet which muscles this exercise trains.",
             )}
           </Label>
         ) : (
@@ -176,13 +176,13 @@ function SetCredits({ exercise, onDone }: ExerciseProps & { readonly onDone: () 
   return (
     <>
       <Label bold role="heading">
-        {text('نصيب كل عضلة من المجموعة (تقدير)', 'Estimated set credit per muscle')}
+        {text('نصيب كل عضلة من المجموعة (تقدير)', 'How much a set counts for each muscle (estimate)')}
       </Label>
       {creditedMuscles(exercise).map(({ muscleId, setCredit }) => (
         <Row key={muscleId} style={{ justifyContent: 'space-between' }}>
           <Label style={{ flexShrink: 1 }}>{nameOf(muscleId)}</Label>
           <Label subtle>
-            {[number(setCredit, locale, 2), text('مجموعة محسوبة', 'credited sets')].join(' ')}
+            {[number(setCredit, locale, 2), text('مجموعة محسوبة', 'sets that count')].join(' ')}
           </Label>
         </Row>
       ))}

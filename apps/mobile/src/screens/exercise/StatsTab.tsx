@@ -186,7 +186,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
       <Label subtle size={13}>
         {text(
           'الحجم = الوزن (من غير وزنك) × العدّات. بنقارن بس المجموعات اللي وزنها متسجّل بنفس الطريقة.',
-          'Volume = external load × reps. Records compare sets logged with the same load convention only.',
+          'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.',
         )}
       </Label>
     </Section>

@@ -26,7 +26,7 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   fill('Recipe servings', '4');
   expect(screen.getByText(/^Per serving: 200 g/)).toBeTruthy();
   press('Save recipe');
-  await screen.findByText('Recipe saved. Previous meal snapshots are preserved.');
+  await screen.findByText('Recipe saved. Meals you logged before stay as they were.');
 
   const servings = /^How many servings/;
   fill(servings, '51');

@@ -119,7 +119,7 @@ it('keeps the stills when a film is too short, and when the answer is no review'
 
   requestApi.mockResolvedValue({ ...REVIEW, observations: undefined });
   press('Analyze my form');
-  await screen.findByText('The service is unavailable right now. Use the self-check above.');
+  await screen.findByText("The AI review isn't working right now. Use the self-check above.");
   expect(screen.getByRole('button', { name: /^Frame 4/ })).toBeTruthy();
   expect(await loadFormCheckMemory()).toEqual([]);
 });

@@ -143,7 +143,7 @@ const loadFailure = (code: string): LocalizedText =>
   code === 'CONFIGURATION_REQUIRED'
     ? {
         ar: 'صفحة الصحاب مش شغّالة دلوقتي. جرّب بعدين.',
-        en: 'The friends service is not configured on the server yet.',
+        en: "Friends aren't available yet.",
       }
     : {
         ar: 'خدمة الصحاب مش متاحة دلوقتي. جرّب تاني.',

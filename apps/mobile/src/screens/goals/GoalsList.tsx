@@ -95,7 +95,7 @@ function useGoalRows() {
       ? text('هدف رفع • متوقف أثناء الحمل', 'Lift goal • paused during pregnancy')
       : text(
           'هدف رفع • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس الطريقة',
-          'Lift goal • counts from any working set with the same load convention',
+          'Lift goal • any working set counts if you log the weight in the same way',
         ),
     state: areLiftsPaused ? ('paused' as const) : achieved ? ('reached' as const) : ('active' as const),
     removeLabel,

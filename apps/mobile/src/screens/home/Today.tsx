@@ -28,6 +28,9 @@ export type TodayProps = {
   readonly isLater: boolean;
 };
 
+/** By then the tip about the reasons has been read often enough. */
+const NEWCOMERS_WORKOUTS = 3;
+
 /** The coach, presenting what today is about. */
 export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const { text } = useDisplay();
@@ -71,7 +74,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
             <NewerPlan now={now} />
             <InlineTip
               id={WHY_TIP}
-              when={isWorkout && !hasWorkout && !isTouring}
+              when={isWorkout && !hasWorkout && !isTouring && sessions.length < NEWCOMERS_WORKOUTS}
               body={text(
                 'دوس «ليه ده؟» عشان تعرف كيفو اختار التمرين ده ليه.',
                 'Tap "Why this?" to see why Kivo picked this workout.',

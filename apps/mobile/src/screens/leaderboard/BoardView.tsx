@@ -64,7 +64,7 @@ function OwnRank({ board: { result, view }, profile }: BoardViewProps) {
         <Label>
           {text(
             'مفيش ترتيب ليك لسه. زامن تمرين مكتمل في آخر ٣٠ يوم.',
-            'No rank yet. Sync eligible completed training from the last 30 days.',
+            'No rank yet. It comes once your finished workouts of the last 30 days are synced.',
           )}
         </Label>
       )}
@@ -80,12 +80,12 @@ function Best({ result: { population, rows } }: { readonly result: LeaderboardRe
     <View style={{ gap: 10 }}>
       <SectionTitle size={19} title={text('أعلى ١٠٠', 'Top 100')} />
       <Label subtle size={14}>
-        {filled('المشاركين: {population}', 'Participants with eligible activity: {population}', {
+        {filled('المشاركين: {population}', 'People whose workouts count here: {population}', {
           population,
         })}
       </Label>
       {rows.length === 0 && (
-        <Label>{text('لسه مفيش حد في الترتيب ده.', 'This group has no eligible records yet.')}</Label>
+        <Label>{text('لسه مفيش حد في الترتيب ده.', 'Nobody here has a workout that counts yet.')}</Label>
       )}
       <View>
         {rows.map(({ pseudonym, country, ...row }, place) => (

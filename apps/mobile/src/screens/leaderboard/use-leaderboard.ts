@@ -105,10 +105,10 @@ const UNREACHABLE: LocalizedText = {
 const ERRORS: Readonly<Record<string, LocalizedText>> = {
   INVALID_REQUEST: {
     ar: 'استخدم اسم مستعار من ٢–٣٠ حرف ورمز دولة صحيح من حرفين.',
-    en: 'Use a 2–30 character pseudonym and a valid two-letter country code.',
+    en: 'Choose a name of 2 to 30 characters, and your country by its two letters.',
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الترتيب مش متاح دلوقتي.',
-    en: 'Rankings are unavailable on the configured server.',
+    en: "The board isn't available yet.",
   },
 };

@@ -9,7 +9,7 @@ export function BodyQuestion() {
   const words = hasPain
     ? text(
         'تمام، بالراحة. سجّل تمارينك بس، أو استبعد الحركات اللي بتوجعك من برنامجك، أو جرّب وضع العناية. وراجع مختص قبل ما أجهّز تمرين للمكان اللي بيوجعك.',
-        "OK, we'll go easy: start by logging only, exclude movements from your program or try Care mode. See a professional before we generate training for the painful area.",
+        "OK, we'll go easy: start by only logging, leave out movements in your program, or try Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.",
       )
     : text(
         'آخر حاجة عنك: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',

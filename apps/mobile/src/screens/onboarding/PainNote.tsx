@@ -15,7 +15,7 @@ export function PainNote() {
       <Label size={15}>
         {text(
           'سجّل تمارينك بس • استبعد الحركات اللي بتوجعك • وضع العناية. وراجع مختص قبل ما نجهّز تمرين للمكان اللي بيوجعك.',
-          'Start with logging only • exclude movements in your program • Care mode. Get professional guidance before generating training for the affected area.',
+          'Start by only logging • leave out movements in your program • Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.',
         )}
       </Label>
       <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={linkTo('/care')} />

@@ -161,7 +161,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text(
               'لما تشغّل قسم، علّم على الموجود. في البيسين والكروس فت والباور ليفتنج والسترونج مان هتلاقي الأساسيات متعلّم عليها.',
-              "When you turn an area on, mark what's there. Pool, CrossFit, powerlifting and strongman tick their basic kit.",
+              "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
             ),
             text('تمارين السباحة بتظهر بس لو البيسين شغّال.', 'Swim drills only show when the pool is on.'),
             text(

@@ -103,7 +103,7 @@ it('changes the formula, and takes that back with its start', async () => {
   const { current } = await open({ experience: 'intermediate' });
   await pressOnceThere('Workout formula');
   await pressOnceThere('Heavy 5–8');
-  await screen.findByText('• Compound reps: 5–8');
+  await screen.findByText('• Reps for big lifts: 5–8');
   await pressOnceThere('Undo');
   await waitFor(() => expect(current().profile).not.toHaveProperty('trainingFormula'));
   expect(current().profile).not.toHaveProperty('trainingFormulaStartedAtUtc');

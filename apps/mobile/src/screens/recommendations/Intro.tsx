@@ -35,11 +35,11 @@ export function Intro({ result }: { readonly result: Recommendations }) {
         </Label>
         <Label subtle size={13}>
           {[
-            filled('تمارين مسجّلة: {sessions}', 'Recorded sessions: {sessions}', {
+            filled('تمارين مسجّلة: {sessions}', 'Workouts: {sessions}', {
               sessions: result.completedSessions,
             }),
             // Some weeks in there is nothing to compare yet, and in Ramadan nothing is.
-            lifts > 0 && filled('حركات للمقارنة: {lifts}', 'comparable lifts: {lifts}', { lifts }),
+            lifts > 0 && filled('حركات للمقارنة: {lifts}', 'lifts we can compare: {lifts}', { lifts }),
           ]
             .filter(Boolean)
             .join(' • ')}

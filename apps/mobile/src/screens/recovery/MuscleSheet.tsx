@@ -113,7 +113,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       <Label subtle size={13}>
         {text(
           'كجم × عدّة = الوزن التقديري زي ما اتسجّل. ده مش نمو للعضل، ولا مقارنة بين الأجهزة.',
-          'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.',
+          "kg·reps is the weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.",
         )}
       </Label>
     </>
@@ -147,13 +147,13 @@ function useFigures(muscle: MuscleId, now: string) {
           date: formatDate(lastWorkedAtUtc, locale, timezone),
         })
       : text('مفيش شغل متسجّل عليها الفترة دي', 'No logged work on it in this period'),
-    load: filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} credited reps • {load} kg·reps', {
+    load: filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} reps that count • {load} kg·reps', {
       reps: number(reps, locale, 1),
       load: number(Math.round(externalLoadKgReps), locale),
     }),
     phase:
       phase !== 'baseline' &&
-      filled('{reason} • هدف مجموعات الأسبوع: {sets}', '{reason} • {sets} target weekly sets', {
+      filled('{reason} • هدف مجموعات الأسبوع: {sets}', '{reason} • target: {sets} sets a week', {
         reason,
         sets: number(weeklyTarget, locale, 1),
       }),

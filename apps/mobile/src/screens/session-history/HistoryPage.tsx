@@ -134,7 +134,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
         <Notice
           text={text(
             'مفيش مجموعات فعلية في السجل ده. الخطة الأصلية محفوظة.',
-            'No performed sets remain in this log. The original plan is retained.',
+            'This workout has no sets left. Its plan is still here.',
           )}
         />
       )}

@@ -21,7 +21,7 @@ export function RemoveConfirmation({
       }
       detail={text(
         'مش هتتحسب في تقدّمك، وتقدر تتراجع.',
-        'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.',
+        'It no longer counts in your progress. You can undo this, and the plan itself stays.',
       )}
       confirm={text('أيوه • شيل من السجل', 'Confirm removal')}
       testID="history-remove-confirmation"

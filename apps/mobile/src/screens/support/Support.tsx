@@ -129,7 +129,7 @@ function FriendsSafety() {
       <Label subtle size={15}>
         {text(
           'من صفحة الصحاب تقدر تحظر أو تكتم أو تبلّغ. البلاغ بيراجعه المسؤول، ومش بيمسح رسالة أو يوقف حساب لوحده.',
-          'Use Friends to block, mute or report. Reports go to operator review; a report does not automatically remove content or suspend an account.',
+          "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.",
         )}
       </Label>
       <MenuCard>

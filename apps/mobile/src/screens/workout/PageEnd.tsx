@@ -79,11 +79,11 @@ export const PageEnd = memo(function PageEnd({
           {isRpe
             ? text(
                 'مقياس RPE = المجهود من ١٠ (١٠ = مفيش ولا عدّة زيادة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقّفها وما تزوّدش الوزن عشان رقم.',
-                'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts; never chase a number at the expense of control.',
+                'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.',
               )
             : text(
                 'مقياس RIR = كام عدّة كان ممكن تعمل كمان. لو الحركة بتوجعك، وقّفها وما تزوّدش الوزن عشان رقم.',
-                'RIR = reps you could still do. Stop any movement that hurts; never chase a number at the expense of control.',
+                'RIR = reps you could still do. Stop any movement that hurts, and never lift more than you can control.',
               )}
         </Label>
       )}

@@ -91,7 +91,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
         {interpolateMessage(
           text(
             'تقدير VO₂max (مل/كجم/د) • آخر حسابات: {low}–{high}',
-            'Estimated VO2max (ml/kg/min) · recent model outputs {low}–{high}',
+            'Estimated VO2max (ml/kg/min) · lately {low}–{high}',
           ),
           { low, high },
           locale,

@@ -96,7 +96,7 @@ function Ticks() {
       <Confirm
         question={sample('Remove this set from the log?', 'تشيل المجموعة من السجل؟')}
         detail={sample(
-          'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.',
+          'It no longer counts in your progress. You can undo this, and the plan itself stays.',
           'مش هتتحسب في تقدّمك، وتقدر تتراجع.',
         )}
         confirm={sample('Confirm removal', 'أيوه • شيل من السجل')}

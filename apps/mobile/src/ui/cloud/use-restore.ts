@@ -12,7 +12,7 @@ export function useRestore(): () => Promise<string> {
     await update(({ lastCloudSyncError: _settled, ...state }) => state);
     return text(
       'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة وملاحظات التمارين بتفضل على الموبايل اللي اتحفظت عليه.',
-      'Cloud data restored. Review your program and sync. Saved meals and exercise notes stay on the phone they were saved on.',
+      'Your backup is back. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.',
     );
   };
 }

@@ -14,7 +14,7 @@ export function useSyncNow(): () => Promise<string> {
     return interpolateMessage(
       text(
         'تعديلات اتزامنت: {acknowledged} • تعارضات محتاجة مراجعة: {conflicts}',
-        'Synced changes: {acknowledged} • conflicts to review: {conflicts}',
+        'Changes saved to your account: {acknowledged} • to check by you: {conflicts}',
       ),
       { acknowledged, conflicts },
       locale,

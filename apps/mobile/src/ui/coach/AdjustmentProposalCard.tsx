@@ -50,7 +50,7 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
         <ExerciseHeader
           exerciseId={exercise.id}
           title={name(exercise.name)}
-          subtitle={filled('{times} في {days}', '{exposures} exposures over {days}', {
+          subtitle={filled('{times} في {days}', 'done {times} in {days}', {
             times: countMessage('times', evidence.exposures, locale),
             exposures: evidence.exposures,
             days: days(Math.round(evidence.spanDays)),

@@ -160,6 +160,6 @@ function weightHint(convention: StartingLiftConvention, unit: Unit, text: Choose
     case 'added':
       return text('الوزن اللي في الحزام (٠ لو مفيش).', 'Added weight on a belt (0 if none).');
     case 'assist':
-      return text('وزن المساعدة اللي على الجهاز.', 'The assistance weight on the machine.');
+      return text('وزن المساعدة اللي على الجهاز.', 'The weight you set on the machine to help you.');
   }
 }

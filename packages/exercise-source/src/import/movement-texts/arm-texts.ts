@@ -210,7 +210,7 @@ export const CURL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بالراحة، ووقّف قبل ما كوعك يتقفل على الآخر.',
-          'Lower slowly and stop just short of locking your elbows.',
+          'Lower slowly and stop just before your elbows lock.',
         ],
       ],
     },
@@ -277,7 +277,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
         'ميّل لقدام من حوضك، واقف أو قاعد، وثبّت دراعك من فوق جنب جسمك{hold}.',
-        'Stand or sit, hinge forward with a flat back and keep your upper arms along your sides{hold}.',
+        'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides{hold}.',
       ],
       steps: [
         [
@@ -326,7 +326,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['افرد كوعك وزق {weight} لحد ما دراعك يتفرد.', 'Push {weight} until your arms are straight.'],
-        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly without letting the stack touch down.'],
+        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
       ],
     },
     {
@@ -354,7 +354,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ['زق {weight} لتحت لحد ما دراعك يتفرد.', 'Push {weight} down until your arms are straight.'],
         [
           'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
-          'Return slowly until your forearms are level, with your elbows staying put.',
+          'Return slowly until your forearms are level, with your elbows staying still.',
         ],
       ],
     },

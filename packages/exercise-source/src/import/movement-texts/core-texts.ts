@@ -77,7 +77,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       tools: ['machine'],
       steps: [
         ['قرّب صدرك من حوضك بقوة بطنك.', 'Bring your chest towards your hips with your abs.'],
-        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly without letting the stack touch down.'],
+        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
       ],
     },
     {
@@ -364,7 +364,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /figure 8/,
       start: [
         'اقف ورجليك واسعة وميّل من حوضك وضهرك مستقيم.',
-        'Stand with your feet wide and hinge forward with a flat back.',
+        'Stand with your feet wide and bend forward from the hips with a flat back.',
       ],
       steps: [
         [
@@ -735,7 +735,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
         ],
         [
           'اسحب نفسك لورا بقوة بطنك. اتقنها من على ركبك الأول.',
-          'Pull yourself back with your abs. Master it on your knees first.',
+          'Pull yourself back with your abs. Learn it on your knees first.',
         ],
       ],
     },
@@ -913,7 +913,7 @@ export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'اثبت ثانيتين وارجع لصدرك، وبدّل جنبك لما تخلّص.',
-          'Hold for two seconds, return to your chest, and change sides when you finish.',
+          'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
         ],
       ],
     },

@@ -176,7 +176,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /roller|foam|blackroll|smr/,
     start: [
       'حط الفوم رولر أو الكورة تحت العضلة وسند وزنك بإيديك.',
-      'Put the roller or ball under the muscle and carry some weight on your hands.',
+      'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.',
     ],
     steps: [
       [
@@ -204,7 +204,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /toe touch/,
     start: [
       'اقف ورجليك أوسع من كتافك وركبك طرية.',
-      'Stand with your feet wider than your shoulders and soft knees.',
+      'Stand with your feet wider than your shoulders and your knees slightly bent.',
     ],
     steps: [
       [
@@ -377,7 +377,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /arabesque/,
-    start: ['اقف على رجل واحدة وركبتك طرية.', 'Stand on one leg with a soft knee.'],
+    start: ['اقف على رجل واحدة وركبتك طرية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       [
         'ميّل لقدام وارفع رجلك التانية وراك لحد ما جسمك يبقى خط واحد.',
@@ -412,7 +412,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'خلّي اللوح مستوي وركبك طرية وباصص لقدام.',
-        'Keep the board level with soft knees and your eyes ahead.',
+        'Keep the board level, your knees slightly bent and your eyes ahead.',
       ],
       ['كمّل من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
     ],
@@ -560,7 +560,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /battle? ropes|battling/,
     start: [
       'اقف وركبك متنية شوية وامسك طرف حبل في كل إيد.',
-      'Stand with soft knees and one end of the rope in each hand.',
+      'Stand with your knees slightly bent and one end of the rope in each hand.',
     ],
     steps: [
       ['اعمل موجات سريعة بالتبادل بدراعك.', 'Make fast waves, one arm after the other.'],
@@ -574,7 +574,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /boxing|bag training|punches/,
     start: [
       'اقف ورجل قدام التانية وركبك طرية وإيديك عند وشك.',
-      'Stand with one foot forward, soft knees and your hands at your face.',
+      'Stand with one foot forward, your knees slightly bent and your hands at your face.',
     ],
     steps: [
       [

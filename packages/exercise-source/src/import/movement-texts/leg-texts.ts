@@ -47,7 +47,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ['انزل لحد ما فخادك توازي الأرض واثبت.', 'Slide down until your thighs are level and hold.'],
         [
           'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجلك تخونك.',
-          'Breathe normally with your weight on your heels, and come up before your legs give out.',
+          'Breathe normally with your weight on your heels, and come up before your legs get too tired.',
         ],
       ],
     },
@@ -233,7 +233,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما البار يسند على حواجز الراك.',
           'Lower slowly until the bar rests on the rack pins.',
         ],
-        ['اثبت لحظة وبطنك مشدودة، واطلع من السكون.', 'Pause with tight abs and stand up from a dead stop.'],
+        ['اثبت لحظة وبطنك مشدودة، واطلع من السكون.', 'Pause with tight abs, then stand up without a bounce.'],
       ],
     },
     {
@@ -243,7 +243,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
           'Lower slowly until your thighs are level and hold for two seconds.',
         ],
-        ['اطلع على كعبك من غير ما تفقد شدة بطنك.', 'Push up through your heels without losing your brace.'],
+        ['اطلع على كعبك من غير ما تفقد شدة بطنك.', 'Push up through your heels with your belly still tight.'],
       ],
     },
     {
@@ -276,7 +276,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد نفس وشد بطنك، وانزل بحوضك بين رجليك لحد ما فخادك توازي الأرض.',
-          'Breathe in, brace, and sit down between your legs until your thighs are level.',
+          'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.',
         ],
         [
           'اطلع على كعبك وركبك مع اتجاه صوابعك.',
@@ -308,7 +308,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
         [
           'انزل بركب طرية وثبّت نفسك قبل النطة اللي بعدها.',
-          'Land on soft knees and steady yourself before the next jump.',
+          'Land with your knees bent and steady yourself before the next jump.',
         ],
       ],
     },
@@ -325,7 +325,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
         ],
         [
           'اطلع من غير ما ركبتك تدخل لجوه، وبدّل رجلك. امسك في حاجة لو محتاج.',
-          'Stand up without letting your knee cave in, then change legs. Hold on to something if you need to.',
+          'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.',
         ],
       ],
     },
@@ -596,7 +596,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع لفوق بقوة فخادك. انزل على قد ما ركبك ترتاح.',
-          'Come back up with your thighs. Only go as deep as your knees like.',
+          'Come back up with your thighs. Go only as deep as is comfortable for your knees.',
         ],
       ],
     },
@@ -742,7 +742,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       when: /curl/,
       start: [
         'اقف والبار قدام رجليك، وانزل امسكه وضهرك مستقيم وكفوفك لقدام.',
-        'Stand over the bar, hinge down with a flat back and hold it with your palms forward.',
+        'Stand over the bar, bend down with a flat back and hold it with your palms forward.',
       ],
       steps: [
         [
@@ -762,7 +762,10 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
         'Set the bar in a rack at or just below your knees and hold it with a flat back.',
       ],
       steps: [
-        ['شد بطنك وافرد حوضك لحد ما تقف مفرود.', 'Brace and straighten your hips until you stand tall.'],
+        [
+          'شد بطنك وافرد حوضك لحد ما تقف مفرود.',
+          'Tighten your belly and straighten your hips until you stand tall.',
+        ],
         [
           'رجّع البار على الحواجز بالراحة والبار قريب من جسمك.',
           'Lower the bar to the pins slowly, keeping it close to your body.',
@@ -777,7 +780,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       steps: [
         [
           'شد بطنك وزق الأرض برجليك، واقف و{weight} قريب من جسمك.',
-          'Brace, push the floor away and stand up with {weight} close to your body.',
+          'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
           'ارجع بحوضك وانزل بالراحة من غير ما ضهرك يتني.',
@@ -812,7 +815,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
       steps: [
         [
           'افتح ركبك وشد بطنك، واقف وضهرك مستقيم.',
-          'Push your knees out, brace and stand up with a flat back.',
+          'Push your knees out, tighten your belly and stand up with a flat back.',
         ],
         ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower slowly.'],
       ],
@@ -828,7 +831,10 @@ export const TRAP_BAR_TEXTS: FamilyTexts = {
         'Stand inside the trap bar and hold its handles with a flat back.',
       ],
       steps: [
-        ['شد بطنك وزق الأرض برجليك لحد ما تقف مفرود.', 'Brace and push the floor away until you stand tall.'],
+        [
+          'شد بطنك وزق الأرض برجليك لحد ما تقف مفرود.',
+          'Tighten your belly and push the floor away until you stand tall.',
+        ],
         ['انزل بحوضك وركبك بالراحة لحد الأرض.', 'Bend your hips and knees to lower slowly to the floor.'],
       ],
     },
@@ -839,7 +845,7 @@ export const RDL_TEXTS: FamilyTexts = {
   moves: [
     {
       when: /single[- ]leg|one[- ]legged|kickstand/,
-      at: ['اقف على رجل واحدة وركبتك متنية شوية', 'Stand on one leg with a soft knee'],
+      at: ['اقف على رجل واحدة وركبتك متنية شوية', 'Stand on one leg with the knee slightly bent'],
       steps: [
         [
           'ارجع بحوضك وميّل لقدام ورجلك التانية طالعة لورا، وحوضك مستوي.',
@@ -855,7 +861,7 @@ export const RDL_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} قريب من رجليك.',
-          'Push your hips back with soft knees and let {weight} travel down close to your legs.',
+          'Push your hips back with your knees slightly bent, and let {weight} travel down close to your legs.',
         ],
         [
           'لما الخلفيات تشد قدّم حوضك واقف، وضهرك مستقيم طول الوقت.',
@@ -899,7 +905,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
     {
       start: [
         'اقف والبار على أعلى ضهرك وركبك متنية شوية.',
-        'Stand with the bar on your upper back and soft knees.',
+        'Stand with the bar on your upper back and your knees slightly bent.',
       ],
       steps: [
         [
@@ -951,7 +957,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعك مرتاح.',
-          'Snap your hips forward so the weight floats to chest height with relaxed arms.',
+          'Push your hips forward fast so the weight floats to chest height with relaxed arms.',
         ],
       ],
     },
@@ -1344,7 +1350,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       when: /walk/,
       start: [
         'اقف وركبك متنية شوية ورجليك بعرض حوضك، وممكن أستيك حوالين فخادك.',
-        'Stand with soft knees and your feet hip-width apart, with a band around your thighs if you like.',
+        'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.',
       ],
       steps: [
         [
@@ -1353,7 +1359,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         ],
         [
           'صوابعك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
-          'Keep your toes forward and your knees from caving in, then come back the other way.',
+          'Keep your toes forward and your knees from falling inwards, then come back the other way.',
         ],
       ],
     },

@@ -39,7 +39,7 @@ const CHEST_THROW: Move = {
     ],
     [
       'استقبلها بركب طرية وظبّط وقفتك قبل الرمية اللي بعدها.',
-      'Catch it with soft knees and reset before the next throw.',
+      'Catch it with your knees slightly bent, and steady yourself before the next throw.',
     ],
   ],
 };
@@ -69,7 +69,7 @@ const INTERNAL_ROTATION: Move = {
   steps: [
     [
       'لف ساعدك لجوه ناحية بطنك وكوعك في مكانه.',
-      'Rotate your forearm in towards your stomach while your elbow stays put.',
+      'Rotate your forearm in towards your stomach while your elbow stays still.',
     ],
     [
       'ارجع بالراحة، وبدّل إيدك لما تخلّص. الوزن خفيف.',
@@ -115,7 +115,7 @@ const SHOULDERS_DOWN: Phrase = ['كتافك بعيدة عن ودانك.', 'Keep 
 const rollerOn = (ar: string, en: string): Move => ({
   start: [
     `حط الفوم رولر تحت ${ar} وسند وزنك بإيديك.`,
-    `Put the roller under ${en} and carry some weight on your hands.`,
+    `Put the roller under ${en}, and lean on your hands to take some weight off it.`,
   ],
   steps: [
     [
@@ -176,7 +176,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف دراعك لبره لحد ما ساعدك يبص لفوق، وكوعك في مكانه.',
-        'Turn your arm out until your forearm points up, while your elbow stays put.',
+        'Turn your arm out until your forearm points up, while your elbow stays still.',
       ],
       ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
     ],
@@ -263,7 +263,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1325: {
-    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with a soft knee.'],
+    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       ['زق الأرض ونط على الجنب وانزل على الرجل التانية.', 'Push off sideways and land on the other leg.'],
       ['ثبّت توازنك قبل ما ترجع.', 'Find your balance before you jump back.'],
@@ -306,7 +306,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1399: {
-    start: ['اقف ورجليك بعرض حوضك وركبك طرية.', 'Stand with your feet hip-width apart and soft knees.'],
+    start: [
+      'اقف ورجليك بعرض حوضك وركبك طرية.',
+      'Stand with your feet hip-width apart and your knees slightly bent.',
+    ],
     steps: [
       [
         'انزل بدقنك وبعدين ضهرك فقرة فقرة لحد ما إيديك تقرب من الأرض.',
@@ -323,7 +326,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'لف ساعدك لفوق لحد ما الدمبل يبص للسقف، وكوعك في مكانه.',
-        'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay put.',
+        'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.',
       ],
       ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
     ],
@@ -414,7 +417,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1434: {
     start: [
       'ميّل من حوضك وضهرك مستقيم، ودمبل في كل إيد نازل قدامك.',
-      'Hinge forward with a flat back and let a dumbbell hang from each hand.',
+      'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.',
     ],
     steps: [
       [
@@ -464,7 +467,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['انزل بسرعة في نص سكوات ودراعك يرجع لورا.', 'Drop fast into a half squat as your arms swing back.'],
       [
         'ثبّت نفسك ثانية وركبك مش داخلة لجوه، واطلع.',
-        'Stick the landing for a second with your knees out, then rise.',
+        'Hold still for a second without letting your knees fall inwards, then stand up.',
       ],
     ],
   },
@@ -731,7 +734,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0100: {
     start: [
       'اقف وميّل شوية من حوضك وامسك البار ورا فخادك وكفوفك لورا.',
-      'Stand, hinge forward a little and hold the bar behind your thighs with your palms back.',
+      'Stand, bend forward a little and hold the bar behind your thighs with your palms back.',
     ],
     steps: [
       ['زق البار لورا ولفوق ودراعك مفرود.', 'Push the bar back and up with straight arms.'],
@@ -907,7 +910,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0777: {
     start: [
       'اقف وركبك طرية ودمبل خفيف في كل إيد على ناحية واحدة من حوضك.',
-      'Stand with soft knees and hold light dumbbells beside one hip.',
+      'Stand with your knees slightly bent and hold light dumbbells beside one hip.',
     ],
     steps: [
       [
@@ -1031,7 +1034,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارميها لفوق على خط مستقيم بأقصى سرعة.', 'Throw it straight up as fast as you can.'],
-      ['استقبلها بكوع طري، أو خلّي زميل يمسكها.', 'Catch it with soft elbows, or let a partner catch it.'],
+      [
+        'استقبلها بكوع طري، أو خلّي زميل يمسكها.',
+        'Catch it with your hands, elbows slightly bent, or let a partner catch it.',
+      ],
     ],
   },
   dataset_2143: {
@@ -1078,7 +1084,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3318: {
     start: [
       'اقف ورجليك واسعة وركبك طرية ودراعك قدامك.',
-      'Stand with your feet wide, soft knees and your arms in front.',
+      'Stand with your feet wide, your knees slightly bent and your arms in front.',
     ],
     steps: [
       [
@@ -1119,7 +1125,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3361: {
-    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with a soft knee.'],
+    start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       [
         'نط على الجنب وانزل على الرجل التانية، واللي ورا تعدّي وراها.',
@@ -1142,7 +1148,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3671: {
-    start: ['اقف ورجل قدام التانية وركبك طرية.', 'Stand with one foot forward and soft knees.'],
+    start: ['اقف ورجل قدام التانية وركبك طرية.', 'Stand with one foot forward and your knees slightly bent.'],
     steps: [
       [
         'بدّل رجليك بنطات صغيرة ودراعك العكسي بيتقدم كأنك بتتزحلق.',
@@ -1152,7 +1158,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3672: {
-    start: ['اقف ورجليك بعرض حوضك وركبك طرية.', 'Stand with your feet hip-width apart and soft knees.'],
+    start: [
+      'اقف ورجليك بعرض حوضك وركبك طرية.',
+      'Stand with your feet hip-width apart and your knees slightly bent.',
+    ],
     steps: [
       [
         'خد خطوة لقدام وارجع، وبعدين خطوة لورا وارجع.',
@@ -1168,7 +1177,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   grip_hold: {
     start: [
       'اتعلق في البار أو الحرف ودراعك مفرود وكتافك مشدودة لتحت شوية.',
-      'Hang from the bar or edge with straight arms and your shoulders slightly engaged.',
+      'Hang from the bar or edge with straight arms and your shoulders drawn down a little.',
     ],
     steps: [
       ['اثبت وانت بتتنفس بهدوء من غير مرجحة.', 'Hold with calm breaths and no swinging.'],

@@ -246,7 +246,7 @@ export const ROW_TEXTS: FamilyTexts = {
       tools: ['bar', 'machine'],
       at: [
         'اقف فوق البار وميّل من حوضك وضهرك مستقيم',
-        'Stand over the bar and hinge forward with a flat back',
+        'Stand over the bar and bend forward from the hips with a flat back',
       ],
       steps: [
         [
@@ -289,7 +289,7 @@ export const ROW_TEXTS: FamilyTexts = {
       tools: ['cable'],
       at: [
         'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم',
-        'Stand facing the cable with soft knees and a flat back',
+        'Stand facing the cable with your knees slightly bent and a flat back',
       ],
       steps: [
         [
@@ -333,7 +333,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /one[- ]arm|single|unilateral|kroc|heavy/,
       at: [
         'ميّل من حوضك واسند إيد على بنش أو على فخدك وضهرك مستقيم',
-        'Hinge forward with a flat back and brace one hand on a bench or your thigh',
+        'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh',
       ],
       steps: [
         [
@@ -515,12 +515,12 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'افتح دراعك لبره ولورا وكوعك متني شوية.',
           'Open your arms out and back with a slight bend in your elbows.',
         ],
-        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly without letting the stack touch down.'],
+        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
       ],
     },
     {
       when: /\brow\b|drive/,
-      start: ['ميّل لقدام من حوضك وضهرك مستقيم{hold}.', 'Hinge forward at your hips with a flat back{hold}.'],
+      start: ['ميّل لقدام من حوضك وضهرك مستقيم{hold}.', 'Bend forward at your hips with a flat back{hold}.'],
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
@@ -557,7 +557,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       start: [
         'ميّل لقدام من حوضك، واقف أو قاعد، وضهرك مستقيم{hold}.',
-        'Hinge forward with a flat back, standing or seated{hold}.',
+        'Bend forward from the hips with a flat back, standing or seated{hold}.',
       ],
       steps: [
         [
@@ -844,7 +844,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
         'Stand with your elbows bent at your sides and hold the band with your palms up.',
       ],
       steps: [
-        ['افتح ساعدك لبره وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay put.'],
+        ['افتح ساعدك لبره وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay still.'],
         ['ارجع بالراحة.', 'Return slowly.'],
       ],
     },
@@ -870,7 +870,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
       steps: [
         [
           'لف ساعدك لبره بعيد عن بطنك وكوعك في مكانه.',
-          'Rotate your forearm away from your stomach while your elbow stays put.',
+          'Rotate your forearm away from your stomach while your elbow stays still.',
         ],
         [
           'ارجع بالراحة، وبدّل إيدك لما تخلّص. الوزن خفيف.',

@@ -113,7 +113,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'زق من السكون لحد ما دراعك يتفرد، ورجّع البار على الحواجز واثبت لحظة.',
-            'Press from a dead stop to straight arms, then set the bar back on the pins and pause.',
+            'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.',
           ],
         ],
       },
@@ -462,7 +462,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'اتني ركبك شوية وافردها بسرعة، وكمّل زق {weight} لفوق.',
           'Dip your knees a little, drive up and press {weight} overhead.',
         ],
-        ['انزل بالراحة لكتافك وركبك طرية.', 'Lower slowly to your shoulders with soft knees.'],
+        ['انزل بالراحة لكتافك وركبك طرية.', 'Lower slowly to your shoulders with your knees slightly bent.'],
       ],
     },
     {
@@ -542,7 +542,10 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
           'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعك.',
           'Dip your knees with an upright back, drive up fast and finish the press with your arms.',
         ],
-        ['انزل لكتافك بالراحة وركبك طرية.', 'Lower to your shoulders under control with soft knees.'],
+        [
+          'انزل لكتافك بالراحة وركبك طرية.',
+          'Lower to your shoulders under control with your knees slightly bent.',
+        ],
       ],
     },
   ],
@@ -689,7 +692,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
         ],
         [
           'انزل على كفوفك وكوعك طري، وظبّط جسمك قبل العدّة اللي بعدها.',
-          'Land on your palms with soft elbows, and reset before the next rep.',
+          'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.',
         ],
       ],
     },

@@ -334,7 +334,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       ['لف لقدام بالراحة على قد ما ضهرك يفضل ثابت.', 'Roll forward slowly as far as your back stays steady.'],
       [
         'ارجع بقوة بطنك. اتقنها على ركبك الأول.',
-        'Pull yourself back with your abs. Master it on your knees first.',
+        'Pull yourself back with your abs. Learn it on your knees first.',
       ],
     ],
   },
@@ -423,7 +423,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   wger_1639: {
     start: [
       'ميّل من حوضك وضهرك مستقيم، ودمبل نازل في كل إيد.',
-      'Hinge forward with a flat back and let a dumbbell hang from each hand.',
+      'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.',
     ],
     steps: [
       [
@@ -442,7 +442,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.',
     ],
     steps: [
-      ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays put.'],
+      ['لف ساعدك لفوق وكوعك في مكانه.', 'Rotate your forearm upwards while your elbow stays still.'],
       ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
     ],
   },

@@ -178,7 +178,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
           'لف الحبل برسغك ونط نطات صغيرة على مشط رجلك.',
           'Turn the rope with your wrists and take small hops on the balls of your feet.',
         ],
-        ['خلّي الإيقاع ثابت وركبك طرية.', 'Keep an even rhythm and soft knees.'],
+        ['خلّي الإيقاع ثابت وركبك طرية.', 'Keep an even rhythm, with your knees slightly bent.'],
       ],
     },
     {
@@ -205,7 +205,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
         ],
         [
           'انزل بخفة وركبك طرية. تقدر تمشيها خطوة خطوة بدل النط.',
-          'Land lightly on soft knees. You can step instead of jumping.',
+          'Land lightly with your knees bent. You can step instead of jumping.',
         ],
       ],
     },
@@ -213,7 +213,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
       when: /quick feet/,
       start: [
         'اقف وركبك متنية شوية ووزنك على مشط رجلك.',
-        'Stand with soft knees and your weight on the balls of your feet.',
+        'Stand with your knees slightly bent and your weight on the balls of your feet.',
       ],
       steps: [
         ['دُس بسرعة في مكانك بخطوات صغيرة جداً.', 'Run on the spot with very small, very quick steps.'],
@@ -226,7 +226,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
         ['اتني ركبك ومرجح دراعك ونط.', 'Bend your knees, swing your arms and jump.'],
         [
           'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
-          'Land quietly with bent knees that don’t cave in, and steady yourself.',
+          'Land quietly with bent knees that don’t fall inwards, and steady yourself.',
         ],
       ],
     },

@@ -163,7 +163,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
   ],
   bent: [
     'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية',
-    'Hinge forward at your hips with a flat back and soft knees',
+    'Bend forward at your hips with a flat back and your knees slightly bent',
   ],
   decline: ['نام على بنش داون وثبّت رجليك', 'Lie on a decline bench with your feet secured'],
   flat: ['نام على ضهرك على بنش ورجليك ثابتة على الأرض', 'Lie on your back on a bench with your feet planted'],

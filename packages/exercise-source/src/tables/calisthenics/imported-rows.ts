@@ -25,9 +25,9 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت واتنفس، وانزل على رجليك بالراحة.', 'Hold and breathe, then step down gently.'],
     ],
-    cue: ['تعليقة بكتف صاحي.', 'Hang with awake shoulders.'],
+    cue: ['تعليقة بكتف صاحي.', 'Keep your shoulders working as you hang.'],
     mistakes: [
-      ['كتف مرخي عند الودان.', 'Loose shoulders by the ears.'],
+      ['كتف مرخي عند الودان.', 'Letting the shoulders rise to the ears.'],
       ['نطة من فوق وانت تعبان.', 'Dropping off when tired.'],
     ],
   },
@@ -101,7 +101,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'ابدأ من وضع الضغط على أرض مش ناشفة أوي ورسغك سخن.',
-      'Start in a push-up position on a forgiving floor with warm wrists.',
+      'Warm up your wrists and start in a push-up position on a soft floor.',
     ],
     steps: [
       [
@@ -110,7 +110,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'استقبل الأرض بكوع متني شوية وانزل في العدّة الجاية.',
-        'Land with soft elbows and go into the next rep.',
+        'Land with your elbows slightly bent and go into the next rep.',
       ],
     ],
     cue: ['استقبال هادي قبل ما تعلى أكتر.', 'Land quietly before you jump higher.'],
@@ -275,7 +275,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Go as low as your knees allow and come up with your thighs.',
       ],
     ],
-    cue: ['مدى صغير وركبة مرتاحة.', 'Small range, happy knees.'],
+    cue: ['مدى صغير وركبة مرتاحة.', 'A small range is kinder to your knees.'],
     mistakes: [
       ['كسر في الوسط.', 'Bending at the hips.'],
       ['عمق زيادة بسرعة.', 'Too much depth too soon.'],

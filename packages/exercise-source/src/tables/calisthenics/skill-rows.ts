@@ -171,7 +171,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['شد خفيف وبس، مش وجع.', 'A light stretch only, never pain.'],
     mistakes: [
       ['نزول سريع لآخر المدى.', 'Dropping fast to the end of the range.'],
-      ['عملها والكتف مش سخن.', 'Doing it with cold shoulders.'],
+      ['عملها والكتف مش سخن.', 'Doing it without warming up your shoulders.'],
     ],
   },
   {
@@ -228,7 +228,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold and come out slowly, with your feet on the floor or the way you came.',
       ],
     ],
-    cue: ['كفك لتحت أهدى على كوعك.', 'Palms down is kinder to your elbows.'],
+    cue: ['القبضة من فوق أهدى على كوعك.', 'An overhand grip is kinder to your elbows.'],
     mistakes: [
       ['تني الكوع.', 'Bending the elbows.'],
       ['زيادة الوقت بسرعة.', 'Adding time too quickly.'],
@@ -282,7 +282,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بجسمك خط واحد لحد ما يبقى أفقي.', 'Lower your body as one line until it is level.'],
       ['اثبت ثواني نضيفة، وضم رجليك واخرج بالراحة.', 'Hold a few clean seconds, tuck and come out slowly.'],
     ],
-    cue: ['شد بطنك ومؤخرتك مع بعض.', 'Brace your belly and glutes together.'],
+    cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
     mistakes: [
       ['تقويس الضهر.', 'Arching the back.'],
       ['وجع في الكوع ومكمّل.', 'Carrying on with elbow pain.'],
@@ -394,7 +394,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['افرد ضهرك وبعّد ركبتك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
       ['ميّل كتفك أكتر واثبت.', 'Lean your shoulders further and hold.'],
     ],
-    cue: ['كل فردة محتاجة ميل أكتر.', 'Every bit longer needs more lean.'],
+    cue: ['كل فردة محتاجة ميل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [
       ['ضهر مدوّر كله.', 'A fully rounded back.'],
       ['فقدان الميل.', 'Losing the lean.'],
@@ -421,7 +421,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفك قدام إيدك بكتير.', 'Your shoulders are far in front of your hands.'],
     mistakes: [
-      ['وسط مرفوع عالي.', 'Hips piked high.'],
+      ['وسط مرفوع عالي.', 'Hips too high.'],
       ['كوع متني.', 'Bent elbows.'],
     ],
   },
@@ -448,7 +448,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ثواني قليلة نضيفة وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
     ],
-    cue: ['سنين شغل؛ ما تستعجلش أوتارك.', 'It takes years; do not rush your tendons.'],
+    cue: ['سنين شغل؛ ما تستعجلش أوتارك.', "It takes years; don't rush your tendons."],
     mistakes: [
       ['تني الكوع.', 'Bending the elbows.'],
       ['تمرين كل يوم من غير راحة.', 'Training it every day without rest.'],
@@ -513,7 +513,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['صدرك باصص لقدام، مش للأرض.', 'Your chest faces forward, not the floor.'],
     mistakes: [
-      ['لف الجسم ناحية الأرض.', 'Rolling toward the floor.'],
+      ['لف الجسم ناحية الأرض.', 'Rolling towards the floor.'],
       ['رجل عالية ورجل واقعة.', 'One leg high and one sagging.'],
     ],
   },
@@ -627,12 +627,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اسحب صدرك ناحية الباب وكوعك جنب جسمك، وانزل بالراحة.',
-        'Pull your chest toward the door with your elbows close and lower slowly.',
+        'Pull your chest towards the door with your elbows close and lower slowly.',
       ],
     ],
     cue: ['جرّب الشدة قبل ما ترمي وزنك كله.', 'Test the pull before you trust it with all your weight.'],
     mistakes: [
-      ['باب بيفتح ناحيتك.', 'A door that opens toward you.'],
+      ['باب بيفتح ناحيتك.', 'A door that opens towards you.'],
       ['وسط بيتني مع السحبة.', 'Bending at the hips with the pull.'],
     ],
   },
@@ -714,7 +714,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
     mistakes: [
-      ['نص لفة.', 'Half a turn.'],
+      ['نص لفة.', 'Turning only halfway.'],
       ['كوع متني في الآخر.', 'Bent elbows at the top.'],
     ],
   },
@@ -822,7 +822,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [
-      ['انزل بجسمك ناحية الأفقي في ٣ لـ ٥ ثواني.', 'Lower your body toward level for 3 to 5 seconds.'],
+      ['انزل بجسمك ناحية الأفقي في ٣ لـ ٥ ثواني.', 'Lower your body towards level for 3 to 5 seconds.'],
       ['كمّل لحد الأرض بتحكم، وبدّل الجنب.', 'Continue to the floor under control and switch sides.'],
     ],
     cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
@@ -927,7 +927,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ميّل لورا شوية وارفع وسطك وركبتك ناحية صدرك.',
-        'Lean slightly back and raise your hips and knees toward your chest.',
+        'Lean slightly back and raise your hips and knees towards your chest.',
       ],
       [
         'اثبت ووسطك أعلى من إيدك، وانزل بتحكم.',

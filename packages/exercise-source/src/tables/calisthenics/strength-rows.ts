@@ -51,7 +51,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'شد بطنك ومؤخرتك وانزل بالراحة وكوعك قريب من جسمك.',
-        'Brace your belly and glutes and lower slowly with your elbow close to your body.',
+        'Tighten your belly and glutes and lower slowly with your elbow close to your body.',
       ],
       [
         'زق لفوق من غير ما وسطك يلف، وخلّص الجنب وبدّل.',
@@ -88,7 +88,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
       ['مرجحة الرجلين عشان تطلع.', 'Swinging the legs to get up.'],
-      ['تكتيف الكتف ناحية الودان.', 'Shrugging the shoulders toward the ears.'],
+      ['تكتيف الكتف ناحية الودان.', 'Shrugging the shoulders towards the ears.'],
     ],
   },
   {
@@ -109,7 +109,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اسحب نفسك ناحية إيد واحدة والدراع التانية تفرد على البار.',
-        'Pull yourself toward one hand while the other arm straightens along the bar.',
+        'Pull yourself towards one hand while the other arm straightens along the bar.',
       ],
       [
         'انزل بتحكم من نفس الطريق، وخلّص الجنب وبدّل.',
@@ -141,7 +141,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'شد بطنك واسحب من غير مرجحة لحد ما دقنك تعدي البار.',
-        'Brace and pull without swinging until your chin passes the bar.',
+        'Tighten your belly and pull without swinging until your chin passes the bar.',
       ],
       [
         'انزل بالراحة لآخر المدى، وريّح وبدّل الجنب.',
@@ -151,7 +151,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start from an active shoulder, not a loose hang.'],
     mistakes: [
       ['رمي الرجل أو الوسط عشان تطلع.', 'Kicking or twisting to get up.'],
-      ['تكرارات كتير وكوعك تعبان.', 'Chasing reps on a sore elbow.'],
+      ['تكرارات كتير وكوعك تعبان.', 'Going on with a sore elbow.'],
     ],
   },
   {
@@ -231,7 +231,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اسحب بسرعة والبار رايح لأسفل صدرك وجسمك لورا شوية.',
-        'Pull fast, bringing the bar toward your lower chest with your body slightly back.',
+        'Pull fast, bringing the bar towards your lower chest with your body slightly back.',
       ],
       [
         'لف رسغك وكتفك فوق البار وافرد دراعك.',
@@ -262,13 +262,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اسحب صدرك ناحية الحلقات وكوعك جنب جسمك.',
-        'Pull your chest toward the rings with your elbows beside your body.',
+        'Pull your chest towards the rings with your elbows beside your body.',
       ],
       ['ضم لوحي كتفك لحظة وانزل بالراحة.', 'Squeeze your shoulder blades for a moment and lower slowly.'],
     ],
     cue: ['جسمك لوح واحد من راسك لكعبك.', 'Your body is one board from head to heels.'],
     mistakes: [
-      ['وسط نازل أو مرفوع.', 'Sagging or piking at the hips.'],
+      ['وسط نازل أو مرفوع.', 'Hips that sag or bend.'],
       ['وقفة عمودية أوي ما فيهاش شغل.', 'Standing so upright that there is no work.'],
     ],
   },
@@ -300,7 +300,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
       ['انزل بالراحة ودراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
-    cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', 'Squeeze your glutes so your hips do not drop.'],
+    cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
       ['عدّات قصيرة ما بتوصلش للبار.', 'Short reps that never reach the bar.'],
       ['بنش أو بار مش ثابت.', 'A bench or bar that is not steady.'],
@@ -325,13 +325,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'اسحب صدرك ناحية إيد واحدة والتانية تفرد على الجنب.',
-        'Pull your chest toward one hand while the other arm straightens to the side.',
+        'Pull your chest towards one hand while the other arm straightens to the side.',
       ],
       ['انزل بتحكم، وخلّص الجنب وبدّل.', 'Lower under control, finish the side and switch.'],
     ],
     cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
-      ['لف الجسم ناحية الإيد الشغالة.', 'Rolling the body toward the working arm.'],
+      ['لف الجسم ناحية الإيد الشغالة.', 'Rolling the body towards the working arm.'],
       ['تني الدراع التانية جامد.', 'Bending the other arm too much.'],
     ],
   },
@@ -351,13 +351,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Hang, tuck your knees to your chest and raise your hips until your back is level.',
     ],
     steps: [
-      ['اسحب وسطك ناحية البار وضهرك أفقي.', 'Pull your hips toward the bar while your back stays level.'],
+      ['اسحب وسطك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
         'انزل بالراحة ودراعك يتفرد من غير ما ضهرك يقع.',
         'Lower slowly until your arms are straight without letting your back drop.',
       ],
     ],
-    cue: ['الضهر ما ينزلش مع الدراع.', 'Your back does not sink with your arms.'],
+    cue: ['الضهر ما ينزلش مع الدراع.', "Your back doesn't sink with your arms."],
     mistakes: [
       ['العدّة بتتحول لعقلة عادية.', 'The rep turning into an ordinary pull-up.'],
       ['مرجحة الركب.', 'Swinging the knees.'],
@@ -418,7 +418,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['النزول هو التمرين، والطلوع برجلك.', 'The way down is the exercise; your feet bring you up.'],
     mistakes: [
-      ['نزول أعمق من راحة الكتف.', 'Going deeper than your shoulders like.'],
+      ['نزول أعمق من راحة الكتف.', 'Going deeper than is comfortable for your shoulders.'],
       ['وقوع في آخر النزول.', 'Dropping through the last part.'],
     ],
   },
@@ -598,7 +598,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['قوم من غير ما تتمرجح، وخلّص الجنب وبدّل.', 'Stand up without rocking, finish the side and switch.'],
     ],
-    cue: ['المس الصندوق كأنه بيض.', 'Touch the box as if it were eggs.'],
+    cue: ['المس الصندوق كأنه بيض.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
       ['وقوع على الصندوق في الآخر.', 'Dropping onto the box.'],
       ['ركبة بتلف لجوه.', 'The knee turning inward.'],
@@ -685,7 +685,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجليك بالراحة ووسطك مرفوع.', 'Straighten your legs slowly with your hips up.'],
       [
         'اسحب كعبك ناحيتك تاني من غير ما وسطك ينزل.',
-        'Drag your heels back toward you without dropping your hips.',
+        'Drag your heels back towards you without dropping your hips.',
       ],
     ],
     cue: ['لو صعبة، اعمل النزول بس.', 'If it is too hard, do only the way out.'],
@@ -719,10 +719,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Catch the floor with your hands and push yourself back up.',
       ],
     ],
-    cue: ['ما تتنيش وسطك.', 'Do not bend at the hips.'],
+    cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
     mistakes: [
       ['عدّات كتير أول مرة: وجع الخلفيات هيطول.', 'Too many reps the first time: the soreness lasts.'],
-      ['تثبيت ضعيف للرجل.', 'Poorly held feet.'],
+      ['تثبيت ضعيف للرجل.', "Feet that aren't held firmly."],
     ],
   },
   {
@@ -752,7 +752,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['وسطك مفرود رايح جاي.', 'Keep your hips straight both ways.'],
     mistakes: [
-      ['كسر الوسط عشان تسهّلها.', 'Breaking at the hips to make it easier.'],
+      ['كسر الوسط عشان تسهّلها.', 'Bending at the hips to make it easier.'],
       ['دفعة كبيرة بالإيد.', 'A big push with the hands.'],
     ],
   },
@@ -805,7 +805,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Bring your feet down and start again without pressing up.',
       ],
     ],
-    cue: ['لو مش قادر تبطّأ، وقّف المجموعة.', 'When you cannot slow it down, end the set.'],
+    cue: ['لو مش قادر تبطّأ، وقّف المجموعة.', "When you can't slow it down, end the set."],
     mistakes: [
       ['وقوع على الراس.', 'Dropping onto the head.'],
       ['تقويس جامد في الضهر.', 'A strong arch in the back.'],
@@ -940,7 +940,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ميّل كتفك لورا شوية وارفع رجليك ناحية وشك.',
-        'Lean your shoulders slightly back and raise your legs toward your face.',
+        'Lean your shoulders slightly back and raise your legs towards your face.',
       ],
       ['اثبت ووسطك مرفوع، وانزل بتحكم.', 'Hold with your hips high and lower under control.'],
     ],
@@ -1002,7 +1002,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اعصر مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['تني الوسط عشان تطلع.', 'Piking to get up.'],
+      ['تني الوسط عشان تطلع.', 'Bending at the hips to get up.'],
       ['تقويس أسفل الضهر في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },

@@ -13,7 +13,7 @@ export const POSTURE_ROWS = {
     steps: [
       [
         'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر وركبك مرتاحة.',
-        "Stand with your back against a wall, heels a hand's width away and your knees soft.",
+        "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
         'حط ضهر دراعك على الحيطة وكوعك متني، وزحلقهم لفوق على قد المريح.',

@@ -157,7 +157,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'شد بطنك وارفع راسك وكتفك كام سنتي بس كقطعة واحدة، واثبت ٨ ثواني وانت بتتنفس.',
-        'Brace gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.',
+        'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.',
       ],
       [
         'انزل على مهلك وارتاح، وبدّل الرجل المتنية في نص العدّات.',
@@ -208,7 +208,7 @@ export const TRUNK_ROWS = {
       ],
       [
         'اتني ركبك شوية وزق مؤخرتك لورا وميل لقدام والعصاية لامسة التلات نقط.',
-        'Soften your knees, push your hips back and lean forward with the stick touching all three points.',
+        'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.',
       ],
       [
         'ارجع واقف بزق وسطك لقدام، ووقّف الميل أول ما نقطة تسيب العصاية.',
@@ -277,7 +277,10 @@ export const TRUNK_ROWS = {
         'انزل على إيديك وركبك، إيديك تحت كتفك وركبك تحت وسطك.',
         'Start on your hands and knees, hands under your shoulders and knees under your hips.',
       ],
-      ['شد بطنك وارفع ركبك سنتيين بس عن الأرض.', 'Brace gently and lift your knees just 2 cm off the floor.'],
+      [
+        'شد بطنك وارفع ركبك سنتيين بس عن الأرض.',
+        'Tighten your belly gently and lift your knees just 2 cm off the floor.',
+      ],
       ['اثبت وانت بتتنفس ونزّل ركبك بالراحة.', 'Hold while you breathe, then lower your knees gently.'],
     ],
     cue: ['ضهرك مفرود زي الترابيزة.', 'Keep your back flat like a table.'],

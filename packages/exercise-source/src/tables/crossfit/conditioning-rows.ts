@@ -22,7 +22,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق وسطك لورا ومرجح الوزن بين رجليك.', 'Push your hips back and swing the bell between your legs.'],
       [
         'افرد وسطك بقوة وسيب الوزن يطلع بدراع مفرود.',
-        'Snap your hips forward and let the bell float up on straight arms.',
+        'Push your hips forward fast and let the bell float up on straight arms.',
       ],
       [
         'وصّله فوق راسك وبطنك مشدودة، وارجع بيه في نفس القوس.',
@@ -55,13 +55,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['مرجحه بين رجليك ووسطك رايح لورا.', 'Swing it between your legs as your hips go back.'],
       [
         'افرد وسطك بقوة لحد ما الوزن يوصل لمستوى صدرك.',
-        'Snap your hips forward until the weight reaches chest height.',
+        'Push your hips forward fast until the weight reaches chest height.',
       ],
       ['خلّص العدّات وبدّل الإيد.', 'Finish your reps and switch hands.'],
     ],
     cue: ['كتفيك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
-      ['لف الجسم ناحية الوزن.', 'Twisting toward the weight.'],
+      ['لف الجسم ناحية الوزن.', 'Twisting towards the weight.'],
       ['تحويلها لسكوات.', 'Turning it into a squat.'],
     ],
   },
@@ -134,7 +134,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with your feet hip-width apart and your knees slightly bent.',
     ],
     steps: [
-      ['نط لفوق وضم ركبتك ناحية صدرك.', 'Jump up and pull your knees toward your chest.'],
+      ['نط لفوق وضم ركبتك ناحية صدرك.', 'Jump up and pull your knees towards your chest.'],
       [
         'انزل على مشطك وركبتك متنية وخد لحظة قبل العدّة الجاية.',
         'Land on the balls of your feet with bent knees and take a moment before the next rep.',
@@ -168,7 +168,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['انزل بالرجلين وركبتك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
     ],
-    cue: ['المسافة اللي ما تثبتش عليها ما تتحسبش.', 'A distance you cannot hold does not count.'],
+    cue: ['المسافة اللي ما تثبتش عليها ما تتحسبش.', "A distance you can't hold doesn't count."],
     mistakes: [
       ['ركب بتقفل لجوه في النزول.', 'Knees falling inward on landing.'],
       ['وقوع لقدام.', 'Falling forward.'],
@@ -298,7 +298,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up and then row each dumbbell to your hip.'],
       [
         'اقفز برجليك لقدام وارفع الدمبلين لكتفك.',
-        'Jump your feet forward and clean the dumbbells to your shoulders.',
+        'Jump your feet forward and lift the dumbbells fast to your shoulders.',
       ],
       ['انزل سكوات وزقهم فوق راسك وانت طالع.', 'Squat and press them overhead as you stand.'],
     ],
@@ -321,12 +321,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق وجسمك مشدود وكتفك بعيد عن ودنك. ابدأها بعد ما تعمل ٥ عقلات نضاف من غير مرجحة.',
-      'Hang with a tight body and active shoulders. Start these once you own 5 strict pull-ups.',
+      'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.',
     ],
     steps: [
       [
         'مرجح من وضع مقوّس لقدام لوضع مجوّف لورا من كتفك.',
-        'Swing from an arch to a hollow shape from your shoulders.',
+        'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
         'في رجوعك لورا اطلع بوسطك واسحب لحد ما دقنك تعدي البار.',
@@ -337,7 +337,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['المرجحة من الكتف مش من الرجل.', 'The swing comes from the shoulders, not the legs.'],
     mistakes: [
       ['رمي الرجلين من غير شكل.', 'Kicking wildly.'],
-      ['عدّات كتير وكتفك بيوجعك.', 'Piling up reps on sore shoulders.'],
+      ['عدّات كتير وكتفك بيوجعك.', 'Doing many reps with sore shoulders.'],
     ],
   },
   {
@@ -365,10 +365,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Pass your chin over the bar and drop in front of it in the same circle.',
       ],
     ],
-    cue: ['دايرة واحدة من غير وقفة.', 'One circle without a stop.'],
+    cue: ['دايرة واحدة من غير وقفة.', 'Keep circling, without a pause between reps.'],
     mistakes: [
       ['دقن بتخبط في البار.', 'Hitting the bar with the chin.'],
-      ['تعلّمها قبل العقلة العادية.', 'Learning it before strict pull-ups.'],
+      ['تعلّمها قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
     ],
   },
   {
@@ -414,7 +414,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق في الحلقات بمسكة عالية على كعب إيدك.',
-      'Hang from the rings with a false grip on the heel of your hand.',
+      'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).',
     ],
     steps: [
       ['اسحب الحلقات لصدرك وهي قريبة من جسمك.', 'Pull the rings to your chest and keep them close.'],
@@ -526,7 +526,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
       ['مرجحة بتكبر كل عدّة.', 'A swing that grows every rep.'],
-      ['كوع بينزل للركبة بدل العكس.', 'Bending the elbows to the knees instead.'],
+      ['كوع بينزل للركبة بدل العكس.', 'Bringing the elbows down to the knees instead.'],
     ],
   },
   {
@@ -568,7 +568,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     setup: [
       'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وقفة نضاف.',
-      'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you own 3 strict handstand push-ups.',
+      'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.',
     ],
     steps: [
       [
@@ -655,7 +655,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     setup: [
       'ارفع الوزن فوق راسك واقفل كوعك وشد بطنك.',
-      'Raise the weight overhead, lock your elbows and brace.',
+      'Raise the weight overhead, lock your elbows and tighten your belly.',
     ],
     steps: [
       [
@@ -751,7 +751,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['قوم لحد ما تقف معدول.', 'Stand up tall.'],
     ],
-    cue: ['انزل تحت الكورة، ما تستناهاش.', 'Get under the ball; do not wait for it.'],
+    cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
       ['رفعها بالدراع.', 'Curling it up with the arms.'],
       ['تدوير الضهر من الأرض.', 'Rounding the back off the floor.'],
@@ -824,7 +824,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     logging: 'distanceDuration',
     setup: ['ارفع الشنطة من الأرض لحضنك بركبتك.', 'Lift the bag from the floor into a hug with your knees.'],
     steps: [
-      ['اقفل إيدك حواليها وشد بطنك.', 'Lock your hands around it and brace.'],
+      ['اقفل إيدك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
       [
         'امشي بخطوات قصيرة وجسمك معدول ونزّلها بركبتك.',
         'Walk with short steps and a tall body, then lower it with your knees.',
@@ -908,7 +908,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     uni: true,
     setup: ['اقف وامسك دمبل واحد معلّق قدام فخدك.', 'Stand holding one dumbbell in front of your thigh.'],
     steps: [
-      ['انزل شوية بوسطك وارفعه لكتفك بقوة.', 'Dip at the hips and clean it fast to your shoulder.'],
+      ['انزل شوية بوسطك وارفعه لكتفك بقوة.', 'Dip at the hips and lift it fast to your shoulder.'],
       [
         'انزل شوية بركبتك وزقه فوق راسك وادخل تحته.',
         'Dip at the knees, drive it overhead and drop under it.',
@@ -934,18 +934,21 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
-      'Stand with the bar over mid-foot and your grip just outside your legs.',
+      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['اعمل كلين واستقبل البار في سكوات كامل.', 'Clean the bar and catch it in a full squat.'],
+      [
+        'اعمل كلين واستقبل البار في سكوات كامل.',
+        'Pull the bar up fast and catch it on your shoulders in a full squat.',
+      ],
       [
         'قوم بقوة وزق البار فوق راسك في نفس الحركة.',
         'Stand up hard and press the bar overhead in the same movement.',
       ],
     ],
-    cue: ['ما تقفش بين الكلين والثرستر.', 'Do not stop between the clean and the thruster.'],
+    cue: ['ما تقفش بين الكلين والثرستر.', "Don't stop between the clean and the thruster."],
     mistakes: [
-      ['كوع واطي في الاستقبال.', 'Low elbows in the catch.'],
+      ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
       ['وزن أتقل من ثرسترك.', 'More weight than you can use in a thruster.'],
     ],
   },
@@ -966,7 +969,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['زق الأرض وضهرك مفرود.', 'Push the floor away with a flat back.'],
-      ['افرد وسطك بقوة وسيب البار يطلع.', 'Snap your hips open and let the bar rise.'],
+      ['افرد وسطك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
         'كمّل بكوعك عالي لحد أسفل رقبتك ونزّله في نفس الطريق.',
         'Finish with high elbows to your collarbone and lower the same way.',
@@ -1032,7 +1035,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتف مرتاح ودراع بتزق لورا.', 'Relaxed shoulders, arms driving back.'],
     mistakes: [
       ['أقصى سرعة من أول خطوة وانت بارد.', 'Full speed from the first step when cold.'],
-      ['خطوات أطول من اللازم.', 'Overstriding.'],
+      ['خطوات أطول من اللازم.', 'Steps that are too long.'],
     ],
   },
   {

@@ -49,7 +49,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Finish overhead and bring it straight back to your shoulders for the next rep.',
       ],
     ],
-    cue: ['حركة واحدة من غير وقفة.', 'One movement without a stop.'],
+    cue: ['حركة واحدة من غير وقفة.', 'One movement, without a pause.'],
     mistakes: [
       ['ضغط قبل ما تقوم.', 'Pressing before you stand.'],
       ['بار بعيد عن وشك.', 'The bar looping around your face.'],
@@ -204,7 +204,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['زق الأرض لورا مش الزلاجة لقدام.', 'Push the floor back, not the sled forward.'],
     mistakes: [
       ['ضهر مدوّر وراس نازلة.', 'A rounded back and a dropped head.'],
-      ['خطوات طويلة بتبطّأك.', 'Long steps that stall you.'],
+      ['خطوات طويلة بتبطّأك.', 'Long steps that slow you down.'],
     ],
   },
   wger_1556: {
@@ -257,7 +257,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['كوعك عالي الأول وبعدين لكمة لفوق.', 'High elbow first, then punch up.'],
     mistakes: [
       ['مرجحته بعيد عن الجسم.', 'Swinging it away from you.'],
-      ['لف الضهر ناحية الوزن.', 'Twisting toward the weight.'],
+      ['لف الضهر ناحية الوزن.', 'Twisting towards the weight.'],
     ],
   },
   wger_1087: {
@@ -273,9 +273,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل شوية بوسطك وضهرك مفرود.', 'Dip at the hips with a flat back.'],
       [
         'افرد وسطك بقوة وارفع الدمبلين لكتفك.',
-        'Snap your hips open and bring the dumbbells to your shoulders.',
+        'Straighten your hips fast and bring the dumbbells to your shoulders.',
       ],
-      ['استقبلهم بركبة متنية شوية وقوم.', 'Catch them with soft knees and stand up.'],
+      ['استقبلهم بركبة متنية شوية وقوم.', 'Catch them with your knees slightly bent and stand up.'],
     ],
     cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
@@ -301,7 +301,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['ارميها في الأرض بقوة قدام رجليك.', 'Slam it hard into the floor in front of your feet.'],
       ['انزل بركبتك وخدها وكرر.', 'Bend your knees, pick it up and repeat.'],
     ],
-    cue: ['ارمي ببطنك كلها.', 'Throw with your whole middle.'],
+    cue: ['ارمي ببطنك كلها.', 'Throw with your whole body.'],
     mistakes: [
       ['كورة بترتد: استخدم كورة سلام.', 'A ball that bounces back: use a slam ball.'],
       ['تدوير الضهر وانت بتلمها.', 'Rounding your back to pick it up.'],
@@ -398,7 +398,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'امسكهم وضهرك مفرود ومرجحهم لورا بين رجليك.',
         'Take them with a flat back and swing them back between your legs.',
       ],
-      ['افرد وسطك بقوة وكوعك قريب من ضلوعك.', 'Snap your hips open with your elbows close to your ribs.'],
+      [
+        'افرد وسطك بقوة وكوعك قريب من ضلوعك.',
+        'Straighten your hips fast with your elbows close to your ribs.',
+      ],
       [
         'لف إيدك حوالين الوزن لحد ما يستقر عند كتفك.',
         'Turn your hands around the bells until they rest at your shoulders.',
@@ -424,7 +427,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with the kettlebell in front of you and take it in one hand.',
     ],
     steps: [
-      ['مرجحه لورا وافرد وسطك بقوة.', 'Swing it back and snap your hips open.'],
+      ['مرجحه لورا وافرد وسطك بقوة.', 'Swing it back and straighten your hips fast.'],
       ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the bell close to your face.'],
       ['لكمة لفوق لحد ما دراعك تتقفل ونزّله وبدّل.', 'Punch up until your arm locks, lower it and switch.'],
     ],
@@ -444,11 +447,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص رجلك بمسكة واسعة وضهرك مفرود.',
-      'Stand with the bar over mid-foot, a wide grip and a flat back.',
+      'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
       ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
-      ['افرد وسطك بقوة والبار عند ثنيته.', 'Snap your hips open as the bar meets their crease.'],
+      [
+        'افرد وسطك بقوة والبار عند ثنيته.',
+        'Straighten your hips fast as the bar reaches the fold of your hips.',
+      ],
       [
         'اسحب نفسك تحته واستقبله في سكوات كامل وقوم.',
         'Pull yourself under, catch it in a full squat and stand up.',
@@ -473,8 +479,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Hold the bar overhead with a wide grip and locked elbows.',
     ],
     steps: [
-      ['شد البار لبرة واربط بطنك.', 'Pull the bar apart and brace.'],
-      ['انزل بين رجليك والبار فوق نص رجلك.', 'Squat between your legs with the bar over mid-foot.'],
+      ['شد البار لبرة واربط بطنك.', 'Pull the bar apart and tighten your belly.'],
+      [
+        'انزل بين رجليك والبار فوق نص رجلك.',
+        'Squat between your legs with the bar over the middle of your feet.',
+      ],
       ['قوم من غير ما دراعك تتحرك.', 'Stand up without letting your arms move.'],
     ],
     cue: ['ابدأ بعصاية.', 'Start with a stick.'],
@@ -493,7 +502,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص رجلك بمسكة واسعة وضهرك مفرود.',
-      'Stand with the bar over mid-foot, a wide grip and a flat back.',
+      'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
@@ -516,20 +525,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
-      'Stand with the bar over mid-foot and your grip just outside your legs.',
+      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
       ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
-      ['افرد وسطك بقوة والبار عند فخدك.', 'Snap your hips open as the bar reaches your thighs.'],
+      ['افرد وسطك بقوة والبار عند فخدك.', 'Straighten your hips fast as the bar reaches your thighs.'],
       [
         'اسحب نفسك تحته واستقبله على كتفك في سكوات كامل وقوم.',
         'Pull yourself under, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
-    cue: ['كوعك لقدام بسرعة.', 'Elbows through fast.'],
+    cue: ['كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
       ['سحب بالدراع بدري.', 'Pulling early with the arms.'],
-      ['كوع واطي في الاستقبال.', 'Low elbows in the catch.'],
+      ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
     ],
   },
   wger_683: {
@@ -542,11 +551,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
-      'Stand with the bar over mid-foot and your grip just outside your legs.',
+      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
       ['زق الأرض وضهرك مفرود.', 'Push the floor away with a flat back.'],
-      ['افرد وسطك بقوة والبار قريب.', 'Snap your hips open with the bar close.'],
+      ['افرد وسطك بقوة والبار قريب.', 'Straighten your hips fast with the bar close.'],
       ['استقبله على كتفك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
     ],
     cue: ['البار يقعد على كتفك.', 'The bar sits on your shoulders.'],
@@ -565,10 +574,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
-      'Stand with the bar over mid-foot and your grip just outside your legs.',
+      'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
-      ['اعمل كلين وقوم بالبار على كتفك.', 'Clean the bar and stand with it on your shoulders.'],
+      ['اعمل كلين وقوم بالبار على كتفك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
       ['خد نفس واظبط رجليك ومسكتك.', 'Breathe and reset your feet and grip.'],
       [
         'انزل شوية بركبتك وزقه فوق راسك واستقبله بدراع مقفولة.',
@@ -600,7 +609,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
       [
         'كمّل بدراعك لحد ما تتقفل ونزّله بتحكم.',
-        'Finish with your arms until they lock and lower it under control.',
+        'Press until your arms lock, then lower the bar under control.',
       ],
     ],
     cue: ['ركبتك بتتني مرة واحدة بس.', 'Your knees bend only once.'],

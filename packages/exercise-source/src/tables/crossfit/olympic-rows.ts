@@ -15,14 +15,14 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف والبار فوق نص رجلك بمسكة واسعة وضهرك مفرود.',
-      'Stand with the bar over mid-foot, a wide grip and a flat back.',
+      'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
-      ['افرد وسطك بقوة لما البار يعدي فخدك.', 'Snap your hips open as the bar passes your thighs.'],
+      ['افرد وسطك بقوة لما البار يعدي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
       ['استقبله فوق راسك في ربع سكوات وقوم.', 'Catch it overhead in a quarter squat and stand up.'],
     ],
-    cue: ['استنى على الأرض واستعجل فوق.', 'Patient off the floor, fast at the top.'],
+    cue: ['استنى على الأرض واستعجل فوق.', 'Slow off the floor, fast at the top.'],
     mistakes: [
       ['سحب بدراع متنية بدري.', 'Bending the arms early.'],
       ['بار بيلف بعيد عن الجسم.', 'The bar looping away from you.'],
@@ -42,7 +42,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
-        'Lower the bar to just above your knees and snap your hips open.',
+        'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
         'اسحب نفسك تحته واستقبله في سكوات كامل وقوم.',
@@ -72,7 +72,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
-        'Lower the bar to just above your knees and snap your hips open.',
+        'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       ['استقبله فوق راسك في ربع سكوات وقوم.', 'Catch it overhead in a quarter squat and stand up.'],
     ],
@@ -147,15 +147,18 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes'],
     tier: 'intermediate',
     load: 'barTotal',
-    setup: ['اقف والبار فوق نص رجلك بمسكة واسعة.', 'Stand with the bar over mid-foot and a wide grip.'],
+    setup: [
+      'اقف والبار فوق نص رجلك بمسكة واسعة.',
+      'Stand with the bar over the middle of your feet and a wide grip.',
+    ],
     steps: [
-      ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and snap your hips open.'],
+      ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
         'كمّل بكوعك عالي لحد ما البار يوصل لصدرك ونزّله.',
         'Finish with high elbows as the bar reaches your chest and lower it.',
       ],
     ],
-    cue: ['الدراع بتكمّل، مش بتبدأ.', 'The arms finish the pull; they do not start it.'],
+    cue: ['الدراع بتكمّل، مش بتبدأ.', "The arms finish the pull; they don't start it."],
     mistakes: [
       ['تني الدراع بدري.', 'Bending the arms early.'],
       ['ميل لورا جامد.', 'Leaning far back.'],
@@ -182,7 +185,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['اثبت لحظة تحت وقوم.', 'Hold for a moment at the bottom and stand up.'],
     ],
-    cue: ['البار ما يطلعش، انت اللي بتنزل.', 'The bar does not rise; you go down.'],
+    cue: ['البار ما يطلعش، انت اللي بتنزل.', "The bar doesn't rise; you go down."],
     mistakes: [
       ['دفعة بالرجلين.', 'Pushing with the legs.'],
       ['وزن أتقل من تحكمك.', 'A bar too heavy to control.'],
@@ -232,16 +235,16 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
-        'Lower the bar to just above your knees and snap your hips open.',
+        'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
         'اسحب نفسك تحته واستقبله على كتفك في سكوات كامل وقوم.',
         'Pull yourself under, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
-    cue: ['كوعك بسرعة لقدام.', 'Whip your elbows forward.'],
+    cue: ['كوعك بسرعة لقدام.', 'Turn your elbows forward fast.'],
     mistakes: [
-      ['كوع واطي في الاستقبال.', 'Low elbows in the catch.'],
+      ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
       ['قفز لقدام.', 'Jumping forward.'],
     ],
   },
@@ -263,7 +266,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       [
         'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
-        'Lower the bar to just above your knees and snap your hips open.',
+        'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       ['استقبله على كتفك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
     ],
@@ -283,7 +286,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['hamstrings', 'spinal_erectors'],
     tier: 'intermediate',
     load: 'barTotal',
-    setup: ['اقف والبار فوق نص رجلك وضهرك مفرود.', 'Stand with the bar over mid-foot and a flat back.'],
+    setup: [
+      'اقف والبار فوق نص رجلك وضهرك مفرود.',
+      'Stand with the bar over the middle of your feet and a flat back.',
+    ],
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
@@ -307,7 +313,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: ['اقف والبار فوق نص رجلك ومسكة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
     steps: [
-      ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and snap your hips open.'],
+      ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
         'كمّل بكوعك عالي والبار قريب ونزّله بتحكم.',
         'Finish with high elbows and the bar close, then lower it under control.',
@@ -331,7 +337,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'اقف في وضع بداية الكلين وكتفك فوق البار.',
-      'Take your clean start position with your shoulders over the bar.',
+      'Start as for a clean, with your shoulders over the bar.',
     ],
     steps: [
       [
@@ -385,10 +391,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Set the bar on steady blocks at or above your knees and take a wide grip.',
     ],
     steps: [
-      ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and snap your hips open.'],
+      ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and straighten your hips fast.'],
       ['استقبل البار فوق راسك في سكوات وقوم.', 'Catch the bar overhead in a squat and stand up.'],
     ],
-    cue: ['ابدأ مشدود من السكون.', 'Start tight from a dead stop.'],
+    cue: ['ابدأ مشدود من السكون.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
       ['نفضة من على البلوك.', 'Jerking the bar off the blocks.'],
       ['بلوكات مش متساوية.', 'Uneven blocks.'],
@@ -409,7 +415,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Set the bar on steady blocks at or above your knees and take a clean grip.',
     ],
     steps: [
-      ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and snap your hips open.'],
+      ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and straighten your hips fast.'],
       ['استقبل البار على كتفك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
     cue: ['كتفك فوق البار في البداية.', 'Shoulders over the bar at the start.'],
@@ -430,7 +436,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
-      'Rest the bar on the front of your shoulders with your feet under your hips and your belly braced.',
+      'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
       ['انزل شوية بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
@@ -470,7 +476,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الوزن في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
-      ['خطوة على خط واحد من غير عرض.', 'Splitting on a tightrope.'],
+      ['خطوة على خط واحد من غير عرض.', 'Both feet in one line, as if on a rope.'],
       ['ركبة قدام بتعدي المشط كتير.', 'The front knee travelling far past the toes.'],
     ],
   },
@@ -486,7 +492,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
-      'Rest the bar on the front of your shoulders with your feet under your hips and your belly braced.',
+      'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
       ['انزل شوية بركبتك وزق البار لفوق بقوة.', 'Dip at the knees and drive the bar up hard.'],
@@ -519,7 +525,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل شوية بركبتك وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
       [
         'استقبله بدراع مقفولة ورجّعه لضهرك بركبة متنية.',
-        'Catch it with locked arms and return it to your back with soft knees.',
+        'Catch it with locked arms and return it to your back with your knees slightly bent.',
       ],
     ],
     cue: ['راسك ما يتحركش.', 'Your head stays still.'],
@@ -544,7 +550,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['انزل شوية بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
-      ['كمّل بدراعك لحد ما تتقفل ورجّعه بهدوء.', 'Finish with your arms until they lock and lower it gently.'],
+      ['كمّل بدراعك لحد ما تتقفل ورجّعه بهدوء.', 'Press until your arms lock, then lower the bar gently.'],
     ],
     cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],
     mistakes: [

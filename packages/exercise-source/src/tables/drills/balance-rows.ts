@@ -53,7 +53,10 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف على رجل واحدة جنب حيطة وركبتك مرتاحة.', 'Stand on one leg beside a wall with a soft knee.'],
+      [
+        'اقف على رجل واحدة جنب حيطة وركبتك مرتاحة.',
+        'Stand on one leg beside a wall with the knee slightly bent.',
+      ],
       ['مد إيدك لقدام وبعدين للجنب بالراحة.', 'Reach one hand slowly forwards, then out to the side.'],
       ['ارجع للنص واثبت، وبعدين بدّل الرجل.', 'Come back to the middle and settle, then switch legs.'],
     ],
@@ -74,7 +77,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ['اقف على رجل واحدة وإيدك قريبة من حيطة.', 'Stand on one leg with a hand near a wall.'],
       [
         'ميل من وسطك ومد إيدك لقدام والرجل التانية لورا.',
-        'Hinge at the hip, reaching forward as your free leg goes back.',
+        'Bend at the hip, reaching forward as your free leg goes back.',
       ],
       ['ارجع واقف على مهلك، وبعدين بدّل.', 'Return to standing slowly, then switch legs.'],
     ],

@@ -77,7 +77,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['لف صدرك بعيد عن الحيطة لحد شد خفيف.', 'Turn your chest away from the wall to a mild stretch.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
-    cue: ['كوعك متني شوية مش مقفول.', 'Keep the elbow soft, not locked.'],
+    cue: ['كوعك متني شوية مش مقفول.', 'Keep the elbow slightly bent.'],
   },
   {
     id: 'child_pose_side_reach',
@@ -313,7 +313,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['زق بالراحة وارفع صدرك ووسطك على الأرض.', 'Press up gently and lift your chest, hips on the floor.'],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Hold and breathe, then lower yourself slowly.'],
     ],
-    cue: ['اطلع بس لحد ما ضهرك مرتاح.', 'Rise only as far as your back is happy.'],
+    cue: ['اطلع بس لحد ما ضهرك مرتاح.', 'Rise only as far as is comfortable for your back.'],
   },
   {
     id: 'forearm_flexor_stretch',
@@ -333,7 +333,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت عند شد خفيف، وبعدين بدّل.', 'Hold at a mild stretch, then switch arms.'],
     ],
-    cue: ['شد بالراحة، والكوع مرتاح.', 'Pull gently and keep the elbow soft.'],
+    cue: ['شد بالراحة، والكوع مرتاح.', 'Pull gently and keep the elbow slightly bent.'],
   },
   {
     id: 'standing_side_bend',
@@ -440,6 +440,6 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['اقعد لورا ناحية كعبك بالراحة.', 'Sit back gently towards your heels.'],
       ['اثبت عند شد خفيف قدام الساق.', 'Hold at a mild stretch along your shins.'],
     ],
-    cue: ['اسند على إيديك لو ركبك تعبت.', 'Take weight on your hands if your knees complain.'],
+    cue: ['اسند على إيديك لو ركبك تعبت.', 'Lean on your hands if your knees hurt.'],
   },
 ];

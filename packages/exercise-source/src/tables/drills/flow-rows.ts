@@ -114,7 +114,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف مفرود ودراع جنبك وشد جسمك شوية.', 'Stand tall with one arm at your side and your body braced.'],
+      ['اقف مفرود ودراع جنبك وشد جسمك شوية.', 'Stand tall with one arm at your side and your belly tight.'],
       [
         'ارفعه لقدام وفوق ولف كفك وهو راجع لورا.',
         'Lift it forward and up, then turn the palm as it goes back.',

@@ -164,7 +164,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف ورجليك على عرض الحوض وركبك متنية شوية.',
-        'Stand with your feet hip-width apart and your knees soft.',
+        'Stand with your feet hip-width apart and your knees slightly bent.',
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
@@ -375,7 +375,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'اقف ورجليك على عرض كتفك وركبك مرتاحة.',
-        'Stand with your feet shoulder-width apart and your knees soft.',
+        'Stand with your feet shoulder-width apart and your knees slightly bent.',
       ],
       [
         'حط إيديك على كتفك ولف صدرك يمين وشمال.',

@@ -9,17 +9,20 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'squat' },
     setup: [
       'حط البار على الكتف الخلفي تحت الترابيس بسنة وامسكه بمسكة تريّح كتفك.',
-      'Set the bar just below the traps across your rear shoulders with a grip your shoulders like.',
+      'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.',
     ],
     steps: [
-      ['اربط بطنك وخد خطوتين لورا.', 'Brace and take two steps back.'],
-      ['زق وسطك لورا وانزل والبار فوق نص رجلك.', 'Send your hips back and down with the bar over mid-foot.'],
+      ['اربط بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
+      [
+        'زق وسطك لورا وانزل والبار فوق نص رجلك.',
+        'Send your hips back and down with the bar over the middle of your feet.',
+      ],
       ['اطلع بدفع وسطك وصدرك مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: ['ميل أكتر من الهاي بار عادي.', 'A little more lean than high-bar is normal.'],
     mistakes: [
       ['بار بيتزحلق لتحت.', 'The bar sliding down.'],
-      ['وسط بيطلع قبل الصدر.', 'Hips shooting up first.'],
+      ['وسط بيطلع قبل الصدر.', 'The hips rising before the chest.'],
     ],
   },
   dataset_1436: {
@@ -29,12 +32,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'squat' },
     setup: [
       'حط البار على الترابيس مش على رقبتك، وامسكه قريب من كتفك.',
-      'Rest the bar on your traps, not your neck, with a grip close to your shoulders.',
+      'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.',
     ],
     steps: [
-      ['اربط بطنك وخد خطوتين لورا.', 'Brace and take two steps back.'],
+      ['اربط بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
-      ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through mid-foot with your chest up.'],
+      ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
     cue: ['ركبتك مع صوابع رجلك.', 'Knees follow your toes.'],
     mistakes: [
@@ -49,16 +52,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'squat' },
     setup: [
       'خد وضع السكوات بتاعك بوزن أقل بحوالي ١٥٪.',
-      'Take your usual squat position with about 15 % less load.',
+      'Take your usual squat position with about 15% less weight.',
     ],
     steps: [
       ['انزل بتحكم لعمقك العادي.', 'Lower under control to your usual depth.'],
-      ['اثبت ٢ لـ ٣ ثواني وبطنك مربوطة.', 'Pause 2–3 seconds with your brace held.'],
+      ['اثبت ٢ لـ ٣ ثواني وبطنك مربوطة.', 'Pause 2–3 seconds with your belly still tight.'],
       ['اطلع بقوة من غير ما ترتد.', 'Drive up without bouncing.'],
     ],
-    cue: ['استخبى في أوطى نقطة وانت مشدود.', 'Stay tight in the hole.'],
+    cue: ['استخبى في أوطى نقطة وانت مشدود.', 'Stay tight at the bottom.'],
     mistakes: [
-      ['طلوع شوية قبل الزق.', 'Creeping up before the drive.'],
+      ['طلوع شوية قبل الزق.', 'Rising slowly before you push up.'],
       ['ارتخاء في الوقفة.', 'Relaxing in the pause.'],
     ],
   },
@@ -93,10 +96,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['زق وسطك لورا واقعد بهدوء على الصندوق.', 'Send your hips back and sit gently onto the box.'],
-      ['اثبت ثانية وبطنك مربوطة.', 'Sit for a second with your brace held.'],
+      ['اثبت ثانية وبطنك مربوطة.', 'Sit for a second with your belly still tight.'],
       ['قوم بقوة من غير ما تتمرجح.', 'Stand up hard without rocking.'],
     ],
-    cue: ['اقعد، ما تقعش.', 'Sit, do not drop.'],
+    cue: ['اقعد، ما تقعش.', "Sit, don't drop."],
     mistakes: [
       ['وقوع على الصندوق: ضغط على ضهرك.', 'Dropping onto the box, which jars the spine.'],
       ['مرجحة لقدام عشان تقوم.', 'Rocking forward to get up.'],
@@ -116,7 +119,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['ثبّته من غير حركة ٢ لـ ٣ ثواني.', 'Hold it motionless for 2–3 seconds.'],
       ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
     ],
-    cue: ['البار نايم على صدرك، وانت صاحي.', 'The bar rests; you do not.'],
+    cue: ['البار نايم على صدرك، وانت صاحي.', "The bar rests; you don't."],
     mistakes: [
       ['غوص البار في الصدر.', 'Letting the bar sink in.'],
       ['ارتخاء الرجلين.', 'Losing your leg drive.'],
@@ -131,7 +134,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
     ],
     steps: [
-      ['ضم لوحي كتفك واربط بطنك.', 'Squeeze your shoulder blades and brace.'],
+      ['ضم لوحي كتفك واربط بطنك.', 'Squeeze your shoulder blades and tighten your belly.'],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],
@@ -152,7 +155,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
-      ['زق من سكون كامل لحد ما تقفل كوعك.', 'Press from a dead stop to lockout.'],
+      ['زق من سكون كامل لحد ما تقفل كوعك.', 'Press from a complete stop until your arms are straight.'],
       ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
     ],
     cue: ['شد جسمك قبل ما البار يتحرك.', 'Get tight before the bar moves.'],
@@ -172,7 +175,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'اقف على منصة ٢٫٥ لـ ٥ سم والبار فوق نص رجلك، بوزن أقل بحوالي ١٠٪.',
-      'Stand on a 2.5–5 cm platform with the bar over mid-foot and about 10 % less load.',
+      'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.',
     ],
     steps: [
       ['انزل بوسطك أكتر وضهرك مفرود.', 'Set your hips a little lower with a flat back.'],
@@ -199,7 +202,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Set the rack pins at or below your knees with the bar on them.',
     ],
     steps: [
-      ['اقف قريب واربط بطنك وشد ضهرك.', 'Stand close, brace and set your back.'],
+      ['اقف قريب واربط بطنك وشد ضهرك.', 'Stand close, tighten your belly and set your back.'],
       [
         'اسحب بدفع وسطك لقدام والبار لازق فيك.',
         'Pull by driving your hips forward with the bar against you.',
@@ -233,7 +236,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
     mistakes: [
       ['تدوير الضهر عشان البار يلمس.', 'Rounding to touch the floor.'],
-      ['قفل الركبة لورا.', 'Locking the knees back.'],
+      ['قفل الركبة لورا.', 'Forcing your knees back until they lock.'],
     ],
   },
   dataset_3017: {
@@ -246,11 +249,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Bend until your back is almost level with the bar on the floor in front of you.',
     ],
     steps: [
-      ['اربط بطنك وضهرك مفرود.', 'Brace with a flat back.'],
+      ['اربط بطنك وضهرك مفرود.', 'Tighten your belly with a flat back.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
       ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],
-    cue: ['ضهرك ما يطلعش مع السحبة.', 'Your back does not rise with the pull.'],
+    cue: ['ضهرك ما يطلعش مع السحبة.', "Your back doesn't rise with the pull."],
     mistakes: [
       ['الوقوف مع العدّة.', 'Standing up with the rep.'],
       ['عدّات من غير سكون.', 'Reps without the stop.'],
@@ -265,9 +268,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.',
     ],
     steps: [
-      ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar toward your throat with your elbows forward.'],
+      ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar towards your throat with your elbows forward.'],
       ['وقّف قبلها بكام سنتي.', 'Stop a few centimetres short.'],
-      ['زق لفوق بدراعك لحد ما تقفل كوعك.', 'Press up with your triceps to lockout.'],
+      ['زق لفوق بدراعك لحد ما تقفل كوعك.', 'Press up with your triceps until your arms are straight.'],
     ],
     cue: ['خفيف وبطيء وحد واقف جنبك.', 'Light, slow and with a spotter.'],
     mistakes: [
@@ -284,7 +287,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [
-      ['اربط بطنك وارجع خطوة.', 'Brace and step back.'],
+      ['اربط بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
       ['انزل بين رجليك والبار لازق في جسمك.', 'Squat between your legs with the bar against your body.'],
       ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],
     ],
@@ -309,12 +312,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'اقف قدام الكاوتش ورجليك لورا شوية، وحط صدرك عليه وإيدك تحته.',
-      'Stand facing the tire with your feet slightly back, chest on it and hands under its edge.',
+      'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.',
     ],
     steps: [
       [
         'زق لقدام ولفوق برجليك وصدرك في الكاوتش.',
-        'Drive forward and up with your legs and your chest into the tire.',
+        'Drive forward and up with your legs and your chest into the tyre.',
       ],
       [
         'حط ركبة تحته لما يعلى ولف إيدك للضغط.',
@@ -322,7 +325,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
       ['زقه لحد ما ينقلب وابعد رجليك.', 'Push it over and keep your feet clear.'],
     ],
-    cue: ['زق لقدام، ما تشيلش لفوق.', 'Push forward; do not lift up.'],
+    cue: ['زق لقدام، ما تشيلش لفوق.', "Push forward; don't lift up."],
     mistakes: [
       ['سحب بدراع متنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
       ['تدوير الضهر من البداية.', 'Rounding the back at the start.'],
@@ -343,13 +346,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'اقف قدام الكاوتش ورجليك أوسع من كتفك وامسك المرزبّة بإيد عند الراس.',
-      'Stand facing the tire with a wide stance and one hand near the head of the hammer.',
+      'Stand facing the tyre with a wide stance and one hand near the head of the hammer.',
     ],
     steps: [
       ['ارفع المرزبّة على جنب وفوق كتفك.', 'Swing the hammer up at your side over your shoulder.'],
       [
         'انزل بيها على نص الكاوتش والإيد تتزحلق لتحت.',
-        'Bring it down on the middle of the tire as your top hand slides down.',
+        'Bring it down on the middle of the tyre as your top hand slides down.',
       ],
       [
         'المرزبّة بترتد، فاتحكم فيها، وقسّم العدّات على الناحيتين بالتساوي.',
@@ -399,7 +402,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Raise the weight overhead, lock your elbow and set your shoulder.',
     ],
     steps: [
-      ['اربط بطنك وضلوعك نازلة.', 'Brace with your ribs down.'],
+      ['اربط بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],
       ['امشي بخطوات قصيرة وعينك قدامك.', 'Walk with short steps and your eyes ahead.'],
       [
         'نزّل الوزن قبل ما تتعب، وبدّل الإيد لو واحدة.',

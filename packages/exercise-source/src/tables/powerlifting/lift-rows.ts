@@ -14,17 +14,17 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'squat',
     setup: [
       'حط البار على أعلى ضهرك، واربط بطنك وخد خطوتين لورا من الراك.',
-      'Rest the bar on your upper back, brace and take two steps back from the rack.',
+      'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.',
     ],
     steps: [
       ['انزل على عدّة ٣ ثواني.', 'Lower on a count of 3 seconds.'],
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
-      ['اطلع بقوة والبار فوق نص رجلك.', 'Drive up with the bar over mid-foot.'],
+      ['اطلع بقوة والبار فوق نص رجلك.', 'Drive up with the bar over the middle of your feet.'],
     ],
     cue: ['البطء في النزول بس، والطلوع بقوة.', 'Slow only on the way down; stand up hard.'],
     mistakes: [
       ['عدّ سريع لما الوزن يتقل.', 'Counting faster as it gets heavy.'],
-      ['ارتخاء البطن تحت.', 'Losing the brace at the bottom.'],
+      ['ارتخاء البطن تحت.', 'Letting the belly relax at the bottom.'],
     ],
   },
   {
@@ -47,13 +47,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'خد مكانك واربط بطنك والبار ثابت على الحواجز.',
         'Take your position and brace while the bar rests on the pins.',
       ],
-      ['زق لفوق من سكون كامل لحد ما تقف.', 'Push up from a dead stop until you stand.'],
+      ['زق لفوق من سكون كامل لحد ما تقف.', 'Push up from a complete stop until you stand.'],
       [
         'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدّة الجاية.',
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
-    cue: ['ادخل تحت البار مظبوط، مش مكبوس.', 'Get under the bar in position, not folded.'],
+    cue: ['ادخل تحت البار مظبوط، مش مكبوس.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['خبط البار في الحواجز.', 'Crashing the bar into the pins.'],
       ['مرجحة لفوق من غير سكون.', 'Bouncing instead of starting from a stop.'],
@@ -75,14 +75,17 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the cambered bar on your upper back, hold its sides and let it stop swinging.',
     ],
     steps: [
-      ['اربط بطنك وانزل بتحكم وصدرك ثابت.', 'Brace and squat under control with a steady chest.'],
+      [
+        'اربط بطنك وانزل بتحكم وصدرك ثابت.',
+        'Tighten your belly and squat under control with a steady chest.',
+      ],
       [
         'خلّي الوزن فوق نص رجلك والبار ما بيتمرجحش.',
-        'Keep the weight over mid-foot without letting the bar sway.',
+        'Keep the weight over the middle of your feet without letting the bar sway.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Stand up hard without tipping forward.'],
     ],
-    cue: ['البار بيتمرجح، وانت لأ.', 'The bar may sway; you do not.'],
+    cue: ['البار بيتمرجح، وانت لأ.', "The bar may sway; you don't."],
     mistakes: [
       ['نزول سريع بيمرجح البار.', 'Dropping fast and swinging the bar.'],
       ['ميل لقدام في الطلوع.', 'Tipping forward on the way up.'],
@@ -191,7 +194,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
       ['زق لفوق واقفل كوعك.', 'Press up and lock your elbows.'],
     ],
-    cue: ['كوعك يلمس الأرض زي الريشة.', 'Your elbows touch the floor like feathers.'],
+    cue: ['كوعك يلمس الأرض زي الريشة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
       ['خبط الكوع في الأرض.', 'Banging the elbows on the floor.'],
       ['رسغ مرجوع لورا.', 'Bending the wrists back.'],
@@ -215,7 +218,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
-        'Squeeze your shoulder blades and brace before you unrack.',
+        'Squeeze your shoulder blades and tighten your belly before you unrack.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما وسطك يتحرك.', 'Press up without letting your hips move.'],
@@ -273,7 +276,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the pull gets lighter.'],
       ['زق بسرعة من على صدرك.', 'Press fast off your chest.'],
-      ['كمّل الزق والشد بيزيد لحد ما تقفل كوعك.', 'Keep pushing as the resistance grows until you lock out.'],
+      [
+        'كمّل الزق والشد بيزيد لحد ما تقفل كوعك.',
+        'Keep pushing as the resistance grows, until your elbows lock.',
+      ],
     ],
     cue: ['سرّع لحد آخر سنتي.', 'Speed up to the last centimetre.'],
     mistakes: [
@@ -294,10 +300,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'deadlift',
     setup: [
       'اقف والبار فوق نص رجلك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
-      'Stand with the bar over mid-foot, using about 15 % less load than usual.',
+      'Stand with the bar over the middle of your feet, using about 15% less weight than usual.',
     ],
     steps: [
-      ['اربط بطنك وزق الأرض برجلك.', 'Brace and push the floor away.'],
+      ['اربط بطنك وزق الأرض برجلك.', 'Tighten your belly and push the floor away.'],
       [
         'وقّف البار ثانية أو ثانيتين تحت الركبة على طول.',
         'Stop the bar for 1–2 seconds just below your knees.',
@@ -326,7 +332,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
-      ['شد ضهرك واربط بطنك.', 'Set your upper back and brace.'],
+      ['شد ضهرك واربط بطنك.', 'Set your upper back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّل بتحكم.', 'Stand tall and lower under control.'],
     ],
@@ -355,7 +361,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Fix bands under your feet or hang chains evenly from the bar.',
     ],
     steps: [
-      ['اربط بطنك وخد وضع الديدلفت العادي.', 'Brace and take your usual deadlift position.'],
+      ['اربط بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
       ['اسحب بسرعة من الأرض.', 'Pull fast from the floor.'],
       [
         'كمّل بقوة والشد بيزيد، ونزّل بتحكم.',
@@ -384,7 +390,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the plates on blocks so the bar sits just below or at your knees.',
     ],
     steps: [
-      ['اقف قريب من البار واربط بطنك وشد ضهرك.', 'Stand close, brace and set your back.'],
+      ['اقف قريب من البار واربط بطنك وشد ضهرك.', 'Stand close, tighten your belly and set your back.'],
       ['زق برجلك وودّي وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
@@ -410,7 +416,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [
-      ['اربط بطنك وزق وسطك لورا.', 'Brace and push your hips back.'],
+      ['اربط بطنك وزق وسطك لورا.', 'Tighten your belly and push your hips back.'],
       [
         'ميّل لحد ما تحس بشد ورا فخدك وضهرك مفرود.',
         'Tip forward until you feel a stretch behind your thighs with a flat back.',
@@ -440,13 +446,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفع الحجر على حجرك وانت قاعد القرفصاء.', 'Pull the stone into your lap in a squat.'],
-      ['احضنه لفوق على صدرك واربط بطنك.', 'Roll it up to your chest and brace.'],
+      ['احضنه لفوق على صدرك واربط بطنك.', 'Roll it up to your chest and tighten your belly.'],
       [
         'قوم وودّي وسطك لقدام وحطه على المنصة.',
         'Stand up, drive your hips forward and place it on the platform.',
       ],
     ],
-    cue: ['احضن الحجر، ما تشيلوش بدراعك.', 'Hug the stone; do not curl it.'],
+    cue: ['احضن الحجر، ما تشيلوش بدراعك.', "Hug the stone; don't curl it."],
     mistakes: [
       ['سحب بدراع متنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
       ['حجر تقيل من أول مرة.', 'Starting with a heavy stone.'],
@@ -472,7 +478,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ارفعه لحجرك ودحرجه على صدرك وكوعك عالي.',
         'Lift it to your lap and roll it up your chest with high elbows.',
       ],
-      ['اربط بطنك وبص لفوق شوية.', 'Brace and look slightly up.'],
+      ['اربط بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
         'زقه فوق راسك بمساعدة رجلك واقفل كوعك، ونزّله بتحكم.',
         'Drive it overhead with your legs, lock your elbows and lower it under control.',
@@ -504,8 +510,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
-      ['اربط بطنك وانزل شوية بركبتك.', 'Brace and dip slightly at the knees.'],
-      ['زقه فوق راسك واقفل كوعك، ونزّله بتحكم.', 'Drive it overhead, lock out and lower it under control.'],
+      ['اربط بطنك وانزل شوية بركبتك.', 'Tighten your belly and dip slightly at the knees.'],
+      [
+        'زقه فوق راسك واقفل كوعك، ونزّله بتحكم.',
+        'Drive it overhead, lock your elbows and lower it under control.',
+      ],
     ],
     cue: ['المسكة التخينة بتاخد وقتها.', 'A thick grip takes its time.'],
     mistakes: [
@@ -526,10 +535,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'deadlift',
     setup: [
       'اقف والأكسل فوق نص رجلك وامسكه بكل صوابعك.',
-      'Stand with the axle over mid-foot and hold it with all your fingers.',
+      'Stand with the axle over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
-      ['شد ضهرك واربط بطنك.', 'Set your back and brace.'],
+      ['شد ضهرك واربط بطنك.', 'Set your back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّل قبل ما مسكتك تفتح.', 'Stand tall and lower before your grip opens.'],
     ],
@@ -557,14 +566,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Get under the yoke, centre it on your upper back and put your feet under you.',
     ],
     steps: [
-      ['اربط بطنك وقوم بيه من رجلك.', 'Brace and stand up with your legs.'],
+      ['اربط بطنك وقوم بيه من رجلك.', 'Tighten your belly and stand up with your legs.'],
       ['امشي بخطوات قصيرة وسريعة وعينك قدامك.', 'Walk with short, quick steps and your eyes ahead.'],
       ['اقف ونزّله بتحكم على الأرض.', 'Stop and set it down under control.'],
     ],
     cue: ['خطوات صغيرة تمنع المرجحة.', 'Small steps stop the swing.'],
     mistakes: [
       ['خطوات طويلة بتمرجح اليوك.', 'Long steps that make the yoke sway.'],
-      ['أنفاس كبيرة بتفك الربطة.', 'Big breaths that lose the brace.'],
+      ['أنفاس كبيرة بتفك الربطة.', 'Big breaths that let the belly relax.'],
     ],
   },
   {
@@ -585,7 +594,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand in the middle of the frame and hold the handles at their centre with a flat back.',
     ],
     steps: [
-      ['ارفعه برجليك واربط بطنك.', 'Lift it with your legs and brace.'],
+      ['ارفعه برجليك واربط بطنك.', 'Lift it with your legs and tighten your belly.'],
       ['امشي بخطوات قصيرة وسريعة وكتفك لورا وتحت.', 'Walk with short, quick steps, shoulders back and down.'],
       ['اقف ونزّله بتحكم.', 'Stop and set it down under control.'],
     ],
@@ -620,7 +629,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['قرّبه من جسمك على الآخر.', 'Keep it as close as you can.'],
     mistakes: [
       ['الميل لورا عشان تشيله.', 'Leaning far back to hold it.'],
-      ['برميل نص مليان بيتهز وانت مش متوقع.', 'A half-full keg that shifts by surprise.'],
+      ['برميل نص مليان بيتهز وانت مش متوقع.', 'A half-full keg whose weight shifts suddenly.'],
     ],
   },
   {
@@ -640,7 +649,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [
-      ['اربط بطنك وقوم بالبار لازق في جسمك.', 'Brace and stand up with the bar against your body.'],
+      [
+        'اربط بطنك وقوم بالبار لازق في جسمك.',
+        'Tighten your belly and stand up with the bar against your body.',
+      ],
       ['امشي بخطوات قصيرة وسريعة وصدرك مرفوع.', 'Walk with short, quick steps and your chest up.'],
       ['رجّع البار للراك أو الأرض بتحكم.', 'Return the bar to the rack or floor under control.'],
     ],
@@ -668,9 +680,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with the thick dumbbell on the floor in front of you and take it with both hands.',
     ],
     steps: [
-      ['ارفعه لكتف واحد.', 'Clean it to one shoulder.'],
+      ['ارفعه لكتف واحد.', 'Lift it fast to one shoulder.'],
       ['انزل شوية بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
-      ['زق برجلك وكمّل بدراعك.', 'Drive with your legs and finish with your arm.'],
+      ['زق برجلك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
       [
         'اقفل كوعك واثبت، ونزّله بتحكم وبدّل الجنب.',
         'Lock your elbow and hold, then lower under control and switch sides.',
@@ -698,11 +710,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.',
     ],
     steps: [
-      ['اربط بطنك وميّل لقدام شوية.', 'Brace and lean slightly forward.'],
+      ['اربط بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
       ['زق لفوق ولقدام على مسار البار.', 'Press up and forward along the arc of the bar.'],
       ['اقفل كوعك ونزّل بتحكم لكتفك.', 'Lock your elbows and lower under control to your shoulders.'],
     ],
-    cue: ['ادخل براسك بين دراعك في الآخر.', 'Bring your head through at the top.'],
+    cue: ['ادخل براسك بين دراعك في الآخر.', 'At the top, move your head slightly forward between your arms.'],
     mistakes: [
       ['تقويس الضهر.', 'Arching the back.'],
       ['طرف بار مش متثبت.', 'An anchor that can slip.'],

@@ -74,7 +74,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'قوّي', en: 'Strength' },
         goal: {
           ar: 'ميل من الوسط وسكوات وشيل وسحب بأوزان خفيفة: طريق الرجوع للتمرين العادي.',
-          en: 'Light hinging, squatting, carrying and rowing: the way back to regular training.',
+          en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
         },
         entries: [
           {
@@ -161,7 +161,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'فرد الضهر لورا أكتر طول ما هو بيريّح الرجل، وجذع يستحمل وضهرك في وضعه الطبيعي.',
-          en: 'More backward bending for as long as it keeps easing the leg, and trunk endurance with a neutral back.',
+          en: 'More bending backwards for as long as it keeps easing the leg, and trunk muscles that last longer while your back stays still.',
         },
         entries: [
           { id: 'prone_on_elbows', sets: 1, hold: 30, part: 'warmup', core: true, note: 'centralize' },
@@ -203,7 +203,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'قوّي', en: 'Strength' },
         goal: {
           ar: 'ميل من الوسط وسكوات وشيل وسحب بأوزان خفيفة: طريق الرجوع للتمرين العادي.',
-          en: 'Light hinging, squatting, carrying and rowing: the way back to regular training.',
+          en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
         },
         entries: [
           { id: 'prone_press_up', sets: 1, reps: 8, part: 'warmup', core: true, note: 'centralize' },
@@ -254,7 +254,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'ميل وهدّي', en: 'Bend & ease' },
         goal: {
           ar: 'أوضاع ميل لقدام بتوسّع لأسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
-          en: 'Forward-bent positions that give your lower back room, and walking or cycling in bouts with rests.',
+          en: 'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

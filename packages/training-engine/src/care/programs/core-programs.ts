@@ -120,17 +120,17 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
   },
   ab_separation: {
     area: 'ab_separation',
-    title: { ar: 'انفصال عضلات البطن', en: 'Tummy separation (diastasis)' },
+    title: { ar: 'انفصال عضلات البطن', en: 'Separated belly muscles (diastasis)' },
     who: {
       ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بعد الحمل، بعد كشف المتابعة أو لما دكتور يسمح بالتمرين.',
-      en: 'A gap or a ridge down the middle of the tummy, most often after pregnancy, once your postnatal check or a doctor has okayed exercise.',
+      en: 'A gap or a ridge down the middle of the belly, most often after pregnancy, once a doctor or your check-up after birth has okayed exercise.',
     },
     stages: {
       1: {
         title: { ar: 'تنفس وشغّل', en: 'Breathe & connect' },
         goal: {
           ar: 'نفس وشد بطن خفيف والنص يفضل مفرود.',
-          en: 'Breathing and a gentle tummy tightening that keeps the middle flat.',
+          en: 'Breathing, and gently tightening your belly so that its middle stays flat.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -154,7 +154,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'دراعك ورجلك وراسك يتحركوا والبطن مفرودة، والقيام مع النفس.',
-          en: 'Arms, legs and head move while the tummy stays flat, and getting up with your breath.',
+          en: 'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },
@@ -187,7 +187,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         title: { ar: 'قوّي', en: 'Strength' },
         goal: {
           ar: 'سكوات وسحب وشيل خفيف والبطن ثابتة، ولسه من غير كرانش ولا سيت أب.',
-          en: 'Light squats, rows and carries with a steady tummy, still without crunches or sit-ups.',
+          en: 'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },

@@ -79,7 +79,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي', en: 'Strength' },
         goal: {
           ar: 'ميل من الوسط وسكوات وقوة رجل واحدة، كله خفيف.',
-          en: 'Light hinging, squatting and single-leg strength.',
+          en: 'Light bending from the hips, squatting, and strength on one leg.',
         },
         entries: [
           { id: 'standing_hip_cars', sets: 1, hold: 40, part: 'warmup', core: true },
@@ -196,7 +196,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي', en: 'Strength' },
         goal: {
           ar: 'سكوات وميل وشيل خفيف، وحوض ثابت وانت على رجل واحدة.',
-          en: 'Light squats, hinges and carries, with hips that stay steady on one leg.',
+          en: 'Light squats, bends from the hips and carries, with hips that stay steady on one leg.',
         },
         entries: [
           { id: 'bird_dog', sets: 1, reps: 6, part: 'warmup', core: true, alt: ['bird_dog_hold'] },

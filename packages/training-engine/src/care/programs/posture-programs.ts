@@ -109,7 +109,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'لاقي الوضع المريح', en: 'Find the middle' },
         goal: {
           ar: 'تتعلم تلف الحوض في الاتجاهين وتصحّي البطن والمؤخرة.',
-          en: 'Learning to tip the pelvis both ways, and waking the tummy and glutes.',
+          en: 'Learning to tip the pelvis both ways, and waking the belly and glutes.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -164,7 +164,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'قوّي', en: 'Strength' },
         goal: {
           ar: 'سكوات وميل وشيل خفيف والضلوع فوق الحوض.',
-          en: 'Light squats, hinges and carries with the ribs stacked over the hips.',
+          en: 'Light squats, bends from the hips and carries, with the ribs straight above the hips.',
         },
         entries: [
           { id: 'pelvic_tilt', sets: 1, reps: 10, part: 'warmup', core: true },

@@ -20,7 +20,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_ENGINE_SWAP: {
     ar: 'عضلات الـWOD لسه تعبانة: النهارده إنترفال كارديو بداله.',
-    en: "The WOD's muscles are still taxed: cardio intervals instead today.",
+    en: 'The muscles for the WOD are still tired, so you do cardio intervals today.',
   },
   CROSSFIT_BENCHMARK_DAY: {
     ar: 'النهارده بنشمارك: سجّل السكور عشان تقارن نفسك بعدين.',

@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   PL_SET_PLAN: {
     ar: 'خطة الرفعة: أول مجموعة {topReps} على RPE {topRpe}، والوزن مكتوب لكل مجموعة.',
-    en: 'Lift plan: first set of {topReps} at RPE {topRpe}; each set shows its load.',
+    en: 'The first set is {topReps} reps at effort {topRpe} out of 10. Each set shows its weight.',
   },
   PL_MODE: {
     ar: 'وضع الباور ليفتنج: السكوات والبنش والديدلفت الأول، وبعدهم تمارين مساعدة قليلة.',
@@ -63,19 +63,19 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_AXIAL_48H: {
     ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات/الديدلفت النهارده أخف (RPE ٧).',
-    en: "A heavy spine day in the last 48 h: today's squat/deadlift stays light (RPE 7).",
+    en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).",
   },
   PL_AXIAL_WEEK_CAP: {
     ar: 'كفاية أيام تقيلة على الضهر الأسبوع ده، فالنهارده أخف.',
-    en: 'Enough heavy spine days this week, so today is lighter.',
+    en: 'Your back has carried heavy weights on enough days this week, so today is lighter.',
   },
   PL_NO_SPOTTER_CAP: {
     ar: 'من غير حد يسندك أو حواجز أمان: البنش التقيل يقف عند RPE ٨.',
-    en: 'No spotter or safeties: heavy bench stops at RPE 8.',
+    en: 'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.',
   },
   PL_NO_SAFETIES_CAP: {
     ar: 'من غير حواجز أمان أو حد يسندك: السكوات التقيل يقف عند RPE ٨.',
-    en: 'No safeties or spotter: heavy squats stop at RPE 8.',
+    en: 'No safety arms or spotter: heavy squats stop with 2 reps in reserve.',
   },
   PL_LOW_ENERGY_DAY: {
     ar: 'طاقتك قليلة: من غير مجموعة تقيلة، مجموعات أخف بس.',
@@ -83,7 +83,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TAXED_LIGHTER: {
     ar: 'العضلات دي لسه مرهقة: مجموعات أخف، وأقل بمجموعة.',
-    en: 'These muscles are still taxed: lighter sets, one fewer.',
+    en: 'These muscles are still tired: lighter sets, and one fewer.',
   },
   PL_NO_HEAVY_SINGLES: {
     ar: 'لسه مفيش سنجل تقيل: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
@@ -95,11 +95,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MAX_TEST: {
     ar: 'يوم اختبار ماكس: بعد إحماء كويس، سنجل ٩١٪ ← سنجل ٩٦٪ ← الهدف {targetKg} كجم. لو سنجل الـ٩٦٪ طلع بطيء أو تقيل أوي، وقّف عنده: ده الماكس بتاعك النهارده.',
-    en: "Max-test day: after a full warm-up, a 91 % single → a 96 % single → the {targetKg} kg target. If the 96 % single was slow or a grind, stop there: that's today's max.",
+    en: "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
     ar: 'اختبار آمن أكتر من غير سنجل: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
-    en: 'A safer test, no single: one set of {reps}+ reps at a fixed load, stopping with {rir} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.',
+    en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
     ar: 'السنجل التقيل محتاج ١٢ يوم متسجل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
@@ -119,11 +119,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_POSTPONED: {
     ar: 'الاختبار اتأجل: النهارده جسمك مرهق أو ضهرك لسه شايل تقيل. هيرجع في يوم أريح.',
-    en: "Test postponed: you're taxed today or your back is still loaded from a heavy day. It comes back on a fresher day.",
+    en: "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes on a fresher day.",
   },
   PL_TEST_SAFETY_SQUAT: {
     ar: 'أمان الاختبار: اظبط حواجز/أذرع الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
-    en: 'Test safety: set the safety arms/pins just below the bottom of your squat, or have a spotter who knows how to spot from behind. If the bar stalls, set it down on the safeties. Stop at once if anything hurts or your form breaks.',
+    en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.",
   },
   PL_TEST_SAFETY_BENCH: {
     ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد يسندك فاهم، يا أذرع أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',

@@ -1,3 +1,5 @@
+import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+
 // Times of day such as "18:05", and the minutes since midnight that they stand for.
 
 export const MINUTES_PER_DAY = 24 * 60;
@@ -24,6 +26,14 @@ export function roundQuarter(clock: string): string {
 export function clockText(minutes: number): string {
   const twoDigits = (value: number) => String(value).padStart(2, '0');
   return `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
+}
+
+/** "6:00 PM" for "18:00", as the screens write it. */
+export function clockInWords(clock: string): LocalizedText {
+  const minutes = clockMinutes(clock);
+  const time = `${Math.floor(minutes / 60) % 12 || 12}:${clock.slice(-2)}`;
+  const isMorning = minutes < MINUTES_PER_DAY / 2;
+  return { ar: `${arabicDigits(time)} ${isMorning ? 'ص' : 'م'}`, en: `${time} ${isMorning ? 'AM' : 'PM'}` };
 }
 
 export type QuietHours = { readonly quietStart: string; readonly quietEnd: string };

@@ -10,6 +10,8 @@ describe('planned loads in pounds', () => {
     [100, 'barTotal', 220],
     [1, 'barTotal', 5],
     [22.5, 'perDumbbell', 45],
+    // As it was lifted.
+    [5.67, 'perDumbbell', 12.5],
     [20, 'machineStack', 40],
     [40, 'assistance', 90],
     [0, 'plateLoadedPerSide', 2.5],

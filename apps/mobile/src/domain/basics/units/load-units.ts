@@ -21,6 +21,9 @@ const FINE_POUND_STEP = { lb: 2.5, snap: 'down' } as const;
  */
 const SNAP_TOLERANCE = 0.005;
 
+/** How far off pounds are that are kept as hundredths of a kilogram. */
+const KG_ROUNDING = 0.0051;
+
 export const toKg = (value: number, unit: LoadUnit): number => (unit === 'kg' ? value : value * KG_PER_LB);
 
 export const fromKg = (kg: number, unit: LoadUnit): number => (unit === 'kg' ? kg : kg / KG_PER_LB);
@@ -59,6 +62,9 @@ export const unitWord = (unit: LoadUnit, text: ChooseText): string =>
   unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
 
 function snappedPounds(kg: number, semantics: LoadSemantics): number {
+  // A dumbbell of 12.5 lb that somebody has lifted isn't one of 10.
+  const lifted = Math.round(kg / KG_PER_LB / 2.5) * 2.5;
+  if (lifted > 0 && Math.abs(toKg(lifted, 'lb') - kg) <= KG_ROUNDING) return lifted;
   const { lb, snap } = POUND_STEPS[semantics] ?? FINE_POUND_STEP;
   const steps = kg / KG_PER_LB / lb;
   const whole =

@@ -21,7 +21,7 @@ it('cuts the queue by number and size', () => {
   expect(sizes(Array.from({ length: 250 }, (_, entity) => change(entity)))).toEqual([100, 100, 50]);
   const long = 'x'.repeat(300_000);
   expect(sizes([change(1, null, long), change(2, null, long), change(3, null, long)])).toEqual([2, 1]);
-  expect(() => batches([change(1, null, 'x'.repeat(700_000))])).toThrow('too large');
+  expect(() => batches([change(1, null, 'x'.repeat(700_000))])).toThrow('too big');
 });
 
 it('sends a change apart from the one that it was made on, unless that creates the record', () => {

@@ -3,19 +3,20 @@ const MESSAGES = {
   NOT_SIGNED_IN: 'Sign in to the account that owns these local records',
   RESTORE_FIRST:
     'This account already has data. Restore its program first; your local workout and food history will be kept.',
-  RECORD_TOO_LARGE: 'A cloud record is too large; export local data before splitting it',
+  RECORD_TOO_LARGE:
+    'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   UNEXPECTED_RECEIPT: 'Server returned an unexpected sync receipt',
   MISMATCHED_ENTITY: 'Server returned a mismatched sync entity',
   MISSING_REVISION: 'Server receipt omitted a revision',
   MISSING_RECEIPTS: 'Server omitted sync receipts; local operations were kept',
   RECORDS_REJECTED: 'Some cloud records were rejected. Local data was kept; review the sync warning.',
-  MORE_HISTORY: 'More cloud history remains. Sync again to continue; no history was discarded.',
+  MORE_HISTORY: "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.",
   WATERMARK_CHANGED: 'Server changed the restore snapshot watermark',
   INVALID_PAGES: 'Server snapshot pagination is invalid',
-  SNAPSHOT_TOO_LONG: 'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.',
+  SNAPSHOT_TOO_LONG: 'Your backup is too big to restore here. Everything on this phone is safe.',
   ACCOUNT_CHANGED: 'Account changed during sync; local data was kept',
   SIGN_IN_TO_RESOLVE: 'Sign in to resolve cloud conflicts',
-  CONFLICT_CHANGED: 'The conflict changed; review it again',
+  CONFLICT_CHANGED: 'This entry has changed again. Check both versions once more.',
   DELETED_REMOTELY:
     'السجل اتحذف سحابيًا. استخدم النسخة السحابية أو سجله من جديد بمعرّف جديد. / This record was deleted remotely. Accept the cloud deletion or recreate a new log.',
 } as const;

@@ -90,5 +90,5 @@ const latestEnd = (adjustments: readonly ProgramAdjustment[]): string | null =>
 
 export const END: LocalizedText = {
   ar: 'إنهاء التركيز/التعديل الحالي والرجوع للتوازن العادي',
-  en: 'End the current focus/adjustment and return to normal balance',
+  en: 'End this focus and train all muscles as usual',
 };

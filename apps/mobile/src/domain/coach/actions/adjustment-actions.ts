@@ -100,7 +100,7 @@ export const checkTuning: ActionCheck<'tuning'> = ({ value }, { now, running: { 
     lines: [
       {
         ar: `تجربة على ${muscles.ar}، ونراجعها كل ${days.ar}`,
-        en: `A bounded trial for ${muscles.en}, reviewed every ${days.en}`,
+        en: `A bit more work for ${muscles.en}, looked at again every ${days.en}`,
       },
     ],
   };

@@ -156,7 +156,7 @@ describe('what a careless coach can’t do', () => {
       ['injury', []],
     ]);
     expect(profile.trainingTuning?.focusMuscles).toEqual(['lats']);
-    expect(checks[1]?.lines[1]?.en).toBe('End the current focus/adjustment and return to normal balance');
+    expect(checks[1]?.lines[1]?.en).toBe('End this focus and train all muscles as usual');
   });
 
   it('push a protection off the full list', () => {

@@ -62,45 +62,60 @@ export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedTex
 const YES_NO = { true: { ar: 'أيوه', en: 'on' }, false: { ar: 'لأ', en: 'off' } } as const;
 
 const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
-  compoundRepMin: ({ ar, en }) => ({ ar: `أقل عدّات للمركب: ${ar}`, en: `compound reps min: ${en}` }),
-  compoundRepMax: ({ ar, en }) => ({ ar: `أعلى عدّات للمركب: ${ar}`, en: `compound reps max: ${en}` }),
-  isolationRepMin: ({ ar, en }) => ({ ar: `أقل عدّات للعزل: ${ar}`, en: `isolation reps min: ${en}` }),
-  isolationRepMax: ({ ar, en }) => ({ ar: `أعلى عدّات للعزل: ${ar}`, en: `isolation reps max: ${en}` }),
+  compoundRepMin: ({ ar, en }) => ({ ar: `أقل عدّات للمركب: ${ar}`, en: `fewest reps for big lifts: ${en}` }),
+  compoundRepMax: ({ ar, en }) => ({ ar: `أعلى عدّات للمركب: ${ar}`, en: `most reps for big lifts: ${en}` }),
+  isolationRepMin: ({ ar, en }) => ({
+    ar: `أقل عدّات للعزل: ${ar}`,
+    en: `fewest reps for small lifts: ${en}`,
+  }),
+  isolationRepMax: ({ ar, en }) => ({ ar: `أعلى عدّات للعزل: ${ar}`, en: `most reps for small lifts: ${en}` }),
   setsPerExercise: ({ ar, en }) => ({ ar: `مجموعات لكل تمرين: ${ar}`, en: `sets per exercise: ${en}` }),
   targetRir: ({ ar, en }) => ({ ar: `عدّات احتياطي: ${ar}`, en: `reps in reserve: ${en}` }),
-  compoundRestSeconds: ({ ar, en }) => ({ ar: `راحة المركب (ث): ${ar}`, en: `compound rest (s): ${en}` }),
-  isolationRestSeconds: ({ ar, en }) => ({ ar: `راحة العزل (ث): ${ar}`, en: `isolation rest (s): ${en}` }),
-  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي ×: ${ar}`, en: `weekly volume ×: ${en}` }),
-  maxExercisesPerSession: ({ ar, en }) => ({ ar: `أقصى تمارين: ${ar}`, en: `max exercises: ${en}` }),
-  progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الوزن: ${ar}`, en: `progression pace: ${en}` }),
-  loadIncrementMultiplier: ({ ar, en }) => ({ ar: `حجم زيادة الوزن ×: ${ar}`, en: `load step ×: ${en}` }),
+  compoundRestSeconds: ({ ar, en }) => ({
+    ar: `راحة المركب (ث): ${ar}`,
+    en: `rest after big lifts (s): ${en}`,
+  }),
+  isolationRestSeconds: ({ ar, en }) => ({
+    ar: `راحة العزل (ث): ${ar}`,
+    en: `rest after small lifts (s): ${en}`,
+  }),
+  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي ×: ${ar}`, en: `weekly sets ×: ${en}` }),
+  maxExercisesPerSession: ({ ar, en }) => ({
+    ar: `أقصى تمارين: ${ar}`,
+    en: `most exercises in a workout: ${en}`,
+  }),
+  progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الوزن: ${ar}`, en: `how fast weights go up: ${en}` }),
+  loadIncrementMultiplier: ({ ar, en }) => ({
+    ar: `حجم زيادة الوزن ×: ${ar}`,
+    en: `size of each step up ×: ${en}`,
+  }),
   deloadAfterMissedSessions: ({ ar, en }) => ({
     ar: `تخفيف بعد مرات ناقصة: ${ar}`,
-    en: `step back after misses: ${en}`,
+    en: `times you fall short before a step back: ${en}`,
   }),
   deloadFraction: ({ ar, en }) => ({ ar: `نسبة التخفيف: ${ar}`, en: `step-back size: ${en}` }),
-  startingLoadMultiplier: ({ ar, en }) => ({ ar: `أوزان البداية ×: ${ar}`, en: `starting loads ×: ${en}` }),
-  compoundBias: ({ ar, en }) => ({ ar: `أولوية المركب: ${ar}`, en: `compound priority: ${en}` }),
+  startingLoadMultiplier: ({ ar, en }) => ({ ar: `أوزان البداية ×: ${ar}`, en: `starting weights ×: ${en}` }),
+  compoundBias: ({ ar, en }) => ({ ar: `أولوية المركب: ${ar}`, en: `more big lifts: ${en}` }),
   freeWeightBias: ({ ar, en }) => ({
     ar: `أوزان حرة مقابل أجهزة: ${ar}`,
     en: `free weights vs machines: ${en}`,
   }),
-  bodyweightBias: ({ ar, en }) => ({ ar: `وزن الجسم: ${ar}`, en: `bodyweight bias: ${en}` }),
+  bodyweightBias: ({ ar, en }) => ({ ar: `وزن الجسم: ${ar}`, en: `more bodyweight exercises: ${en}` }),
   variety: ({ ar, en }) => ({ ar: `التنويع: ${ar}`, en: `variety: ${en}` }),
   warmupSets: ({ ar, en }) => ({ ar: `مجموعات إحماء: ${ar}`, en: `warm-up sets: ${en}` }),
   cardioFinisherMinutes: ({ ar, en }) => ({
     ar: `كارديو في الآخر (د): ${ar}`,
-    en: `cardio finisher (min): ${en}`,
+    en: `cardio at the end (min): ${en}`,
   }),
-  periodization: ({ ar, en }) => ({ ar: `دورات تمرين: ${ar}`, en: `periodization: ${en}` }),
+  periodization: ({ ar, en }) => ({ ar: `دورات تمرين: ${ar}`, en: `training cycles: ${en}` }),
   mesocycleWeeks: ({ ar, en }) => ({ ar: `طول المرحلة (أسابيع): ${ar}`, en: `cycle weeks: ${en}` }),
   recoveryHalfLifeHours: ({ ar, en }) => ({
     ar: `افتراض الاستشفاء (س): ${ar}`,
-    en: `recovery assumption (h): ${en}`,
+    en: `hours to recover (our guess): ${en}`,
   }),
   autoregulateSets: ({ ar, en }) => ({
     ar: `تعديل المجموعة الجاية: ${ar}`,
     en: `next-set adjustment: ${en}`,
   }),
-  repUndulation: ({ ar, en }) => ({ ar: `يوم تقيل ويوم حجم: ${ar}`, en: `heavy/volume days: ${en}` }),
+  repUndulation: ({ ar, en }) => ({ ar: `يوم تقيل ويوم حجم: ${ar}`, en: `heavy and light days: ${en}` }),
 };

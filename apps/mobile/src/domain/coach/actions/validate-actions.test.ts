@@ -150,7 +150,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['حجم زيادة الوزن ×: ١٫٥', 'load step ×: 1.5'],
+      ['حجم زيادة الوزن ×: ١٫٥', 'size of each step up ×: 1.5'],
       ['تعديل المجموعة الجاية: لأ', 'next-set adjustment: off'],
     ],
   ],
@@ -185,7 +185,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       [
         'إنهاء التركيز/التعديل الحالي والرجوع للتوازن العادي',
-        'End the current focus/adjustment and return to normal balance',
+        'End this focus and train all muscles as usual',
       ],
       ['الشغل يرجع زي المعتاد على: الصدر', 'Back to usual work: Chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],

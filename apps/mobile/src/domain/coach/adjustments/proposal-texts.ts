@@ -4,7 +4,7 @@ import type { LocalizedText, ProgramAdjustmentKind } from '@velmo/contracts';
 export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedText>> = Object.freeze({
   smallVolumeIncrease: {
     ar: 'تمارينك واقفة مكانها. إيه رأيك في مجموعة زيادة في الأسبوع للعضلة دي؟ نراجعها بعد ٤ أسابيع، وتقدر ترجع فيها في أي وقت.',
-    en: 'Comparable performance is flat. Proposal: one extra weekly set for this muscle, reviewed after 4 weeks. You can undo it any time.',
+    en: "These lifts aren't going up. How about one more set a week for this muscle? We look at it again after 4 weeks, and you can undo it any time.",
   },
   lighterWeek: {
     ar: 'أوزانك نزلت أو انت تعبان. إيه رأيك في أسبوع أخف بمجموعات أقل؟ وبعده تتراجع عن التعديل. ده احتياط، مش تشخيص.',
@@ -16,6 +16,6 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
   },
   hold: {
     ar: 'مفيش اقتراح دلوقتي: محتاجين كام تمرين كمان، أو لسه بنتابع آخر تعديل.',
-    en: 'No change proposed now; more comparable data is needed or the adjustment cooldown is active.',
+    en: 'No change for now: we need a few more workouts to compare, or the last change is still too new.',
   },
 });

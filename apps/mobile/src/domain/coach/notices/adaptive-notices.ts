@@ -59,7 +59,7 @@ const imbalanceNotice: Rule = (state, now) => {
     atUtc: nextTime(state, now, '12:00'),
     path: '/progress',
     category: 'progress',
-    title: { ar: `فرق بين الناحيتين في ${name.ar}`, en: `Left/right gap on ${name.en}` },
+    title: { ar: `فرق بين الناحيتين في ${name.ar}`, en: `Left and right differ: ${name.en}` },
     body: {
       ar: `${weakerSide === 'left' ? 'الشمال' : 'اليمين'} أضعف بحوالي ${arabicDigits(gapPercent)}٪. ابدأ بيه كل مجموعة، وخلّي التاني يعمل نفس العدّات.`,
       en: `Your ${weakerSide} side is about ${gapPercent}% weaker. Start each set with it and match its reps on the other side.`,

@@ -129,7 +129,7 @@ function sorenessTexts(state: AppState, now: string): Texts | undefined {
     title: { ar: 'عضلات متكسّرة جامد', en: 'Very sore today' },
     body: {
       ar: `${first.ar} و${second.ar} متكسّرين جامد. شغلهم هيبقى أخف، أو مرّن منطقة تانية النهارده.`,
-      en: `${first.en} and ${second.en.toLowerCase()} are very sore. They'll get a lighter dose, or train another area today.`,
+      en: `${first.en} and ${second.en.toLowerCase()} are very sore. They get less work today, or train something else.`,
     },
     reason: {
       ar: 'من إحساس العضلات اللي سجّلته النهارده.',

@@ -27,8 +27,8 @@ it('names who is free when the user trains', () => {
     id: 'partner-2025-03-03',
     atUtc: SLOT.remindAtUtc,
     body: {
-      ar: 'Omar عادةً فاضي الساعة ١٨:٣٠، نفس ميعاد تمرينك. ابعتله دعوة؟',
-      en: 'Omar is usually free at 18:30, when you train. Send an invite?',
+      ar: 'Omar عادةً فاضي الساعة ٦:٣٠ م، نفس ميعاد تمرينك. ابعتله دعوة؟',
+      en: 'Omar is usually free at 6:30 PM, when you train. Send an invite?',
     },
   });
   const [a, b, c] = ['Ali', 'Bassem', 'Carim'].map((name) => friend(name, '18:00', '20:00'));

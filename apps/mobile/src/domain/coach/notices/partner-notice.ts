@@ -1,6 +1,7 @@
-import { arabicDigits, availableNow, type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
+import { availableNow, type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { FriendAvailabilityCache, TrainingNotice } from '../../../state/records/notices';
+import { clockInWords } from '../../basics/clock/clock-minutes';
 
 /** What the community tells of a friend. */
 type CommunityFriend = FriendAvailabilityCache['friends'][number] & {
@@ -59,12 +60,12 @@ export function partnerNotice(
     body:
       free.length > 1
         ? {
-            ar: `${names.ar} فاضيين عادةً الساعة ${arabicDigits(startLocal)}، في ميعاد تمرينك. تبعتلهم دعوة؟`,
-            en: `${names.en} are usually free at ${startLocal}, when you train. Send them an invite?`,
+            ar: `${names.ar} فاضيين عادةً الساعة ${clockInWords(startLocal).ar}، في ميعاد تمرينك. تبعتلهم دعوة؟`,
+            en: `${names.en} are usually free at ${clockInWords(startLocal).en}, when you train. Send them an invite?`,
           }
         : {
-            ar: `${names.ar} عادةً فاضي الساعة ${arabicDigits(startLocal)}، نفس ميعاد تمرينك. ابعتله دعوة؟`,
-            en: `${names.en} is usually free at ${startLocal}, when you train. Send an invite?`,
+            ar: `${names.ar} عادةً فاضي الساعة ${clockInWords(startLocal).ar}، نفس ميعاد تمرينك. ابعتله دعوة؟`,
+            en: `${names.en} is usually free at ${clockInWords(startLocal).en}, when you train. Send an invite?`,
           },
     reason: {
       ar: 'من مواعيد الجيم اللي صحابك شاركوها (مرة في الأسبوع بالكتير).',

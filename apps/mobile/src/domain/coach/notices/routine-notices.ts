@@ -1,8 +1,8 @@
-import { arabicDigits, type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
 import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
-import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
+import { clockInWords, clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { rememberedAnswer } from '../../basics/remembered-answer';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
@@ -88,8 +88,8 @@ const WATER_ANY_TIME: WaterTexts = {
 };
 const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => ({
   body: {
-    ar: `كوباية أو اتنين مية دلوقتي، وخد إزازة معاك لتمرين ${arabicDigits(start)}.`,
-    en: `A glass or two of water now, and take a bottle to your ${start} workout.`,
+    ar: `كوباية أو اتنين مية دلوقتي، وخد إزازة معاك لتمرين الساعة ${clockInWords(start).ar}.`,
+    en: `A glass or two of water now, and take a bottle to your ${clockInWords(start).en} workout.`,
   },
   reason:
     clockMinutes(start) - clockMinutes(clock) === WATER_LEAD_MINUTES

@@ -1,8 +1,8 @@
-import { arabicDigits, type LocalizedText, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
-import { clockMinutes, roundQuarter } from '../../basics/clock/clock-minutes';
+import { clockInWords, clockMinutes, roundQuarter } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { ramadanOn } from '../../person/health/ramadan';
 import { planForInput } from '../../training/plans/todays-plan';
@@ -68,26 +68,26 @@ function reasonFor(
   usual: UsualTime | null,
   { isRamadan, isSmart }: { readonly isRamadan: boolean; readonly isSmart: boolean },
 ): LocalizedText {
-  const at = arabicDigits(clock);
+  const at = clockInWords(clock);
   if (isRamadan) {
     return {
-      ar: `ميعاد تمرين رمضان اللي اخترته (${at}).`,
-      en: `The Ramadan training time you chose (${clock}).`,
+      ar: `ميعاد تمرين رمضان اللي اخترته (${at.ar}).`,
+      en: `The Ramadan training time you chose (${at.en}).`,
     };
   }
   if (usual?.remind) return learnedReason(usual, usual.remind);
   if (usual) {
     return {
-      ar: `عادةً بتبدأ حوالي ${arabicDigits(usual.start)}، ودي جوه ساعات الهدوء، فالتذكير على ميعادك الثابت (${at}).`,
-      en: `You usually start around ${usual.start}, inside your quiet hours, so this uses your fixed time (${clock}).`,
+      ar: `عادةً بتبدأ حوالي ${clockInWords(usual.start).ar}، ودي جوه ساعات الهدوء، فالتذكير على ميعادك الثابت (${at.ar}).`,
+      en: `You usually start around ${clockInWords(usual.start).en}, inside your quiet hours, so this uses your fixed time (${at.en}).`,
     };
   }
   return isSmart
     ? {
-        ar: `ميعاد التذكير ${at}. بعد ٤ تمارين هنتعلم ميعادك المعتاد.`,
-        en: `Reminder time ${clock}. After 4 workouts it learns your usual time.`,
+        ar: `ميعاد التذكير ${at.ar}. بعد ٤ تمارين هنتعلم ميعادك المعتاد.`,
+        en: `Reminder time ${at.en}. After 4 workouts it learns your usual time.`,
       }
-    : { ar: `ميعاد التذكير اللي اخترته (${at}).`, en: `The reminder time you chose (${clock}).` };
+    : { ar: `ميعاد التذكير اللي اخترته (${at.ar}).`, en: `The reminder time you chose (${at.en}).` };
 }
 
 function learnedReason({ start, weekday, samples }: UsualTime, remind: string): LocalizedText {
@@ -96,8 +96,8 @@ function learnedReason({ start, weekday, samples }: UsualTime, remind: string): 
   const isAsUsual = clockMinutes(start) - clockMinutes(remind) === SMART_LEAD_MINUTES;
   const lead = isAsUsual ? { ar: ' بنص ساعة', en: '30 minutes ' } : { ar: '', en: '' };
   return {
-    ar: `عادةً بتبدأ حوالي ${arabicDigits(start)}${day ? ` يوم ${day.ar}` : ''} (من آخر ${countMessage('workouts', samples, 'ar-EG')})، فبنفكّرك قبلها${lead.ar}.`,
-    en: `You usually start around ${start}${day ? ` on ${day.en}` : ''} (last ${countMessage('workouts', samples, 'en')}), so this comes ${lead.en}before.`,
+    ar: `عادةً بتبدأ حوالي ${clockInWords(start).ar}${day ? ` يوم ${day.ar}` : ''} (من آخر ${countMessage('workouts', samples, 'ar-EG')})، فبنفكّرك قبلها${lead.ar}.`,
+    en: `You usually start around ${clockInWords(start).en}${day ? ` on ${day.en}` : ''} (last ${countMessage('workouts', samples, 'en')}), so this comes ${lead.en}before.`,
   };
 }
 

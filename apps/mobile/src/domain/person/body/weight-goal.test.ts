@@ -1,6 +1,14 @@
 import { expect, it } from 'vitest';
 import { toKg } from '../../basics/units/load-units';
-import { GOAL_WEEKS, goalPaceKg, isReached, isSafeTarget, isTooFast, newWeightGoal } from './weight-goal';
+import {
+  GOAL_WEEKS,
+  goalPaceKg,
+  isMovingAway,
+  isReached,
+  isSafeTarget,
+  isTooFast,
+  newWeightGoal,
+} from './weight-goal';
 import { recentWeights, weekAverageKg } from './weight-log';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -46,6 +54,20 @@ it.each([
   const earlier = { id: 'earlier', kg: to, date: '2026-01-01T06:00:00.000Z' };
   expect(isReached(newWeightGoal(from, to, 12, NOW), [earlier, ...weights])).toBe(expected);
 });
+
+it.each([
+  ['gains, and wants to lose', 60, [62, 62.3, 62.6, 62.9], true],
+  ['loses, and wants to gain', 70, [62, 61.8, 61.6, 61.4], true],
+  ['gains as wanted', 70, [62, 62.2, 62.4, 62.6], false],
+  ['swings from day to day', 70, [62, 62.4, 61.7, 62.1], false],
+  ['has only begun', 70, [62, 61], false],
+])('knows who moves away from the goal: who %s', (_who, targetKg, weeks, expected) => {
+  const goal = newWeightGoal(62, targetKg, 12, daysAfter(0));
+  const weights = weeks.map((kg, week) => ({ id: `${week}`, kg, date: daysAfter(7 * week) }));
+  expect(isMovingAway(goal, weights, daysAfter(7 * (weeks.length - 1)))).toBe(expected);
+});
+
+const daysAfter = (days: number) => new Date(Date.parse(NOW) + days * 86_400_000).toISOString();
 
 it.each([
   ['a healthy one', 54, 170, 'none', true],

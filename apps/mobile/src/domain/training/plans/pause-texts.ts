@@ -34,7 +34,7 @@ const PAIN: PauseText = {
   title: { ar: 'نوقّف التمارين دلوقتي', en: 'Pause training recommendations' },
   body: {
     ar: 'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وراجع مختص.',
-    en: 'With pain or concerning symptoms, stop the affected movement and get professional guidance.',
+    en: 'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.',
   },
 };
 

@@ -78,7 +78,7 @@ describe('a day to make up for a missed one', () => {
   });
 
   it('is offered for as many days as were missed', () => {
-    const events = [testSet(1, 'barbell_bench', { occurredAtUtc: '2026-02-20T16:00:00.000Z' })];
+    const events = [testSet(1, 'barbell_bench', { occurredAtUtc: '2026-02-26T16:00:00.000Z' })];
     let current = profile;
     const offers: unknown[] = [];
     for (let round = 0; round < 3; round++) {

@@ -105,7 +105,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'range_of_motion',
       ar: 'مدى كامل: لحد الصدر وفرد الدراع',
-      en: 'Full range: to the chest and arms straight',
+      en: 'Full range: bar to your chest, then arms straight',
     },
     {
       cue: 'shoulder_position',

@@ -38,7 +38,7 @@ export const formCheckErrorText = (code: string): LocalizedText => ERRORS.get(co
 
 const UNAVAILABLE: LocalizedText = {
   ar: 'السيرفر مش متاح دلوقتي. استخدم قائمة المراجعة فوق.',
-  en: 'The service is unavailable right now. Use the self-check above.',
+  en: "The AI review isn't working right now. Use the self-check above.",
 };
 
 const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([

@@ -17,6 +17,9 @@ it('takes away a workout that was begun hours ago and never touched', () => {
   expect(after(5)).toEqual([0, 0]);
   expect(after(3)).toBe('stays');
   expect(after(5, { sets: [{ ...planned, completion: 'completed' }] })).toBe('stays');
+  const warmedUp = { sets: [{ ...planned, completion: 'completed' as const, kind: 'warmup' as const }] };
+  expect(after(5, warmedUp)).toEqual([1, 1]);
+  expect(after(3, warmedUp)).toBe('stays');
   expect(after(5, { sessions: [{ ...session, pausedAt: START }] })).toBe('stays');
   const score = { planId: session.plan.id } as never;
   expect(after(5, { profile: { ...state.profile, crossfit: { scores: [score] } as never } })).toBe('stays');

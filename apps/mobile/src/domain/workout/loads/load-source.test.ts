@@ -84,20 +84,20 @@ test.each([
   ],
   [
     suggestion('related', { relatedExerciseId: 'bench', basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
-    'Estimated from Bench: an expected max of 80 kg, at a fixed ratio and a bit lighter for safety. Rounded to the nearest 2.5 kg.',
+    'Estimated from Bench: the most you could lift once is about 80 kg. We take a fixed share of that, and a bit less to be safe. Rounded to the nearest 2.5 kg.',
   ],
   [
     suggestion('related'),
-    'No history for this exercise yet, so we start light from your level. Your first set calibrates it.',
+    "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.",
   ],
   [
     suggestion('self_report', { basis: { referenceLoadKg: 80, roundedTo: 0 } }),
-    'Estimated from the weight you entered: an expected max of 80 kg, at a fixed ratio and a bit lighter for safety.',
+    'Estimated from the weight you entered: the most you could lift once is about 80 kg. We take a fixed share of that, and a bit less to be safe.',
   ],
   [suggestion('self_report'), 'From the weight you entered at setup for this exercise.'],
   [
     suggestion('starting', { basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
-    'No history for this exercise yet, so we start light from your level and bodyweight (80 kg). Your first set calibrates it. Rounded to the nearest 2.5 kg.',
+    "You haven't logged this exercise yet, so we start light, going by your level and bodyweight (80 kg). Your first set shows us the right weight. Rounded to the nearest 2.5 kg.",
   ],
 ])('says why: %#', (given, sentence) => {
   const kind = loadSourceKind(given);

@@ -150,12 +150,12 @@ function fromRelated(kg: string, name: LocalizedText | undefined): LocalizedText
   if (!name) {
     return {
       ar: `قدّرناه: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
-      en: `Estimated: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
+      en: `Estimated: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
     };
   }
   return {
     ar: `قدّرناه من ${name.ar}: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
-    en: `Estimated from ${name.en}: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
+    en: `Estimated from ${name.en}: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
   };
 }
 
@@ -163,12 +163,12 @@ function fromEntered(kg: string, name: LocalizedText | undefined): LocalizedText
   if (!name) {
     return {
       ar: `قدّرناه من الوزن اللي كتبته: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
-      en: `Estimated from the weight you entered: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
+      en: `Estimated from the weight you entered: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
     };
   }
   return {
     ar: `قدّرناه من ${name.ar} اللي كتبته: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
-    en: `Estimated from ${name.en} you entered: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
+    en: `Estimated from ${name.en} you entered: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
   };
 }
 
@@ -176,12 +176,12 @@ function fromLevel(bodyweight: string | null): LocalizedText {
   if (bodyweight === null) {
     return {
       ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك. أول مجموعة بتظبطه.',
-      en: 'No history for this exercise yet, so we start light from your level. Your first set calibrates it.',
+      en: "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.",
     };
   }
   return {
     ar: `لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك ووزنك (${bodyweight} كجم). أول مجموعة بتظبطه.`,
-    en: `No history for this exercise yet, so we start light from your level and bodyweight (${bodyweight} kg). Your first set calibrates it.`,
+    en: `You haven't logged this exercise yet, so we start light, going by your level and bodyweight (${bodyweight} kg). Your first set shows us the right weight.`,
   };
 }
 

@@ -43,7 +43,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
   },
   unknown: {
     ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',
-    en: 'Load convention is unknown; leave it blank if unsure.',
+    en: "We don't know how this weight is counted. If you're unsure, leave it blank.",
   },
 });
 

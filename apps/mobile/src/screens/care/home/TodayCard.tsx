@@ -21,7 +21,7 @@ export function TodayCard({ care }: { readonly care: CareMode }) {
     care.plan === 'careFirst'
       ? text('العناية الأول • بدل تمرينك العادي', 'Care first • instead of your workouts')
       : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside training • {sessions} on rest days');
-  const drills = plan ? text('{exercises} على الهادي • ', '{exercises}, all gentle • ') : '';
+  const drills = plan ? text('{exercises} على الهادي. ', '{exercises}, all gentle. ') : '';
   const values = {
     sessions: countMessage('sessions', care.sessionsPerWeek, locale),
     exercises: countMessage('exercises', plan ? liftingExerciseCount(plan) : 0, locale),
@@ -34,7 +34,7 @@ export function TodayCard({ care }: { readonly care: CareMode }) {
       </Label>
       <Label subtle size={15} style={{ marginBottom: 6 }}>
         {interpolateMessage(drills, values, locale)}
-        {text('بنسألك عن الألم قبل وبعد', 'we ask about pain before and after')}
+        {text('بنسألك عن الألم قبل وبعد.', 'We ask about pain before and after.')}
       </Label>
       <StartCareButton care={care} />
     </HeroCard>

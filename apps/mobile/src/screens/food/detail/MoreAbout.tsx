@@ -88,7 +88,7 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       <Label subtle size={13}>
         {filled(
           'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، مش تحليل أو هدف ثابت لكل وجبة.',
-          'Estimated digestible leucine {leucine} g. Uses digestibility assumptions; not a measured value or a universal meal threshold.',
+          'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and no amount that every meal must reach.',
           { leucine },
         )}
       </Label>

@@ -66,7 +66,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       scan.setMessage(
         text(
           'دي قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصلّح اللي مش واضح قبل ما تحفظ.',
-          'This is a draft transcription. Compare every value and unit with the photo and correct ambiguities before saving.',
+          "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.",
         ),
       );
     } catch {
@@ -74,7 +74,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       scan.setMessage(
         text(
           'قراءة الملصق مش متاحة. الصورة والمدخلات لسه موجودين، وتقدر تكمّل يدوي.',
-          'Label extraction is unavailable. Your image and entries remain available for manual entry.',
+          "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.",
         ),
       );
     } finally {

@@ -106,7 +106,7 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
             <QuietPill
               icon="checkmark-circle"
               tone="success"
-              title={filled('لقيناها عندنا: {food}', 'Matched in the database: {food}', {
+              title={filled('لقيناها عندنا: {food}', 'Found: {food}', {
                 food: foodName(food, locale),
               })}
             />

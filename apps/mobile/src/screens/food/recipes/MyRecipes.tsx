@@ -38,7 +38,7 @@ export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
             setTold({
               text: text(
                 'الوصفة اتحفظت. الوجبات القديمة بتفضل زي ما كانت.',
-                'Recipe saved. Previous meal snapshots are preserved.',
+                'Recipe saved. Meals you logged before stay as they were.',
               ),
             });
           }}

@@ -51,7 +51,10 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
       return fail(text('التسجيل ما اتحفظش. جرّب تاني.', 'Logging failed. Please retry.'));
     }
     onTell({
-      text: text('حصتك اتسجّلت.', 'Your portion was logged with this recipe’s current nutrient snapshot.'),
+      text: text(
+        'حصتك اتسجّلت.',
+        'Your portion is logged. If you change the recipe later, this meal stays as it is.',
+      ),
     });
   };
   const shop = async (count: number) => {

@@ -83,7 +83,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
     } catch {
       say({
         ar: 'التنبيهات محتاجة ٣ حاجات: إذن منك، وموبايل حقيقي، وخدمة إرسال شغّالة.',
-        en: 'Phone alerts need three things: your permission, a real phone and a push service that is set up.',
+        en: 'Alerts need three things: your permission, a real phone, and our alert service, which may not be running yet.',
       });
     }
   };

@@ -92,7 +92,7 @@ const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
 };
 const OTHER_LOADS: LocalizedText = {
   ar: 'سجّل بنفس الطريقة وعلى نفس الجهاز. الأجهزة المختلفة مش بتتقارن ببعض.',
-  en: 'Use the same load convention and machine; different machines are not comparable.',
+  en: "Log the weight in the same way and on the same machine; you can't compare different ones.",
 };
 
 type LiftChoiceProps = {

@@ -29,7 +29,7 @@ export function Introduction({ reviewers = [] }: { readonly reviewers?: readonly
           <Label subtle size={14}>
             {text(
               'فيلمو مش بيتأكد من الشهادات. ابعت لحد تعرفه وتثق فيه.',
-              'Velmo does not verify credentials. Only send to someone you know and trust.',
+              "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.",
             )}
           </Label>
         </View>

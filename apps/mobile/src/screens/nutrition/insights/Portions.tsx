@@ -46,7 +46,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
         <Label subtle size={14}>
           {text(
             'المدى مبني على افتراضات للكميات، مش هامش خطأ مثبت. دقة بيانات الأكل والأكل اللي ما اتسجّلش مش داخلة فيه.',
-            'The range uses portion assumptions, not a validated error margin. Food-composition errors and unlogged food are not included.',
+            "The range only allows for portions that are estimated. Food you didn't log isn't in it.",
           )}
         </Label>
         {widest.map((portion) => (

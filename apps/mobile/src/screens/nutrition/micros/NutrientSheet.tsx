@@ -126,7 +126,7 @@ function AboutSun() {
     : text('فيتامين د في بعض الأكل المدعّم.', 'Some foods have vitamin D added.');
   const sun = text(
     'مفيش عدد دقايق شمس يناسب الكل؛ تأثيرها بيختلف حسب الجلد والوقت والجو، والتعرّض للأشعة ممكن يضر الجلد. لو قلقان من نقصه، اسأل دكتور عن التقييم المناسب.',
-    'Sun exposure cannot be prescribed as one duration for everyone; skin, season and conditions matter, and UV can damage skin. Ask a clinician about assessment if concerned.',
+    "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.",
   );
   return (
     <Label subtle size={13}>

@@ -21,18 +21,18 @@ export function UpperLevel({ row: { nutrient, dri } }: { readonly row: Micronutr
 const SENTENCES = {
   total: [
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. دي مش جرعة بننصح بيها، ولا ضمان إنها آمنة.',
-    'Upper intake level: {ul} {unit}/day from total intake. This is not a recommended dose or a guarantee of safety.',
+    "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.",
   ],
   supplements: [
     'الحد الآمن: {ul} {unit} في اليوم من المكملات والأكل المدعّم، وبيانات المدعّم ممكن تكون ناقصة. دي مش جرعة بننصح بيها، ولا ضمان إنها آمنة.',
-    'Upper intake level: {ul} {unit}/day from supplemental/fortified sources; fortification data may be incomplete. This is not a recommended dose or a guarantee of safety.',
+    "Upper limit: {ul} {unit} a day, from supplements and from foods that have it added. We may not know all of those foods. It's not a dose to aim for, and no guarantee of safety.",
   ],
   preformed: [
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) بس، وبياناتنا مش بتفرّق بين أنواعه بالكامل. دي مش جرعة بننصح بيها، ولا ضمان إنها آمنة.',
-    'Upper intake level: {ul} {unit}/day of preformed vitamin A only; food and supplement forms are not fully distinguished. This is not a recommended dose or a guarantee of safety.',
+    "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.",
   ],
   folicAcid: [
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأكل المدعّم، مش بوحدة DFE. اللي في الأكل المدعّم مش محسوب لوحده. دي مش جرعة بننصح بيها، ولا ضمان إنها آمنة.',
-    'Upper intake level: {ul} {unit}/day of folic acid from supplements and fortification, not DFE. Fortified-food folic acid is not separately tracked. This is not a recommended dose or a guarantee of safety.',
+    "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We don't count the folic acid added to foods separately. It's not a dose to aim for, and no guarantee of safety.",
   ],
 } as const;

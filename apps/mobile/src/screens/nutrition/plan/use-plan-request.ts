@@ -64,7 +64,7 @@ export function usePlanRequest(initialPrompt: string) {
       return setNotice(
         text(
           'عشان نبعت طلبك لمزوّد الـAI، وافق الأول من صفحة كيفو.',
-          'Consent to sharing your request with the AI provider on the Kivo page first.',
+          'First agree on the Kivo page that your request may go to the AI provider.',
         ),
       );
     }
@@ -87,7 +87,7 @@ export function usePlanRequest(initialPrompt: string) {
       setNotice(
         text(
           'كيفو الذكي مش متاح دلوقتي. جرّب الأزرار السريعة.',
-          'Smart Kivo is unavailable. Try the quick buttons.',
+          "Smart Kivo isn't answering right now. Try the quick buttons.",
         ),
       );
     } finally {

@@ -20,13 +20,13 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
     change((state) => undoNutritionProposal(state, last.id, new Date().toISOString()), {
       failed: text(
         'الهدف اتغيّر بعد التعديل ده. راجعه يدوياً عشان ما نكتبش فوق تغيير أحدث.',
-        'Targets changed after this adjustment. Review them manually to preserve your newer changes.',
+        "You've changed your targets since, so we can't undo this. Change them yourself in My targets.",
       ),
     });
   return (
     <Section>
       <Label weight="semibold">
-        {filled('آخر تعديل • {day}', 'Last adjustment · {day}', { day: dayOf(last.acceptedAtUtc) })}
+        {filled('آخر تعديل • {day}', 'Last change · {day}', { day: dayOf(last.acceptedAtUtc) })}
       </Label>
       <Label bold size={18}>
         {filled('من {before} لـ{after} سعرة', '{before} → {after} kcal', {

@@ -21,7 +21,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
   const isEstimated = useAppState(hasComputedTargets);
   const removed = text(
     'شيلنا الأهداف المحسوبة. حط الأرقام اللي حددها المختص.',
-    "The calculated targets were removed. Enter your clinician's numbers.",
+    'We removed the calculated targets. Enter the numbers from your doctor or dietitian.',
   );
   const row = (field: Switch, title: string) => (
     <ToggleRow
@@ -55,10 +55,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
       )}
       {row(
         'specialContext',
-        text(
-          'حالة صحية أو متابعة محتاجة مختص',
-          'Clinical context or treatment requiring professional guidance',
-        ),
+        text('حالة صحية أو متابعة محتاجة مختص', "An illness or treatment that needs a doctor's advice"),
       )}
       <Button
         compact

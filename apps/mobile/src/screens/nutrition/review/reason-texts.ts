@@ -34,11 +34,11 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   large_weight_change_review_raw_data_and_confounders: {
     ar: 'فيه تغيّر كبير في الوزن. راجع الميزان والقياسات وظروفك الأول.',
-    en: 'A large weight change needs a review of measurements, scale and context first.',
+    en: 'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.',
   },
   rapid_weight_change_requires_context_review: {
     ar: 'الوزن بيتغيّر بسرعة. الاقتراح متوقف لحد ما تراجع السبب.',
-    en: 'Weight is changing rapidly; context needs review before an adjustment.',
+    en: "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.",
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
     ar: 'وزنك بينزل أسرع من اللازم، فمحتاج تاكل أكتر. لو مش عارف السبب، اسأل دكتور.',
@@ -54,7 +54,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   target_boundary_requires_review: {
     ar: 'التغيير هيتخطى الحدود الحالية. راجع أهدافك بمساعدة مختص.',
-    en: 'This change would cross the current target boundary. Review the target with professional support.',
+    en: 'This change would go past the safe limit. Talk about your target with a doctor or dietitian.',
   },
   no_change_needed: {
     ar: 'الاتجاه الحالي مش محتاج تعديل في السعرات.',
@@ -62,7 +62,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر الميّه أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',
-    en: 'A proposal from weight trend and complete intake. Illness, travel, water changes, scale changes or creatine can distort the trend; pause review when relevant.',
+    en: "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.",
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

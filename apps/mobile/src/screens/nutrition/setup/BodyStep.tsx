@@ -38,7 +38,7 @@ export function BodyStep(props: SetupStepProps) {
       )}
       <GoalAndPace {...props} />
       {form.sex === 'female' && <Pregnancy {...props} />}
-      <Question title={text('شغلك', 'Your work')}>
+      <Question title={text('شغلك', 'Your job')}>
         <ChoiceChips
           choices={[
             { id: 'desk', title: text('مكتبي', 'Desk') },

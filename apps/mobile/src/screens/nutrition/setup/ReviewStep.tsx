@@ -74,7 +74,7 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
       <Label subtle size={13}>
         {text(
           'هدف تسجيل مبدئي قابل للتعديل، مش احتياج مية مقاس. المشروبات والأكل فيهم مية، واحتياجك بيتغيّر مع الحر والعرق.',
-          'An adjustable starting log target, not measured hydration needs. Other drinks and food supply water; heat and sweat change requirements.',
+          'A number to start from, which you can change. Other drinks and food give you water too; heat and sweat mean you need more.',
         )}
       </Label>
     </View>
@@ -145,7 +145,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
             )
           : text(
               'التقدير متجمّع مع سعرات ساعتك بافتراضات ثابتة؛ الساعة ممكن تزوّد أو تقلل عن الحقيقي.',
-              'Blended with wearable energy using fixed assumptions; devices can over- or underestimate.',
+              "Your watch's numbers are part of this. Watches can count too much or too little.",
             )}
       </Label>
       <Label subtle size={14}>

@@ -51,10 +51,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
     ['bariatric', text('عملية تكميم أو زيها', 'Bariatric treatment')],
     [
       'other_care',
-      text(
-        'حالة صحية أو متابعة محتاجة مختص',
-        'Clinical context or treatment requiring professional guidance',
-      ),
+      text('حالة صحية أو متابعة محتاجة مختص', "An illness or treatment that needs a doctor's advice"),
     ],
   ];
   return (
@@ -70,7 +67,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
       <Label subtle size={14}>
         {text(
           'لو أي حالة من دي تنطبق عليك، الحساب التلقائي هيتوقف، وتقدر تستخدم أهداف مختص.',
-          'If any context below applies, automatic estimation stops; clinician-defined targets remain available.',
+          "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.",
         )}
       </Label>
       {names

@@ -12,23 +12,23 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   invalid_age: { ar: 'اكتب السن بشكل صحيح.', en: 'Enter a valid age.' },
   weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
     ar: 'محتاجين الوزن والطول ومعامل المعادلة والنشاط، أو اختار هدف يدوي.',
-    en: 'Provide weight, height, equation coefficient and activity, or choose manual targets.',
+    en: 'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.',
   },
   profile_inputs_outside_supported_range: {
     ar: 'الأرقام دي خارج نطاق الحساب الحالي. راجعها أو اختار هدف بمساعدة مختص.',
-    en: 'These inputs are outside the current estimator’s range. Check them or use a professionally supported target.',
+    en: "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.",
   },
   automatic_energy_and_protein_targets_unavailable_for_special_context: {
     ar: 'الحساب التلقائي مش مناسب للحالة دي. استخدم أهداف حدّدها مختص، والتسجيل العادي لسه متاح.',
-    en: 'Automatic targets are unavailable for this context. Use clinician-provided targets; ordinary logging remains available.',
+    en: "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.",
   },
   clinician_targets_required_for_special_context: {
     ar: 'في الحالة دي، المختص اللي بيتابعك هو اللي يحدد الأهداف اليدوية.',
-    en: 'For this context, manual targets must come from your clinician.',
+    en: 'Here your targets must come from your doctor or dietitian.',
   },
   starting_equation_policy_requires_review_for_this_profile: {
     ar: 'الحساب الأولي محتاج مراجعة مختص لبياناتك؛ مش هنقترح عجز سعرات تلقائي.',
-    en: 'This profile requires professional review before an initial estimate; no automatic deficit is suggested.',
+    en: "Talk to a doctor or dietitian before you start. We don't suggest eating less here.",
   },
   manual_calories_and_macros_conflict: {
     ar: 'السعرات والماكروز مش متوافقين. راجع الجرامات أو السعرات.',

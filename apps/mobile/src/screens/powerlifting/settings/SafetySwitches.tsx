@@ -16,7 +16,7 @@ export function SafetySwitches({ lifter: { settings, setPl } }: { readonly lifte
         title={text('فيه حد بيسندني', 'I have a spotter')}
         subtitle={text(
           'من غيره (أو أذرع أمان) البنش والسكوات التقيل يقفوا عند RPE 8',
-          'Without one (or safeties) heavy bench and squat stop at RPE 8',
+          'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve',
         )}
         value={settings.spotter === true}
         onValueChange={(spotter) => setPl({ spotter })}

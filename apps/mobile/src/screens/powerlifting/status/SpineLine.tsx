@@ -19,7 +19,7 @@ export function SpineLine({ axial: { readiness, heavy48h } }: { readonly axial: 
     : readiness >= READY
       ? text('جاهز لرفعة تقيلة', 'ready for a heavy lift')
       : readiness >= TAXED
-        ? text('تعبان شوية', 'a bit taxed')
+        ? text('تعبان شوية', 'a bit tired')
         : text('الأحسن يوم أخف', 'a lighter day is better');
   const color = readiness >= READY ? success : readiness >= TAXED ? primary : error;
   return (

@@ -27,7 +27,7 @@ export function FormulaSection({ changes, ...accordion }: ProgramSectionProps) {
         isCustom ? text('متعدّلة', 'Customized') : text('تلقائي حسب هدفك', 'Auto for your goal'),
         filled('{r} احتياطي', '{r} RIR', { r: formula.targetRir }),
         hasDeloadWeeks(formula)
-          ? filled('تخفيف كل {weeks}', 'Deload every {weeks}', { weeks })
+          ? filled('تخفيف كل {weeks}', 'A lighter week every {weeks}', { weeks })
           : text('من غير أسبوع تخفيف', 'No deload cycle'),
       ].join(' · ')}
     >

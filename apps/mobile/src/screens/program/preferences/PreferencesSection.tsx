@@ -90,13 +90,13 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <Label subtle size={13}>
         {text(
           'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». وهناك تراجع تجربة الحجم والمجهود، أو ترجّع اللي كان.',
-          "For a muscle growth concern, tell Kivo, for example: my chest isn't growing. Review and undo the volume/intensity trial there.",
+          "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.",
         )}
       </Label>
       <Button
         secondary
         icon="chatbubble"
-        title={text('عدّل تجربة العضلات مع كيفو', 'Adjust muscle trial with Kivo')}
+        title={text('عدّل تجربة العضلات مع كيفو', 'Change the muscle trial with Kivo')}
         onPress={linkTo('/coach')}
       />
     </Accordion>

@@ -43,7 +43,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
           ? filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay)
           : text('مواعيد رمضان مقفولة', 'Ramadan off'),
         excluded > 0
-          ? filled('حركات مستبعدة: {n}', 'Excluded patterns: {n}', { n: excluded })
+          ? filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded })
           : text('حركات مستبعدة', 'Excluded patterns'),
       ].join(' · ')}
     >

@@ -103,7 +103,7 @@ export function VolumeCard() {
         lines={[
           text(
             'بنحسب الوزن اللي سجّلته. دمبل في كل إيد بيتحسب مرتين، وطارات الناحية كمان. المساعدة والأستيك برا الحساب.',
-            'Recorded external load. Per-dumbbell loads count twice for bilateral sets; plates per side are doubled. Assistance and bands are excluded from kg totals.',
+            "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
             'السعرات تقدير واسع لتمارين الحديد، من وزنك في آخر ٣٠ يوم. الوقت فيه الراحة، ولو فيه كارديو مش بنحسبها. ومش بتزوّد هدف أكلك.',

@@ -53,7 +53,7 @@ function MusclesCard(log: StrengthSectionProps) {
         <Label subtle size={13}>
           {text(
             'هدف العضلة بيتابع شغل الأسبوع، مش حجمها. الشمال واليمين مجموعة واحدة، والتمرين المركّب بيتوزّع على عضلاته.',
-            'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.',
+            "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.",
           )}
         </Label>
         {!isBodySpared(log.state) && (

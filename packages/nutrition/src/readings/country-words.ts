@@ -1,0 +1,36 @@
+/** Words that name another food than in Egypt, where they are said. */
+const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
+  ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
+  [
+    'SY LB JO PS SA AE KW QA BH OM IQ YE',
+    /^((?:(?:\d\S*|معلق\S*|ملعق\S*|ملاعق|معالق|كبيره|صغيره|كبار|شويه) )+)حمص$/g,
+    '$1حمص بالطحينه',
+  ],
+  ['MA DZ TN', /(^| )(?:ال)?فو?رماج(?= |$)/g, '$1جبنه'],
+  ['MA DZ TN', /(^| )قهوه كحله(?= |$)/g, '$1قهوه ساده'],
+  ['MA DZ TN', /(^| )لافوكا(?= |$)/g, '$1افوكادو'],
+  ['IQ KW BH', /(^| )(ب|بال|ال)?سم[جچ]ه?(?= |$)/g, '$1$2سمك'],
+  ['KW BH QA AE', /(^| )(ب|بال|ال)?دياي(?= |$)/g, '$1$2دجاج'],
+  ['MA DZ TN LY', /(^| )كاسكروت(?= |$)/g, '$1سندوتش'],
+  ['MA DZ TN LY', /(^| )(?:ال)?تن(?= |$)/g, '$1تونه'],
+  ['MA DZ TN LY', /(^| )(?:ال)?فريت(?= |$)/g, '$1بطاطس محمره'],
+  ['SA AE KW QA BH OM YE', /(تمر\S*(?: .*)?) عجوه(?= |$)/g, '$1'],
+  ['SA AE KW QA BH OM YE', /(^| )عجوه(?= |$)/g, '$1تمر'],
+  ['IQ', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
+  ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
+  ['IQ', /(^| )صمونه?(?= |$)/g, '$1عيش'],
+  ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
+  [
+    'SA AE KW QA BH OM YE IQ MA DZ TN LY',
+    /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g,
+    '$1$2رايب',
+  ],
+  ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
+];
+
+export const saidIn = (country: string | undefined, phrase: string): string =>
+  ELSEWHERE.reduce(
+    (said, [countries, form, there]) =>
+      country && countries.includes(country) ? said.replace(form, there) : said,
+    phrase,
+  );

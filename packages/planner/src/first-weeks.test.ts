@@ -1,0 +1,56 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import type { SessionPlan } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import { trainedDays } from './people/athlete.testing';
+import { LIVES, type Life } from './people/lives.testing';
+import { person } from './people/people.testing';
+
+const LIGHT_DAYS: readonly string[] = ['cardio', 'mobility', 'stretch', 'functional', 'care'];
+
+/** The lifting sessions of somebody's first weeks. */
+const sessionsOf = ({ body, athlete }: Life, weeks = 1): SessionPlan[] =>
+  trainedDays(body, athlete, weeks)
+    .flatMap(({ workout }) => workout?.plan ?? [])
+    .filter(({ focus }) => !LIGHT_DAYS.includes(focus));
+
+const mainBlocks = ({ blocks }: SessionPlan) => blocks.filter(({ role }) => !role);
+
+it.each<keyof typeof LIVES>([
+  'a wheelchair user with dumbbells, bands and a cable',
+  'somebody in a gym whose left leg carries nothing',
+  'a lifter of many years on six days',
+])('lets %s begin no workout cold', (who) => {
+  const warmups = sessionsOf(LIVES[who], 2).map(({ blocks }) =>
+    blocks.filter(({ role }) => role === 'warmup'),
+  );
+  expect(Math.min(...warmups.map(({ length }) => length))).toBeGreaterThan(1);
+});
+
+it('has a squat with a load for a bar without a rack', () => {
+  const squats = sessionsOf(LIVES['a man at home with a bar and 40 kg of plates'])
+    .flatMap(mainBlocks)
+    .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+    .filter(({ pattern, loadSemantics }) => pattern === 'squat' && loadSemantics === 'barTotal');
+  expect(squats).not.toEqual([]);
+});
+
+it('spares who begins a workout of pairs and circuits', () => {
+  const [first] = sessionsOf(LIVES['a woman who begins calisthenics at home']);
+  expect(first?.exerciseGroups).toEqual([]);
+});
+
+it('leaves the second day of a muscle its share of the week', () => {
+  const sixDays = { daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 6], durationMinutes: 60 };
+  const sessions = sessionsOf({
+    body: person({ profile: { goal: 'hypertrophy', ...sixDays } }),
+    athlete: { benchKg: 80, bodyKg: 80, weeklyGain: 0.007, rates: true },
+  });
+  const setsOf = (session: SessionPlan | undefined) =>
+    session ? mainBlocks(session).reduce((total, { sets }) => total + sets, 0) : 0;
+  const shares = sessions.slice(3).map((second) => {
+    const first = sessions.find(({ focus }) => focus === second.focus);
+    return setsOf(second) / setsOf(first);
+  });
+  expect(shares).toHaveLength(3);
+  expect(Math.min(...shares)).toBeGreaterThan(0.6);
+});
