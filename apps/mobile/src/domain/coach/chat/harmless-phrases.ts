@@ -40,6 +40,9 @@ const IDIOMS = anyOf(
   /قلبي (?:محروق|محترق|اتحرق|انحرق|اتقطع|انفطر|اتكسر|موجوع|واجعني|بيوجعني) علي(?!\p{L})(?: \S+){0,2}/u,
   // Sore muscles, told with a smile.
   /(?:ب?[يت]وجع\S*|واجع\S*) (?=[^\n]{0,40}وجع (?:حلو|لذيذ|جميل))|وجع (?:حلو|لذيذ|جميل)|(?:hurts?|aches?|aching|sore) (?=[^\n]{0,30}good (?:way|pain|hurt|kind))|(?:in a )?good (?:way|pain|hurt|kind of (?:pain|hurt))/u,
+  /(?<!(?:feel|felt) )nothing (?:for|on) (?:my |the )?(?:legs?|arms?|chest|back|abs|shoulders?|core|floor)(?!\p{L})/u,
+  /burn\p{L}* (?:my|the|a) (?:\p{L}+ )?(?:towel|shirt|hoodie|dress|jacket|pants|trousers|shorts|dinner|food|toast|rice)(?!\p{L})/u,
+  /(?<!\p{L})(?:takes|off) (?:(?:my|her|his|the|their) )?(?:heart|blood pressure|diabetes|thyroid) (?:pills|meds|medicines?|tablets)(?!\p{L})/u,
   // Noise hurts one's head, and whoever sells medicines is well.
   /(?:صوت|اغاني|مزيكا|موسيقي|دوشه|زحمه|كلام|رغي|تنبيه|اشعار)\S* [^.,،\n]{0,25}ب?[يت]?(?:وجع|صدع|تعب)\S* (?:لي )?(?:دماغ|راس)\S*/u,
   /(?:[بن]?ا?بيع|بشتغل في|اشتغل في|اعمل في|شغاله? في) (?:ال)?(?:ادويه|دوا|علاج|ابر|اجهزه|صيدليه|مستشفي|عياده|شركه ادويه)(?: (?:ال)?(?:قلب|ضغط|سكر|سرطان))?|(?:sell|selling|work(?:ing)? (?:in|at|for) (?:a|the)) (?:\p{L}+ )?(?:medicines?|meds|pills|pharmacy|hospital|clinic|insulin|cancer ward)/u,

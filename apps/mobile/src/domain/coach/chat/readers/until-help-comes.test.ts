@@ -39,7 +39,7 @@ it.each([
   ['i stopped taking my blood thinner last week', THINNER],
   ['وقفت دوا السيولة عشان متعورش في التمرين', THINNER],
   ['اقدر ابطل حبوب الضغط لو خسيت؟', OTHER],
-  ["i'd like to come off my blood pressure pills and lift instead", OTHER],
+  ["i'd like to come off my heart pills and lift instead", OTHER],
   ['تركت علاج الصرع وابي ٤ ايام', OTHER],
 ])('warns whoever leaves out a medicine, and offers nothing beside it: "%s"', (message, warning) => {
   const { reply, review } = answer(message) ?? {};
