@@ -12,7 +12,7 @@ import { Sheet } from '../../ui/page/Sheet';
 import { Label } from '../../ui/text/Label';
 import { useReservation } from './use-reservation';
 
-/** Asks for another username where somebody else has taken the chosen one. */
+/** Asks whether the account should hold the username that the user chose. */
 export function ReserveUsernamePrompt() {
   const { locale, text } = useDisplay();
   const isKivoOn = useKivoOn();

@@ -53,6 +53,8 @@ it('reserves the chosen name as soon as the user signs in, and shares nothing', 
   const { current } = await open({ firstName: 'Nour', usernameDraft: 'nour' });
   expect(screen.queryByText('Reserve your name?')).toBeNull();
   const accountId = await act(signIn);
+  await screen.findByText(/^Reserve @nour\?/);
+  press('Reserve it');
   await waitFor(() =>
     expect(current().identity).toMatchObject({ usernameDraft: 'nour', usernameStatus: 'reserved' }),
   );
@@ -66,6 +68,8 @@ it('offers other names when somebody was faster', async () => {
   await take(await signIn(), 'karim');
   await signIn();
   const { current } = await open({ usernameDraft: 'karim' });
+  await screen.findByText(/^Reserve @karim\?/);
+  press('Reserve it');
   await screen.findByText('@karim was taken. Pick one of these:');
   expect(screen.getByRole('button', { name: 'Reserve it' }).ariaDisabled).toBe('true');
   press(/karim_fit/);
@@ -83,13 +87,12 @@ it('keeps quiet about a name that the account has already', async () => {
 });
 
 it('asks again three days after a "later", and not before setup has ended', async () => {
-  await take(await signIn(), 'hana');
   await signIn();
   const { current, update } = await open({ usernameDraft: 'hana' }, { onboardingStep: 'ready' });
   await act(async () => undefined);
   expect(screen.queryByText('Reserve your name?')).toBeNull();
   await act(() => update(({ onboardingStep: _left, ...state }) => state));
-  await screen.findByText(/^@hana was taken/);
+  await screen.findByText(/^Reserve @hana\?/);
   press('Later');
   await waitFor(() => {
     const days = (Date.parse(current().identity?.reservePromptAfterUtc ?? '') - Date.now()) / 86_400_000;
@@ -99,11 +102,9 @@ it('asks again three days after a "later", and not before setup has ended', asyn
 });
 
 it('tells of a failure, and leads to where the name is changed', async () => {
-  await take(await signIn(), 'dalia');
   await signIn();
-  await open({ usernameDraft: 'dalia' });
-  await screen.findByText(/^@dalia was taken/);
-  press(/dalia_fit/);
+  await open({ usernameDraft: 'hana' });
+  await screen.findByText(/^Reserve @hana\?/);
   goOffline();
   press('Reserve it');
   await screen.findByText("Couldn't reserve it right now. Try again later.");

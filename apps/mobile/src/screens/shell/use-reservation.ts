@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import {
@@ -33,7 +33,7 @@ export type Reservation = {
   readonly postpone: () => void;
 };
 
-/** Reserves the username that the user chose as soon as an account can hold it, and offers others where it was taken. */
+/** Offers to reserve the username that the user chose, as soon as an account could hold it. */
 export function useReservation(): Reservation {
   const { current, update } = useAppActions();
   const accountId = useAccountId();
@@ -44,50 +44,42 @@ export function useReservation(): Reservation {
   const [offer, setOffer] = useState<Offer>();
   const [isBusy, setIsBusy] = useState(false);
 
-  const hold = useCallback(
-    async (id: string, username: string) => {
-      const profile = profileToReserve(username, current());
-      await community.communityAction(id, { action: 'profile', profile });
-      track('username_reserved', { outcome: 'ok' });
-      await update((state) => withReservedUsername(state, username));
-    },
-    [current, update],
-  );
-
   useEffect(() => {
     if (!isDue || !accountId || (after && Date.parse(after) > Date.now())) return;
     let isCurrent = true;
-    const settle = async () => {
-      const held = heldUsername(await community.getCommunity(accountId));
+    const open = (answer: unknown) => {
       const { usernameDraft } = current().identity ?? {};
       if (!isCurrent || !usernameDraft) return;
-      if (held) return isSaved(update((state) => withReservedUsername(state, held)));
-      // Who chose the name was told that it is reserved with the account; they are asked only where somebody was faster.
-      await hold(accountId, usernameDraft).catch(async (error) => {
-        const problem = isTaken(error) && (await otherNames(usernameDraft));
-        if (problem && isCurrent) setOffer(problem);
-      });
+      const held = heldUsername(answer);
+      if (held) isSaved(update((state) => withReservedUsername(state, held)));
+      else setOffer({ username: usernameDraft, suggestions: [] });
     };
-    // Without an answer the next start of the app tries again.
-    settle().catch(() => undefined);
+    // Without an answer the next start of the app asks again.
+    community.getCommunity(accountId).then(open, () => undefined);
     return () => {
       isCurrent = false;
       setOffer(undefined);
     };
-  }, [isDue, accountId, after, current, update, hold]);
+  }, [isDue, accountId, after, current, update]);
 
   const reserve = async () => {
     if (!accountId || !offer) return;
     const { username } = offer;
+    const show = (changes: Partial<Offer>) => setOffer({ username, suggestions: [], ...changes });
     setIsBusy(true);
-    setOffer({ username, suggestions: [] });
+    show({});
     try {
-      await hold(accountId, username);
+      const profile = profileToReserve(username, current());
+      await community.communityAction(accountId, { action: 'profile', profile });
+      track('username_reserved', { outcome: 'ok' });
+      await update((state) => withReservedUsername(state, username));
       setOffer(undefined);
     } catch (error) {
-      setOffer(
-        isTaken(error) ? await otherNames(username) : { username, suggestions: [], problem: 'failed' },
-      );
+      const isTaken = error instanceof ApiClientError && error.code === 'USERNAME_TAKEN';
+      if (!isTaken) return show({ problem: 'failed' });
+      track('username_reserved', { outcome: 'taken_retry' });
+      const answer = await fetchUsernameAvailability(username);
+      show({ problem: 'taken', suggestions: typeof answer === 'string' ? [] : answer.suggestions });
     } finally {
       setIsBusy(false);
     }
@@ -110,13 +102,4 @@ export function useReservation(): Reservation {
       isSaved(update((state) => withPostponedReservation(state, Date.now())));
     },
   };
-}
-
-const isTaken = (error: unknown): boolean =>
-  error instanceof ApiClientError && error.code === 'USERNAME_TAKEN';
-
-async function otherNames(username: string): Promise<Offer> {
-  track('username_reserved', { outcome: 'taken_retry' });
-  const answer = await fetchUsernameAvailability(username);
-  return { username, problem: 'taken', suggestions: typeof answer === 'string' ? [] : answer.suggestions };
 }
