@@ -842,4 +842,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Training with a wheelchair or a limited limb?': 'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
   'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
+  'Wheelchair or limited limb': 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
+  'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
+  'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
 };
