@@ -116,7 +116,9 @@ function loadByProgress(lift: Lift): NextLoad {
   const isReturn = demand.isBack || daysBetween(lastMs, today) > BREAK_DAYS;
 
   const isShort = (session: PastSession) => !hasReached(session, low);
-  const wasForFewer = last.firstReps < low - MOST_REPS_SHORT;
+  // Where the days take turns, the last set tells it too: nobody does three more of them with the same load.
+  const repsThen = dose.repDay ? last.fewestReps : last.firstReps;
+  const wasForFewer = repsThen < low - MOST_REPS_SHORT;
   // A lighter dumbbell that was due again and again and never came isn't there.
   const isLightest =
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;

@@ -1,5 +1,5 @@
 import { dayOrUtcDay, MS_PER_DAY, type MuscleId, onceEach, shiftDate } from '@velmo/contracts';
-import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { performedSets, setsByMuscle, setsSince } from '@velmo/training-engine';
 import type { Today } from '../today';
 
@@ -12,8 +12,10 @@ export const setsOfTheWeek = onceEach(({ log, now, date, request }: Today): Read
   for (const { exerciseId, side } of ofWeek) {
     const exercise = exerciseById(exerciseId);
     const share = side === 'bilateral' ? 1 : 0.5;
-    for (const muscleId of exercise ? heldMuscles(exercise) : []) {
-      total.set(muscleId, (total.get(muscleId) ?? 0) + HOLD * share);
+    if (!exercise) continue;
+    for (const muscle of exercise.muscles) {
+      if (muscle.setCredit > 0) continue;
+      total.set(muscle.muscleId, (total.get(muscle.muscleId) ?? 0) + workOf(muscle, exercise) * share);
     }
   }
   return total;
@@ -25,14 +27,13 @@ export const setsOfTheWeek = onceEach(({ log, now, date, request }: Today): Read
  */
 const HOLD = 0.5;
 
-const heldMuscles = (exercise: ExerciseRecord): readonly MuscleId[] =>
-  exercise.sessionRole
-    ? []
-    : directMuscles(exercise).filter((muscleId) => creditOf(muscleId, exercise) === 0);
+type Muscle = ExerciseRecord['muscles'][number];
 
-const creditOf = (muscleId: MuscleId, { muscles }: ExerciseRecord): number =>
-  muscles.find((muscle) => muscle.muscleId === muscleId)?.setCredit ?? 0;
+const workOf = ({ role, setCredit }: Muscle, { sessionRole }: ExerciseRecord): number =>
+  role === 'direct' && setCredit === 0 && !sessionRole ? HOLD : setCredit;
 
 /** What one set of an exercise is worth to a muscle. */
-export const workFor = (muscleId: MuscleId, exercise: ExerciseRecord): number =>
-  heldMuscles(exercise).includes(muscleId) ? HOLD : creditOf(muscleId, exercise);
+export function workFor(muscleId: MuscleId, exercise: ExerciseRecord): number {
+  const muscle = exercise.muscles.find((each) => each.muscleId === muscleId);
+  return muscle ? workOf(muscle, exercise) : 0;
+}

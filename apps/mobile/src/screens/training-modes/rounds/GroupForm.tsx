@@ -17,6 +17,7 @@ import { Section } from '../../../ui/controls/Section';
 import { UndoBar } from '../../../ui/controls/UndoBar';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
+import { ResumeButton } from '../../../ui/page/ResumeButton';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { ExerciseGroups } from './ExerciseGroups';
 
@@ -134,13 +135,16 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         />
       </Section>
       {outcome === 'made' && (
-        <Notice
-          tone="success"
-          text={text(
-            'اتطبّق على تمرينك. صفحة التمرين بتوضح الحركة الجاية والراحة بين الجولات.',
-            'Group ready. The workout shows the next movement and rest between rounds.',
-          )}
-        />
+        <>
+          <Notice
+            tone="success"
+            text={text(
+              'اتطبّق على تمرينك. صفحة التمرين بتوضح الحركة الجاية والراحة بين الجولات.',
+              'Group ready. The workout shows the next movement and rest between rounds.',
+            )}
+          />
+          <ResumeButton />
+        </>
       )}
       {undone && (
         <UndoBar
