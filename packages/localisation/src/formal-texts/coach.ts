@@ -870,4 +870,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هايبرد رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'حيِّ كابتن كيفو',
+  '{value1} in a row: that run is yours to keep. A new one starts this week.':
+    '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
 };

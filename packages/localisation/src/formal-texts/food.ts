@@ -882,4 +882,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calculate an estimate': 'احسب تقديرًا',
   'Confirm your complete food days': 'أكّد الأيام التي سجّلت طعامها كاملًا',
   'Confirmed complete': 'أكّدت أن اليوم كامل',
+  '2 meals': 'وجبتان',
 };

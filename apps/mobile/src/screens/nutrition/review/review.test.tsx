@@ -75,7 +75,7 @@ it('counts the days that the user calls complete, and stops for a professional',
   }
   expect(screen.getByText('Complete food days 9 of 10')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.settings'));
-  fireEvent.click(screen.getByLabelText(/^Clinical context or treatment/));
+  fireEvent.click(screen.getByLabelText(/^An illness or treatment/));
   await screen.findByText(/^Calorie suggestions from your weight trend are for adults/);
   expect(current().nutritionReview?.settings.specialContext).toBe(true);
 });
