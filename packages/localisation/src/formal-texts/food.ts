@@ -883,4 +883,38 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Confirm your complete food days': 'أكّد الأيام التي سجّلت طعامها كاملًا',
   'Confirmed complete': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
+  'Slice the eggs and the tomato, and eat them with the cheese and bread.':
+    'قطّع البيض والطماطم، وكُلها مع الجبن والخبز.',
+  'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
+    'ليّن البصل والثوم في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+  'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
+    'ليّن البصل في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+  'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.':
+    'ليّن البصل والفلفل في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+  'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
+    'ضع الأرز والمكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
+  'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
+    'ليّن الجزر في الزيت، ثم أضف الكوسة والدجاج حتى يسخنا.',
+  'Serve them with the rice.': 'قدّمها مع الأرز.',
+  'Bring the water to the boil and stir in the molokhia leaves.': 'اغلِ الماء وقلّب فيه أوراق الملوخية.',
+  'Fry the garlic in the oil until it is golden, and stir it in.':
+    'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
+  'Soften the onion, carrot and tomato in the oil.': 'ليّن البصل والجزر والطماطم في الزيت.',
+  'Add the lentils and water, simmer until the carrot is done, and blend.':
+    'أضف العدس والماء، واتركها على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
+  'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
+    'قطّع الطماطم والخيار والخس، وقلّب معها التونة.',
+  'Eat it with the bread.': 'كُلها مع الخبز.',
+  'Mix the oats with the yogurt, and top them with the sliced banana.':
+    'قلّب الشوفان مع الزبادي، وضع عليه الموز مقطّعًا.',
+  'Fry the onion in the oil until it is brown.': 'حمّر البصل في الزيت حتى يصير بنيًا.',
+  'Warm the lentils and rice together, and top them with the onion.':
+    'سخّن العدس والأرز معًا، وضع عليهما البصل.',
+  'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
+    'افرم البقدونس والطماطم ناعمًا، وقلّبهما مع البرغل وعصير الليمون والزيت.',
+  'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
+    'ليّن الجزر والطماطم في الزيت على نار هادئة، ثم أضف الكوسة والحمص.',
+  'Serve them over the warm couscous.': 'قدّمها على الكسكسي الساخن.',
+  'Break the eggs into it, cover, and cook until they are set all through.':
+    'اكسر البيض فوقها، وغطّها، واتركها حتى ينضج البيض كله.',
 };

@@ -581,4 +581,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
     'رفع أثقال، كالستنكس، هايبرد، كروس فت أو باور ليفتنج',
   'Bodyweight ladders and lifting in one program.': 'سلالم وزن الجسم ورفع الأثقال في برنامج واحد.',
+  'Build clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
+  'Build up to 15 clean pull-ups before one-arm work.': 'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
+  'First be able to hold a handstand with your chest to the wall.':
+    'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
+  'Build a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
+  'V-sits need strong shoulders: 10 clean dips first.':
+    'يحتاج الفي سيت إلى كتفين قويتين: ١٠ متوازي متقنة أولًا.',
+  'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
+  'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.':
+    'تحتاج أولًا إلى ٥ عقلات بقبضة عكسية و٢٠ ضغطة لتتحمّل كتفاك.',
+  'The tuck planche needs 20 push-ups and 10 dips first.':
+    'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
 };
