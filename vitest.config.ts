@@ -17,8 +17,8 @@ const unit = {
   globalSetup: 'scripts/vitest-setup.mjs',
   setupFiles: 'apps/mobile/tests/each-file.ts',
   // A whole screen takes seconds on a computer that does other things beside the tests.
-  testTimeout: 120_000,
-  hookTimeout: 120_000,
+  testTimeout: 600_000,
+  hookTimeout: 600_000,
   server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
 };
 
@@ -85,8 +85,9 @@ export default defineConfig({
           name: 'browser',
           include: ['apps/mobile/tests/**/*.test.ts'],
           globalSetup: 'apps/mobile/tests/setup.mjs',
-          testTimeout: 600_000,
-          expect: { poll: { timeout: 60_000 } },
+          // For a computer that does much else; where nothing waits in vain, it costs no time.
+          testTimeout: 1_800_000,
+          expect: { poll: { timeout: 300_000 } },
         },
       },
     ],

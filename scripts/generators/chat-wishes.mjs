@@ -1,6 +1,9 @@
+import { once } from 'node:events';
 import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
 import { ROOT } from '../root.mjs';
 import { load } from './source-files.mjs';
 
@@ -25,17 +28,34 @@ export const chatWishes = {
   takes: 'the chat learns its examples anew, for some 20 seconds',
   inputs: () => [...exampleFiles('wishes'), ...[...LEARNER, ...NAMES].map(moduleOf)],
   async make() {
-    const [{ train }, { pack }, { foldMessage }, { withKinds, wishTold }] = await loaded(
+    const [{ lessonOf, joined }, { pack }, { foldMessage }, { withKinds, wishTold }] = await loaded(
       ...['wishes/train', 'wishes/learned', 'fold-message', 'wishes/kinds'],
     );
     const examples = (await examplesOf('wishes', foldMessage)).map(({ wish, text }) => ({
       wish: wishTold(wish, text),
       text: withKinds(text),
     }));
-    const learned = pack(train(examples));
+    const lesson = lessonOf(examples);
+    const votes = joined(await Promise.all(shared(lesson)), lesson.rarity.length + 1);
+    const learned = pack({ ...lesson, votes });
     return { [`${CHAT}/wishes/learned.generated.ts`]: packed('LEARNED', './learned', learned) };
   },
 };
+
+/** Each thread learns some of the wishes; what else is made meanwhile needs the other half of the cores. */
+function shared(lesson) {
+  const { length } = lesson.wishes;
+  const threads = Math.min(Math.ceil(availableParallelism() / 2), length);
+  const start = (thread) => Math.floor((thread * length) / threads);
+  return Array.from({ length: threads }, async (_, thread) => {
+    const workerData = { lesson, part: { first: start(thread), end: start(thread + 1) } };
+    const [votes] = await once(
+      new Worker(new URL('train-apart.mjs', import.meta.url), { workerData }),
+      'message',
+    );
+    return votes;
+  });
+}
 
 const DANGER_PLACES = 1 << 16;
 /** Dangers are told in countless ways: what was learned by heart helps less than with wishes. */
@@ -58,7 +78,7 @@ export const chatDangers = {
     ...[...LEARNER, ...READ_FOR_DANGER].map(moduleOf),
   ],
   async make() {
-    const [{ train }, { pack }, { foldMessage }, { asLearned }] = await loaded(
+    const [{ lessonOf, train }, { pack }, { foldMessage }, { asLearned }] = await loaded(
       ...['wishes/train', 'wishes/learned', 'fold-message', 'danger/as-learned'],
     );
     const read = (text) => asLearned(foldMessage(text));
@@ -67,7 +87,9 @@ export const chatDangers = {
     const known = new Set(dangers.map(({ text }) => text));
     const wishes = typed.map(({ wish, text }) => ({ wish: dangerOf(wish), text: read(text) }));
     const examples = [...dangers, ...wishes.filter(({ text }) => !known.has(text))];
-    const learned = pack(train(examples, { places: DANGER_PLACES, cost: COST_OF_DANGERS }), KEPT_OF_DANGERS);
+    const lesson = lessonOf(examples, DANGER_PLACES);
+    const votes = train(lesson, { cost: COST_OF_DANGERS });
+    const learned = pack({ ...lesson, votes }, KEPT_OF_DANGERS);
     return {
       [`${CHAT}/danger/learned-dangers.generated.ts`]: packed(
         'LEARNED_DANGERS',

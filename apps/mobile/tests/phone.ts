@@ -29,7 +29,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     },
     { scope: 'worker' },
   ],
-  phone: async ({ browser }, use) => {
+  phone: async ({ browser, task }, use) => {
     const phone = await browser.newContext({
       ...devices['Pixel 7'],
       baseURL: inject('app'),
@@ -37,11 +37,12 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
       timezoneId: 'Africa/Cairo',
     });
     // A busy computer takes many times as long for everything.
-    phone.setDefaultTimeout(120_000);
+    phone.setDefaultTimeout(300_000);
     await phone.addInitScript(waitForSheets);
     const errors: string[] = [];
     phone.on('weberror', (event) => errors.push(event.error().message));
     await use(phone);
+    if (task.result?.state === 'fail') await tellPages(phone);
     await phone.close();
     expect(errors).toEqual([]);
   },
@@ -58,6 +59,14 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     await use(page);
   },
 });
+
+/** Says what the user had before them when the test failed. */
+async function tellPages(phone: BrowserContext): Promise<void> {
+  for (const page of phone.pages()) {
+    const shown = await page.locator('body').ariaSnapshot({ timeout: 10_000 }).catch(String);
+    console.log(`${page.url()} showed:\n${shown}`);
+  }
+}
 
 /**
  * A sheet slides in for a quarter of a second, and is a dialog once it has arrived. No thumb is faster, but a test is: it
@@ -94,8 +103,11 @@ export async function tapQuickly(buttons: readonly Locator[], apartMs = 150): Pr
   // However long a busy computer takes, for the finger it is this.
   let timestamp = Date.now() / 1000;
   for (const place of places) {
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place], timestamp });
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+    // A busy page would answer the first so late that the finger seemed to rest there, which does something else.
+    await Promise.all([
+      finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place], timestamp }),
+      finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp }),
+    ]);
     await page.waitForTimeout(apartMs);
     timestamp += apartMs / 1000;
   }

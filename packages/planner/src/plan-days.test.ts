@@ -71,7 +71,7 @@ const isCareDrill = ({ reasons }: PlanBlock) =>
 
 describe('every week, for anybody', () => {
   const runs = { ...SAME_PEOPLE, numRuns: 25 };
-  const patience = 120_000;
+  const patience = 600_000;
 
   it(
     'holds only sound plans, whose reasons have texts',

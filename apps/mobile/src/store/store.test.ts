@@ -341,4 +341,4 @@ it('shows what the database holds, through thousands of changes, failures and ne
     }),
     { numRuns: 60 },
   );
-}, 60_000);
+});

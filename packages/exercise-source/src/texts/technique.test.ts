@@ -57,10 +57,10 @@ describe('withTechnique', () => {
   });
 
   it.each<[string, RegExp, Partial<ExerciseDraft>?]>([
-    ['barbell_curl', /exhale during effort/],
+    ['barbell_curl', /out with the effort/],
     ['barbell_curl', /brace/, { pattern: 'olympic_lift' }],
     ['barbell_deadlift', /brace/, { id: 'clean_deadlift' }],
-    ['db_fly', /exhale during effort/, { id: 'db_clean' }],
+    ['db_fly', /out with the effort/, { id: 'db_clean' }],
     ['hollow_hold', /continuously/],
     ['jump_rope', /continuously/],
     ['cobra_stretch', /continuously/],

@@ -165,8 +165,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
-  'Everything is back as it was before the change.': 'أُعيدت القيم التي تغيرت.',
-  "Your settings have changed since, so we can't undo this. Have a look at your program.":
+  'Your earlier settings were restored.': 'أُعيدت القيم التي تغيرت.',
+  "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيرت هذه القيم بعد الاقتراح. راجع برنامجك بدلًا من ذلك.',
   'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت.',
   'Those settings changed after the edit. Review them on their screen instead.':

@@ -32,8 +32,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تحريك الذراع كلها، أو استخدام وزن يجبر الرسغ على مدى مؤلم.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الارتداد، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
-  'Keep breathing: exhale during effort and inhale on the return. Reduce the load if you cannot stay stable while breathing.':
-    'واصل التنفس: أخرج الزفير مع الجهد وخذ الشهيق مع الرجوع. خفف الوزن إن لم تستطع الثبات وأنت تتنفس.',
+  "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.":
+    'واصل التنفس: أخرج الزفير مع الجهد وخذ الشهيق مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو خذ نسخة أسهل.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
   'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat between your legs with your body upright and stand up under control. Use the handles for balance, not to pull yourself up.':
@@ -690,7 +690,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stand facing the box with room for your body on the floor.':
     'قف في مواجهة الصندوق مع مسافة تكفي جسمك على الأرض.',
   'Only the toes catching the edge.': 'أصابع القدم وحدها تلمس الحافة.',
-  'The jump helps and you finish.': 'القفزة تساعد، وأنت تكمل.',
+  'The jump starts the pull; your arms finish it.': 'القفزة تساعد، وأنت تكمل.',
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
   'Lower slowly with your arms straightening until your feet touch down.':

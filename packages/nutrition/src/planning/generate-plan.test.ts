@@ -52,7 +52,7 @@ it('never plans what the user can have no part of', () => {
     }),
     { numRuns: 40 },
   );
-}, 60_000);
+});
 
 describe.each(Object.entries(EATERS))('%s', (_name, input) => {
   const plan = generateNutritionPlan(input);

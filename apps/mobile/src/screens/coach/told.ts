@@ -50,10 +50,10 @@ export const TOLD = {
     ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',
     en: "Couldn't undo: your program changed after this edit. Review it on the Program screen.",
   },
-  fieldsRestored: { ar: 'رجّعنا قيم التعديل بس.', en: 'Everything is back as it was before the change.' },
+  fieldsRestored: { ar: 'رجّعنا قيم التعديل بس.', en: 'Your earlier settings were restored.' },
   fieldsChanged: {
     ar: 'برنامجك اتغيّر بعد الاقتراح. راجعه من صفحته.',
-    en: "Your settings have changed since, so we can't undo this. Have a look at your program.",
+    en: "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.",
   },
   settingsRestored: { ar: 'رجّعنا اللي اتغيّر بس.', en: 'The changed settings were restored.' },
   settingsChanged: {

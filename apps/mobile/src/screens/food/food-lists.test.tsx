@@ -37,7 +37,7 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   tap(button('Log a serving'));
   await waitFor(() => expect(current().meals[0]?.components[0]?.quantity.value).toBe(400));
   tap(button('Log a serving'));
-  await screen.findByText(/^Your portion was logged/);
+  await screen.findByText(/^Your portion is logged/);
   expect(current().meals).toHaveLength(1);
   press('Add to groceries');
   await waitFor(() => expect(groceryTotals(current().groceryItems ?? [])[0]?.grams).toBe(50));

@@ -157,7 +157,7 @@ it('lists a trial and the training blocks, ends both, and takes the end back', a
     },
     trainingTuningStartedAtUtc: startedAtUtc,
     blockPlanStartedAtUtc: startedAtUtc,
-    trainingFormula: { compoundRepMin: 3, compoundRepMax: 5, warmupSets: 2 },
+    trainingFormula: { compoundRepMin: 4, compoundRepMax: 5, warmupSets: 2 },
     trainingFormulaStartedAtUtc: startedAtUtc,
   };
   const { current } = await open(running, { seenTips: ['program.basics.first'] });

@@ -17,7 +17,8 @@ beforeAll(async () => {
   server = await startTestServer();
   vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
     const { pathname, search } = new URL(address);
-    requests.push(search);
+    // Something that another file began may still ask for more.
+    if (pathname.endsWith('/username-available')) requests.push(search);
     return answer?.() ?? send(server.url + pathname + search, init);
   });
 });

@@ -272,7 +272,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['نط وامسك العقلة ودقنك تعدي البار.', 'Jump to the bar and pull until your chin passes it.'],
       ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
     ],
-    cue: ['النطة بتساعد، وانت بتكمّل.', 'The jump helps and you finish.'],
+    cue: ['النطة بتساعد، وانت بتكمّل.', 'The jump starts the pull; your arms finish it.'],
     mistakes: [
       ['مسك العقلة بإيد عرقانة من غير ما تنشفها.', 'Grabbing the bar with wet hands.'],
       ['وقوع جامد من العقلة.', 'Dropping hard from the bar.'],

@@ -95,7 +95,7 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
 
 it.each([
   ['nothing logged', 0, 1990, 'No days with enough food to compare yet. At least 3 are needed.'],
-  ['one day', 1, 1990, /^Only 1 day with usable logs\./],
+  ['one day', 1, 1990, /^Only 1 day with enough food logged\./],
   ['a child', 3, 2015, 'No days with enough food to compare yet. At least 3 are needed.'],
 ])('says with %s that it can’t compare yet', async (_, days, birthYear, message) => {
   await openInApp(<NutritionMicros />, ate(days, birthYear));
@@ -119,7 +119,7 @@ it('shows what the meal plan would bring, tablets left out', async () => {
   await openInApp(<NutritionMicros />, { ...state, nutritionPlan: made.plan });
   expect(screen.getByTestId('micros.protein')).toBeDefined();
   fireEvent.click(screen.getByTestId('micros.mode-plan'));
-  expect(screen.queryByText(/usable logs|from supplements|^Build a plan$/)).toBeNull();
+  expect(screen.queryByText(/enough food logged|from supplements|^Build a plan$/)).toBeNull();
   expect(screen.queryByTestId('micros.protein')).toBeNull();
   const folate = within(screen.getByTestId('micros.row.folateUg'));
   expect(folate.queryByText('Not enough data')).toBeNull();

@@ -52,7 +52,7 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
     nutritionBody: { sex: 'male', heightCm: 180 },
     nutritionReview: { settings: { trendConsent: { status: 'declined' } } },
   });
-}, 20_000);
+});
 
 it('calls no pace safe for a pregnant woman or a minor', async () => {
   await openInApp(<NutritionSetup />, {

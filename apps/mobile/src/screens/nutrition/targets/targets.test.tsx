@@ -31,9 +31,9 @@ const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 it('changes nothing before the user accepts, and asks again after every edit', async () => {
   const { current } = await open();
   review();
-  expect(screen.getByText(/^Provide weight, height, equation coefficient/)).toBeDefined();
+  expect(screen.getByText(/^Fill in your weight, height, activity/)).toBeDefined();
   press('−161 (female study group)');
-  expect(screen.queryByText(/^Provide weight/)).toBeNull();
+  expect(screen.queryByText(/^Fill in your weight/)).toBeNull();
   review();
   expect(screen.getByTestId('targets.use')).toBeDefined();
   press('High');

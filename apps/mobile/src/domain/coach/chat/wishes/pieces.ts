@@ -60,9 +60,14 @@ export function weighed(
   last = PLACES,
 ): Weighed {
   const places = Int32Array.from([...counts.keys(), last]);
-  const weights = Float32Array.from(
-    [...counts].map(([place, times]) => (1 + Math.log(times)) * rarityOf(place)),
-  );
-  const length = Math.sqrt(weights.reduce((sum, weight) => sum + weight * weight, 0)) || 1;
-  return { places, weights: Float32Array.from([...weights.map((weight) => weight / length), 1]) };
+  const strengths = new Float32Array(places.length);
+  let piece = 0;
+  for (const [place, times] of counts) {
+    strengths[piece] = (1 + Math.log(times)) * rarityOf(place);
+    piece += 1;
+  }
+  const length = Math.sqrt(strengths.reduce((sum, strength) => sum + strength * strength, 0)) || 1;
+  const weights = strengths.map((strength) => strength / length);
+  weights[piece] = 1;
+  return { places, weights };
 }

@@ -1,4 +1,4 @@
-import { PLACES, piecesOf, type Weighed, weighed } from './pieces';
+import { PLACES, piecesOf, weighed } from './pieces';
 
 export type Example = { readonly wish: string; readonly text: string };
 
@@ -10,38 +10,74 @@ export type Trained = {
   readonly votes: Float32Array;
 };
 
+/** Examples as they are learned from, in memory that threads can share. */
+export type Lesson = Omit<Trained, 'votes'> & {
+  /** For each text the place of its wish. */
+  readonly answers: readonly number[];
+  /** The pieces of all texts, one text after the other, and where each text begins. */
+  readonly places: Int32Array;
+  readonly weights: Float32Array;
+  readonly starts: readonly number[];
+};
+
+/** Prepares folded examples. Their pieces are counted twice: to keep those of all texts takes far longer. */
+export function lessonOf(examples: readonly Example[], width = PLACES): Lesson {
+  const found = new Float32Array(width);
+  const starts = [0];
+  for (const { text } of examples) {
+    const counts = piecesOf(text, width);
+    for (const place of counts.keys()) found[place] = (found[place] ?? 0) + 1;
+    starts.push((starts.at(-1) ?? 0) + counts.size + 1);
+  }
+  const rarity = found.map((times) => (times > 0 ? Math.log((1 + examples.length) / (1 + times)) + 1 : 0));
+  const bytes = 4 * (starts.at(-1) ?? 0);
+  const places = new Int32Array(new SharedArrayBuffer(bytes));
+  const weights = new Float32Array(new SharedArrayBuffer(bytes));
+  examples.forEach(({ text }, index) => {
+    const pieces = weighed(piecesOf(text, width), (place) => rarity[place] ?? 0, width);
+    places.set(pieces.places, starts[index]);
+    weights.set(pieces.weights, starts[index]);
+  });
+  const wishes = [...new Set(examples.map(({ wish }) => wish))].sort();
+  const answers = examples.map(({ wish }) => wishes.indexOf(wish));
+  return { wishes, rarity, answers, places, weights, starts };
+}
+
 const ROUNDS = 8;
 /** Higher learns the examples by heart. */
 const COST = 1;
 
 /**
- * Learns from folded examples which wish a text speaks of: for each wish a line that parts its examples from all others
- * as widely as possible (a linear support vector machine, by dual coordinate descent). The same examples give the same.
+ * Learns which wish a text speaks of: for each wish a line that parts its examples from all others as widely as possible
+ * (a linear support vector machine, by dual coordinate descent). The same examples give the same. No wish's line depends
+ * on another's, so several may learn some wishes each, from the place `first` to the one before `end`; gives the votes
+ * for these.
  */
 export function train(
-  examples: readonly Example[],
-  { rounds = ROUNDS, cost = COST, places = PLACES } = {},
-): Trained {
-  const wishes = [...new Set(examples.map(({ wish }) => wish))].sort();
-  const width = wishes.length;
-  const pieces = examples.map(({ text }) => piecesOf(text, places));
-  const rarity = rarityOf(pieces, places);
-  const texts = pieces.map((counts) => weighed(counts, (place) => rarity[place] ?? 0, places));
-  const answers = examples.map(({ wish }) => wishes.indexOf(wish));
-  const votes = new Float32Array((places + 1) * width);
-  const pulls = new Float32Array(examples.length * width);
-  const order = examples.map((_, index) => index);
+  { wishes, rarity, answers, places, weights, starts }: Lesson,
+  { first = 0, end = wishes.length, rounds = ROUNDS, cost = COST } = {},
+): Float32Array {
+  const width = end - first;
+  const votes = new Float32Array((rarity.length + 1) * width);
+  const pulls = new Float32Array(answers.length * width);
+  const order = answers.map((_, index) => index);
   const slack = 1 / (2 * cost);
   const scores = new Float64Array(width);
   const random = randomNumbers(1);
   for (let round = 0; round < rounds; round += 1) {
     shuffle(order, random);
     for (const index of order) {
-      const text = texts[index];
-      if (!text) continue;
-      score(text, votes, scores);
+      const start = starts[index] ?? 0;
+      const stop = starts[index + 1] ?? 0;
+      scores.fill(0);
+      for (let piece = start; piece < stop; piece += 1) {
+        const row = (places[piece] ?? 0) * width;
+        const weight = weights[piece] ?? 0;
+        for (let wish = 0; wish < width; wish += 1)
+          scores[wish] = (scores[wish] ?? 0) + weight * (votes[row + wish] ?? 0);
+      }
       for (let wish = 0; wish < width; wish += 1) {
-        const side = answers[index] === wish ? 1 : -1;
+        const side = answers[index] === first + wish ? 1 : -1;
         const at = index * width + wish;
         const pull = pulls[at] ?? 0;
         const gradient = side * (scores[wish] ?? 0) - 1 + slack * pull;
@@ -49,31 +85,29 @@ export function train(
         if (next === pull) continue;
         pulls[at] = next;
         const change = (next - pull) * side;
-        for (let piece = 0; piece < text.places.length; piece += 1) {
-          const place = (text.places[piece] ?? 0) * width + wish;
-          votes[place] = (votes[place] ?? 0) + change * (text.weights[piece] ?? 0);
+        for (let piece = start; piece < stop; piece += 1) {
+          const place = (places[piece] ?? 0) * width + wish;
+          votes[place] = (votes[place] ?? 0) + change * (weights[piece] ?? 0);
         }
       }
     }
   }
-  return { wishes, rarity, votes };
+  return votes;
 }
 
-function score({ places, weights }: Weighed, votes: Float32Array, scores: Float64Array): void {
-  const width = scores.length;
-  scores.fill(0);
-  for (let piece = 0; piece < places.length; piece += 1) {
-    const first = (places[piece] ?? 0) * width;
-    const weight = weights[piece] ?? 0;
-    for (let wish = 0; wish < width; wish += 1)
-      scores[wish] = (scores[wish] ?? 0) + weight * (votes[first + wish] ?? 0);
-  }
-}
-
-function rarityOf(texts: readonly ReadonlyMap<number, number>[], places: number): Float32Array {
-  const found = new Float32Array(places);
-  for (const counts of texts) for (const place of counts.keys()) found[place] = (found[place] ?? 0) + 1;
-  return found.map((times) => (times > 0 ? Math.log((1 + texts.length) / (1 + times)) + 1 : 0));
+/** Puts the votes together of those who learned some wishes each, in the order of the wishes. */
+export function joined(parts: readonly Float32Array[], rows: number): Float32Array {
+  const widths = parts.map((part) => part.length / rows);
+  const width = widths.reduce((sum, each) => sum + each, 0);
+  const votes = new Float32Array(rows * width);
+  let first = 0;
+  parts.forEach((part, place) => {
+    const own = widths[place] ?? 0;
+    for (let row = 0; row < rows; row += 1)
+      votes.set(part.subarray(row * own, (row + 1) * own), row * width + first);
+    first += own;
+  });
+  return votes;
 }
 
 function shuffle(values: number[], random: () => number): void {
