@@ -564,6 +564,10 @@ const WORDS: readonly (readonly [egyptian: string, standard: string])[] = [
   ['التمرين اللي', 'التمرين الذي'],
   ['الوضع اللي', 'الوضع الذي'],
   ['للمرة دي', 'لهذه المرة'],
+  ['على قد ما ركبك ترتاح', 'إلى الحد المريح لركبتيك'],
+  ['سخنين', 'دافئان'],
+  ['حاجة بتلف', 'شيء يدور'],
+  ['حاجة بتتزحلق', 'شيء ينزلق'],
 ];
 
 export const MOVEMENT_PHRASES: ReadonlyMap<string, string> = new Map([

@@ -809,7 +809,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
   '2 breaths to finish': 'نَفَسان في النهاية',
   'Let go completely': 'أرخِ تمامًا',
-  'Cough while holding': 'اسعل وأنت قابض',
+  'Cough while holding': 'اسعل وأنت تشد',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',

@@ -345,7 +345,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
   "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
-  'Mark as not at my gym': 'سجّل أنه غير موجود في صالتي',
+  'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   'Withdrawal stops new requests; data already sent cannot be unsent.':
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
