@@ -345,7 +345,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
   "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
-  'Mark as not at my gym': 'سجّل أنه غير موجود في صالتي',
+  'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   'Withdrawal stops new requests; data already sent cannot be unsent.':
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
@@ -826,7 +826,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
-  '{value1}: no work in two weeks': '{value1}: لا عمل منذ أسبوعين',
+  '{value1}: no work in two weeks': '{value1}: دون تمرين منذ أسبوعين',
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, accessories rotate': 'الأساسي ثابت والمساعد يتغير',
@@ -862,4 +862,34 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي التجربة، وتعود هذه العضلات إلى عملها المعتاد.',
   'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
+  'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
+  'Thinking about your request…': 'أفكر في طلبك…',
+  'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
+  'Possible lift performance plateau': 'أوزانك لا تتقدم',
+  'Logged performance declined': 'انخفضت أوزانك قليلًا',
+  'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
+  'Warm-up before lifting: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
+  'Back in your plan': 'عاد إلى خطتك',
+  'Back to usual work': 'عدنا إلى التمرين المعتاد',
+  'The weeks of less work for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
+  'Gear: {value1}': 'ملابس الرفع: {value1}',
+  '{value1} max: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
+  'Loads as % of a training max': 'الأوزان بنسبة من أقصى وزن',
+  'Loads by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
+  'A max-test day': 'يوم اختبار أقصى وزن',
+  'Max test: a single when allowed': 'الاختبار: تكرار واحد إن أمكن',
+  'Gentler load increases': 'زيادة أبطأ في الوزن',
+  'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هايبرد رفع أثقال وكالستنكس',
+  "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
+  'Say hi to Coach Kivo': 'حيِّ كابتن كيفو',
+  '{value1} in a row: that run is yours to keep. A new one starts this week.':
+    '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
+  'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.':
+    'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
+  'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
+    'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
+  'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
+    'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
+  "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.":
+    'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
 };
