@@ -1,4 +1,5 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
+import { MOVEMENT_PHRASES, standardSentence } from './formal-movements';
 import { MSA_CATALOG } from './formal-texts';
 import { activePackTag, isInPack, packText } from './language-pack';
 
@@ -23,6 +24,9 @@ const LATIN_WORD = /[A-Za-z]{2,}/g;
 
 /** Puts Standard Arabic words and phrases in the place of the Egyptian ones. */
 export function formalizeEgyptianArabic(text: string): string {
+  const isSentence = text.endsWith('.');
+  const phrases = isSentence ? SENTENCE_PHRASES : FORMAL_PHRASES;
+  const phrasesFrom = isSentence ? sentencePhrasesFrom : namePhrasesFrom;
   let formal = '';
   let done = 0;
   for (const { 0: word, index } of text.matchAll(WORD)) {
@@ -31,10 +35,11 @@ export function formalizeEgyptianArabic(text: string): string {
     if (phrase === undefined) continue;
     const [negated, tense] = (phrase === 'مش' && NEGATED_VERB.exec(text.slice(index))) || [phrase];
     const not = tense === 'ه' ? 'لن ' : 'لا ';
-    formal += text.slice(done, index) + (tense ? not : FORMAL_PHRASES.get(phrase));
+    formal += text.slice(done, index) + (tense ? not : phrases.get(phrase));
     done = index + negated.length;
   }
-  return formal + text.slice(done);
+  formal += text.slice(done);
+  return isSentence ? standardSentence(formal) : formal;
 }
 
 /** «مش بيتغيّر» and «مش هيتغيّر»: the verb's first letter tells the time, and Standard Arabic has it in the "not". */
@@ -44,11 +49,18 @@ const NEGATED_VERB = /^مش ([به])(?=[يتن][\p{L}\p{M}]{2})(?!ين |يانا
 const WORD = /[\p{L}\p{M}\p{N}]+/gu;
 const WORD_CHARACTER = /[\p{L}\p{M}\p{N}]/u;
 
+const SENTENCE_PHRASES: ReadonlyMap<string, string> = new Map([...FORMAL_PHRASES, ...MOVEMENT_PHRASES]);
+const namePhrasesFrom = byFirstWord(FORMAL_PHRASES);
+const sentencePhrasesFrom = byFirstWord(SENTENCE_PHRASES);
+
 /** The Egyptian phrases by their first word, the longest first. */
-const phrasesFrom = new Map<string, string[]>();
-for (const phrase of [...FORMAL_PHRASES.keys()].sort((a, b) => b.length - a.length)) {
-  const [firstWord = ''] = phrase.split(' ');
-  phrasesFrom.set(firstWord, [...(phrasesFrom.get(firstWord) ?? []), phrase]);
+function byFirstWord(phrases: ReadonlyMap<string, string>): ReadonlyMap<string, readonly string[]> {
+  const found = new Map<string, string[]>();
+  for (const phrase of [...phrases.keys()].sort((a, b) => b.length - a.length)) {
+    const [firstWord = ''] = phrase.split(' ');
+    found.set(firstWord, [...(found.get(firstWord) ?? []), phrase]);
+  }
+  return found;
 }
 
 function standsAt(index: number, phrase: string, text: string): boolean {

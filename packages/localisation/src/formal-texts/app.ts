@@ -342,4 +342,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
   'Find a tool… e.g. "plates"': 'ابحث عن أداة… مثل «الأقراص»',
   'Find a tool… e.g. "plates" or "friends"': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
+  'the test server': 'خادم التجربة',
+  'Sent {workouts}.': 'أرسلنا {workouts}.',
+  'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
+  '{have} of {total} available': 'المتاح: {have} من {total}',
 };

@@ -809,7 +809,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
   '2 breaths to finish': 'نَفَسان في النهاية',
   'Let go completely': 'أرخِ تمامًا',
-  'Cough while holding': 'اسعل وأنت قابض',
+  'Cough while holding': 'اسعل وأنت تشد',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',
@@ -842,4 +842,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Training with a wheelchair or a limited limb?': 'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
   'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
+  'Wheelchair or limited limb': 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
+  'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
+  'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
 };

@@ -361,7 +361,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
   "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
-  'Mark as not at my gym': 'سجّل أنه غير موجود في صالتي',
+  'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   'Withdrawal stops new requests; data already sent cannot be unsent.':
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
@@ -493,27 +493,39 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
     'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
   'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
-  'Stop training now. These symptoms need urgent medical help.':
-    'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
-  'No breath? Push hard and fast on the middle of the chest until the ambulance comes.':
-    'لا تنفّس؟ اضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف.',
-  'Someone should stay there: on the side if breathing, with nothing to eat or drink.':
-    'ليبقَ أحد بجانبه، على جنبه إن كان يتنفس، من دون طعام أو شراب.',
-  'Low sugar needs juice or sugar right now, before anything else.':
-    'انخفاض السكر يحتاج إلى عصير أو سكر حالًا، قبل أي شيء.',
-  "Don't force vomiting, and keep the packet for the doctor.":
-    'لا تُجبر أحدًا على التقيؤ، واحتفظ بالعلبة للطبيب.',
-  'If you have an adrenaline pen, use it right now.': 'إن كان معك قلم أدرينالين فاستخدمه حالًا.',
-  'After a knock to the head, someone has to stay close by, also during sleep.':
-    'بعد ضربة على الرأس يجب أن يبقى أحد بجانب المصاب، حتى أثناء النوم.',
-  'Go to an emergency department today, even if the pain is bearable.':
-    'اذهب إلى الطوارئ اليوم، حتى إن كان الألم محتملًا.',
-  "Don't massage or train that leg.": 'لا تدلّك هذه الساق ولا تمرّنها.',
-  'Into the shade right now, and cool the body with water.': 'إلى الظل حالًا، وبرّد الجسم بالماء.',
-  'Sit down and rest, and let someone else drive.': 'اجلس واسترح، ودع غيرك يقود.',
+  'This is an emergency: call the ambulance, or go to the nearest emergency department now.':
+    'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب طوارئ الآن.',
+  "If they don't react and don't breathe normally: on their back, push hard and fast on the middle of the chest until help comes. If they breathe: onto their side, with nothing in the mouth.":
+    'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس: ضعه على جنبه، ولا تضع شيئًا في فمه.',
+  "If somebody hurt you: go where they can't reach you, and see a doctor even if it eases, as a throat can swell later.":
+    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
+  "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.":
+    'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة إلى الداخل والأعلى فوق السرة (وللرضيع على عظمة الصدر). وكرّر.',
+  'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
+    'إن كان لديك ربو: اجلس منتصبًا واستخدم البخاخة الموسّعة بخة تلو الأخرى، حتى ١٠.',
+  'If this is an allergy and you have an adrenaline pen: into the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: a second pen.':
+    'إن كانت هذه حساسية ومعك قلم أدرينالين: في جانب الفخذ حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق فقلم ثانٍ.',
+  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or fitting: nothing by mouth.':
+    'السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع: عصير أو سكر حالًا. فوق ٣٠٠ (١٧ ملي مول): لا عصير، ولا أنسولين إضافيًا بالتخمين. عند النعاس أو التشنج: لا شيء في الفم.',
+  "If something harmful was swallowed: to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
+    'إن ابتُلع شيء ضار: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
+  "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
+    'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن كانت الرقبة تؤلم أو الساقان مخدرتين: لا تتحرك، ولا تدع أحدًا يحملك.',
+  "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
+    'إن كان هناك جرح ينزف: اضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
+  "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.":
+    'لا تنتظر حتى إن كان الألم محتملًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
+  'If it comes from heat: into the shade, and cool the body with water until help comes. Not fully awake: nothing to drink.':
+    'إن كان السبب الحر: إلى الظل، وبرّد الجسم بالماء حتى يصل الإسعاف. ومن ليس واعيًا تمامًا لا يشرب.',
+  "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when it began.":
+    'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأ ذلك.',
+  'Never stop or cut insulin by yourself: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
+    'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
+  "Don't stop a blood thinner by yourself: a clot can form. Call the doctor who prescribed it today, also if you stopped a while ago.":
+    'لا توقف دواء السيولة من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
+  "Don't stop this medicine by yourself: with some that is dangerous. Call the doctor who prescribed it today, also if you have stopped already.":
+    'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',
-  'Call the doctor who prescribed it today: some medicines do harm when stopped at once.':
-    'اتصل اليوم بالطبيب الذي وصف الدواء: بعض الأدوية يضر إيقافها فجأة.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
   'Today those muscles rest as far as possible; your program stays the same.':
@@ -551,8 +563,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It isn't in your workouts yet.": 'لم يُسجّل في تمارينك بعد.',
   'No weight goal yet. Set one here: Home → All tools → Weight.':
     'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
-  "You can train on your period, as you feel. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor.":
-    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة.',
+  "You can train on your period, as you feel. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
+    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
     'دورة أغزر أو أطول من عادتك تستدعي سؤال طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Next time you go on where you left off.":
@@ -569,8 +581,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظاً على نومك. إذا تسارع نبضك بسببه، أو مع ضغط مرتفع أو مرض في القلب أو حمل، اسأل طبيبك عن الكمية المناسبة.',
   "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.":
     'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ ومع مرض في الكلى يحدد طبيبك الكمية.',
-  "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. With diabetes, ask your doctor first.":
-    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهوناً أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري اسأل طبيبك أولاً.',
+  "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. With diabetes or on its medicine, ask your doctor first; with sugar under 70 or over 300, break the fast.":
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهوناً أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولاً؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعد وزنك مع طعامك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
   'Nobody loses fat from the belly alone: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.':
@@ -581,14 +593,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطاً لنموها. درّب عضلة أخرى حتى يزول. لكن إذا تورمت العضلة كثيراً ولم تستطع فردها، أو صار البول داكناً كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, after years without exercise, or if effort leaves you breathless or hurts your chest, ask your doctor first.":
-    'لا يفوت الأوان أبداً: العضلات تقوى في أي سن، والحديد يساعد على حفظ العظام. ابدأ خفيفاً مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، أو إذا كان المجهود يقطع نفسك أو يؤلم صدرك، اسأل طبيبك أولاً.',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
+    'لا يفوت الأوان أبداً: العضلات تقوى في أي سن، والحديد يساعد على حفظ العظام. ابدأ خفيفاً مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولاً. وإذا كان المجهود يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.":
     'الحديد والجري لا يتلفان ركبة ولا ظهراً سليمين، والحديد لا يوقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفاً، وتعلم الحركة، وزد بالتدريج. والمفصل الذي يستمر ألمه يحتاج إلى طبيب.',
-  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor.":
-    'المشي ممكن مبكراً، والتمرين بعد فحص الطبيبة: غالباً بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعاً: كُلي واشربي جيداً دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة.',
+  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
+    'المشي ممكن مبكراً، والتمرين بعد فحص الطبيبة: غالباً بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعاً: كُلي واشربي جيداً دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالاً.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وبعده وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.':
@@ -830,7 +842,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
-  '{value1}: no work in two weeks': '{value1}: لا عمل منذ أسبوعين',
+  '{value1}: no work in two weeks': '{value1}: دون تمرين منذ أسبوعين',
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, accessories rotate': 'الأساسي ثابت والمساعد يتغير',
@@ -866,4 +878,34 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي التجربة، وتعود هذه العضلات إلى عملها المعتاد.',
   'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
+  'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
+  'Thinking about your request…': 'أفكر في طلبك…',
+  'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
+  'Possible lift performance plateau': 'أوزانك لا تتقدم',
+  'Logged performance declined': 'انخفضت أوزانك قليلًا',
+  'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
+  'Warm-up before lifting: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
+  'Back in your plan': 'عاد إلى خطتك',
+  'Back to usual work': 'عدنا إلى التمرين المعتاد',
+  'The weeks of less work for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
+  'Gear: {value1}': 'ملابس الرفع: {value1}',
+  '{value1} max: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
+  'Loads as % of a training max': 'الأوزان بنسبة من أقصى وزن',
+  'Loads by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
+  'A max-test day': 'يوم اختبار أقصى وزن',
+  'Max test: a single when allowed': 'الاختبار: تكرار واحد إن أمكن',
+  'Gentler load increases': 'زيادة أبطأ في الوزن',
+  'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هايبرد رفع أثقال وكالستنكس',
+  "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
+  'Say hi to Coach Kivo': 'حيِّ كابتن كيفو',
+  '{value1} in a row: that run is yours to keep. A new one starts this week.':
+    '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
+  'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.':
+    'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
+  'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
+    'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
+  'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
+    'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
+  "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.":
+    'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
 };

@@ -830,4 +830,91 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Reviewed ({n})': 'ما راجعته ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
   'Koshary, ful, sushi…': 'كشري، فول، سوشي…',
+  'Two fingers': 'إصبعان',
+  'High protein ({value1} g)': 'بروتين مرتفع ({value1} جم)',
+  'Ladle (kebsha)': 'مغرفة',
+  'Cheap and high in fibre: {value1}.': 'رخيص وغني بالألياف: {value1}.',
+  'Dorm living': 'سكن طلابي أو غربة',
+  'Physical job': 'عمل بدني',
+  'Desk job': 'عمل مكتبي',
+  'Your job': 'عملك',
+  'your job': 'طبيعة عملك',
+  'On my feet': 'واقفًا معظم الوقت',
+  'Food name': 'اسم الطعام',
+  'Custom food': 'طعام خاص',
+  'Make it a custom food': 'اجعله طعامًا خاصًا',
+  'My custom foods': 'أطعمتي الخاصة',
+  'New custom food': 'طعام خاص جديد',
+  'Your foods': 'أطعمتك',
+  'Your food': 'طعامك',
+  'Back to the food': 'العودة إلى الطعام',
+  'Search another food': 'ابحث عن طعام آخر',
+  'Food details': 'تفاصيل الطعام',
+  'Home cooking, counted': 'احسب طبخ البيت',
+  'Contains {allergen}': 'يحتوي على {allergen}',
+  'May contain {allergen}': 'قد يحتوي على {allergen}',
+  'Label lists: {allergens}': 'مكتوب أنه يحتوي على: {allergens}',
+  'Protein and carbs 4 kcal/g, fat 9. With macros missing, the real total is higher.':
+    'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن نقصت مغذيات، فالمجموع الحقيقي أعلى.',
+  'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
+  'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
+  'Your goal: lose {rate} kg a week': 'هدفك: إنقاص {rate} كجم في الأسبوع',
+  'Your goal: gain {rate} kg a week': 'هدفك: زيادة {rate} كجم في الأسبوع',
+  'Daily life & work': 'حركة يومك وعملك',
+  'Daily life & work: {kcal} kcal': 'حركة يومك وعملك: {kcal} سعرة',
+  "Let's build a plan that fits you": 'لنُعدّ خطة تناسبك',
+  'Save & build my plan': 'احفظ وأعدّ خطتي',
+  'If I follow my plan': 'إن اتبعت خطتي',
+  'Made it · log the meal': 'أعددتها • سجّل الوجبة',
+  'Pause review (illness, travel, water or scale changes)':
+    'أوقف المراجعة مؤقتًا (مرض، سفر، تغيّر الماء أو الميزان)',
+  'Ready: a suggestion': 'جاهز: لدينا اقتراح',
+  'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.':
+    'تغيّر وزنك كثيرًا. راجع أولًا الميزان والقياسات وظروفك.',
+  'Protein powder is OK': 'لا مانع من بروتين الواي',
+  'I cook for myself': 'أطبخ لنفسي',
+  'Dorm / limited kitchen': 'سكن أو مطبخ محدود',
+  'Basic stove': 'موقد عادي',
+  '3 meals + snack': '٣ وجبات ووجبة خفيفة',
+  'Eating-disorder concern or treatment': 'اضطراب في الأكل، أو قلق منه',
+  'Diabetes medication': 'أدوية السكري',
+  'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
+  'Calculate an estimate': 'احسب تقديرًا',
+  'Confirm your complete food days': 'أكّد الأيام التي سجّلت طعامها كاملًا',
+  'Confirmed complete': 'أكّدت أن اليوم كامل',
+  '2 meals': 'وجبتان',
+  'Slice the eggs and the tomato, and eat them with the cheese and bread.':
+    'قطّع البيض والطماطم، وكُلها مع الجبن والخبز.',
+  'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
+    'ليّن البصل والثوم في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+  'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
+    'ليّن البصل في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+  'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.':
+    'ليّن البصل والفلفل في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+  'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
+    'ضع الأرز والمكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
+  'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
+    'ليّن الجزر في الزيت، ثم أضف الكوسة والدجاج حتى يسخنا.',
+  'Serve them with the rice.': 'قدّمها مع الأرز.',
+  'Bring the water to the boil and stir in the molokhia leaves.': 'اغلِ الماء وقلّب فيه أوراق الملوخية.',
+  'Fry the garlic in the oil until it is golden, and stir it in.':
+    'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
+  'Soften the onion, carrot and tomato in the oil.': 'ليّن البصل والجزر والطماطم في الزيت.',
+  'Add the lentils and water, simmer until the carrot is done, and blend.':
+    'أضف العدس والماء، واتركها على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
+  'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
+    'قطّع الطماطم والخيار والخس، وقلّب معها التونة.',
+  'Eat it with the bread.': 'كُلها مع الخبز.',
+  'Mix the oats with the yogurt, and top them with the sliced banana.':
+    'قلّب الشوفان مع الزبادي، وضع عليه الموز مقطّعًا.',
+  'Fry the onion in the oil until it is brown.': 'حمّر البصل في الزيت حتى يصير بنيًا.',
+  'Warm the lentils and rice together, and top them with the onion.':
+    'سخّن العدس والأرز معًا، وضع عليهما البصل.',
+  'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
+    'افرم البقدونس والطماطم ناعمًا، وقلّبهما مع البرغل وعصير الليمون والزيت.',
+  'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
+    'ليّن الجزر والطماطم في الزيت على نار هادئة، ثم أضف الكوسة والحمص.',
+  'Serve them over the warm couscous.': 'قدّمها على الكسكسي الساخن.',
+  'Break the eggs into it, cover, and cook until they are set all through.':
+    'اكسر البيض فوقها، وغطّها، واتركها حتى ينضج البيض كله.',
 };

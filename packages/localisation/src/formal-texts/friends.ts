@@ -222,4 +222,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'A note to you after {days} without activity': 'رسالة إليك بعد {days} دون نشاط',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات بعد',
+  'Share profile': 'شارك ملفك',
+  'My code': 'رمزي',
+  'Share code': 'شارك الرمز',
+  'Choose a name of 2 to 30 characters, and your country by its two letters.':
+    'استخدم اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، ورمز دولتك من حرفين.',
 };

@@ -35,7 +35,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
   'Our original word list — choose a guess': 'قائمة كلماتنا الأصلية؛ اختر تخمينًا',
   'Find matching pairs. Tap another card after a mismatch.':
-    'ابحث عن الأزواج المتطابقة. اضغط بطاقة أخرى بعد عدم التطابق.',
+    'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة خطوة. كُل الجواهر وازدد طولًا دون أن تصطدم بذيلك أو بالحافة.',
   'Fill every tile in one unbroken path. Never revisit a tile. Cross 1, then 2, then 3.':

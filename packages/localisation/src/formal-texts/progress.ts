@@ -547,4 +547,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sample: a note on posture would be here.': 'تجربة: هنا تظهر ملاحظة عن الوقفة.',
   'Sample: what to focus on would be here.': 'تجربة: هنا يظهر ما تركّز عليه.',
   'Sample: a small tip would be here.': 'تجربة: هنا تظهر نصيحة صغيرة.',
+  'Start a challenge': 'ابدأ تحديًا',
+  'Muscle work': 'تمرين عضلة',
+  Won: 'فزت به',
+  'Growth Dose (estimate)': 'تمرين كل عضلة (تقدير)',
+  "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
+  '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
 };

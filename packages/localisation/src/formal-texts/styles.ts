@@ -549,4 +549,48 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
+  'Legs (squat, hinge, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
+  'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
+  'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
+  'Intervals (work / rest)': 'تدريب متقطع (عمل وراحة)',
+  'Tabata (20 on / 10 off)': 'تاباتا (٢٠ عمل / ١٠ راحة)',
+  'Intervals {value1}/{value2}': 'تدريب متقطع {value1}/{value2}',
+  Intervals: 'تدريب متقطع',
+  '3 lifting days and 2 runs: strength and fitness together.': '٣ أيام رفع أثقال ويوما جري: قوة ولياقة معًا.',
+  '3 runs and 2 lifting days that keep you strong.': '٣ أيام جري ويوما رفع أثقال للحفاظ على قوتك.',
+  '4 lifting days and 2 easy runs for your heart.': '٤ أيام رفع أثقال ويوما جري خفيف للقلب.',
+  Benchmarks: 'التمارين المرجعية',
+  'All benchmarks': 'كل التمارين المرجعية',
+  '{format}, what does it mean?': 'ما معنى {format}؟',
+  'Round {round}: work • {seconds} s': 'جولة {round}: عمل • {seconds} ث',
+  "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
+    '٢٠ ث عمل و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',
+  'Fixed work and rest periods for a number of rounds.': 'فترات عمل وراحة ثابتة لعدد من الجولات.',
+  '{work} s work, {rest} s rest, 8 times per movement': '{work} ث عمل و{rest} ث راحة، ٨ مرات لكل حركة',
+  '{work} s work, {rest} s rest': '{work} ث عمل و{rest} ث راحة',
+  ' ({minutes}-min cap)': ' (حد زمني {minutes} د)',
+  Weights: 'رفع الأثقال',
+  'push / pull / legs': 'دفع وسحب وساقان',
+  'PPL + upper/lower': 'دفع وسحب وساقان + علوي وسفلي',
+  'Save maxes': 'احفظ أقصى الأوزان',
+  Single: 'تكرار واحد',
+  'Single if allowed': 'تكرار واحد إن أمكن',
+  'Yoke, stone, log… if you have the kit': 'يوك، حجر، لوج… إن توفرت الأدوات',
+  'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
+  'Strength + running': 'رفع أثقال وجري معًا',
+  'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
+    'رفع أثقال، كالستنكس، هايبرد، كروس فت أو باور ليفتنج',
+  'Bodyweight ladders and lifting in one program.': 'سلالم وزن الجسم ورفع الأثقال في برنامج واحد.',
+  'Build clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
+  'Build up to 15 clean pull-ups before one-arm work.': 'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
+  'First be able to hold a handstand with your chest to the wall.':
+    'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
+  'Build a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
+  'V-sits need strong shoulders: 10 clean dips first.':
+    'يحتاج الفي سيت إلى كتفين قويتين: ١٠ متوازي متقنة أولًا.',
+  'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
+  'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.':
+    'تحتاج أولًا إلى ٥ عقلات بقبضة عكسية و٢٠ ضغطة لتتحمّل كتفاك.',
+  'The tuck planche needs 20 push-ups and 10 dips first.':
+    'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
 };

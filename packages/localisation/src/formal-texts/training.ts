@@ -638,4 +638,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter valid numbers for load and reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
+  'Seated cardio': 'كارديو من الجلوس',
+  '{value1}-min walk to finish?': 'هل نختم بمشي {value1}؟',
+  '{value1}-min incline walk to finish?': 'مشي {value1} على جهاز المشي بميل؟',
+  'Focus a muscle or train it less': 'ركّز على عضلة أو قلّل تمرينها',
+  'Back to the planned workout': 'أعده كما في الخطة',
+  'Make it my default': 'اجعلها الافتراضية',
+  'e.g. Push day': 'مثلًا: يوم الدفع',
+  'A superset needs 2 exercises; a circuit needs 2–6. Transition: 0–120 seconds; round rest: 0–600.':
+    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الانتقال ٠–١٢٠ ثانية، وراحة الجولة ٠–٦٠٠.',
+  'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
+  trained: 'يوم تمرين',
 };

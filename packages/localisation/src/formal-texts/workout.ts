@@ -222,4 +222,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
   'Swap for me': 'بدّله لي',
+  'How heavy was it? Enter it to set what comes next, or tap ✓ again if there was none.':
+    'كم كان الوزن؟ اكتبه لنضبط ما بعده، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
+  '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
+  '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
+  'Order & adjust': 'رتّب واضبط',
+  'If taken': 'إن كان مشغولًا',
+  'Remind me when games overrun rest': 'تذكير إن أطال اللعب الراحة',
+  'A short note when play stretched your rest': 'سطر صغير إن زادت الراحة بسبب اللعب',
 };

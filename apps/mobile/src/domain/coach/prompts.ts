@@ -10,7 +10,7 @@ export type PromptedAction =
 
 const FOCUS_WEEKS = {
   two: { ar: 'أسبوعين', en: '2 weeks', count: 2 },
-  four: { ar: '٤ اسابيع', en: '4 weeks', count: 4 },
+  four: { ar: '٤ أسابيع', en: '4 weeks', count: 4 },
 };
 
 export function focusPrompt({ id, name }: Muscle, length: keyof typeof FOCUS_WEEKS = 'two'): CoachPrompt {

@@ -1,8 +1,9 @@
 import { useDisplay } from '../../display/display-context';
+import { weekdayName } from '../../domain/training/week/adherence';
 
 /** The name of a weekday; 0 is Sunday. */
 export function useWeekdayName(): (day: number) => string {
-  const { text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const names = [
     text('الحد', 'Sun'),
     text('الاتنين', 'Mon'),
@@ -12,5 +13,6 @@ export function useWeekdayName(): (day: number) => string {
     text('الجمعة', 'Fri'),
     text('السبت', 'Sat'),
   ];
-  return (day) => names[day] ?? '';
+  // The short English names stand for other Arabic ones too.
+  return (day) => (locale === 'ar' ? name(weekdayName(day)) : (names[day] ?? ''));
 }

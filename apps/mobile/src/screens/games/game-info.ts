@@ -148,7 +148,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'copy-outline',
     hint: { ar: 'دوّر على كل صورتين زي بعض', en: 'Find the matching pairs' },
     rules: {
-      ar: 'اقلب كارتين ودوّر على الزوج. دوس على كارت تالت لو الزوج مختلف.',
+      ar: 'اقلب كارتين ودوّر على صورتين زي بعض. لو مختلفين، دوس على كارت تالت.',
       en: 'Find matching pairs. Tap another card after a mismatch.',
     },
   },

@@ -86,7 +86,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       },
       {
         field: 'motivation',
-        title: { ar: 'دفعة أسبوعية', en: 'Weekly motivation' },
+        title: { ar: 'تشجيع أسبوعي', en: 'Weekly motivation' },
         subtitle: { ar: 'تشجيع كل أربع الصبح', en: 'Encouragement every Wednesday' },
         why: { ar: 'جملة تشجيع واحدة كل أربع الصبح', en: 'One encouraging line every Wednesday morning' },
       },

@@ -405,7 +405,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /landmine/,
       start: [
-        'اقف وطرف البار المتثبت في إيديك الاتنين قدام صدرك.',
+        'اقف وامسك طرف البار الحر بإيديك الاتنين قدام صدرك.',
         'Stand with the free end of a landmine bar in both hands in front of your chest.',
       ],
       steps: [

@@ -233,7 +233,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما البار يسند على حواجز الراك.',
           'Lower slowly until the bar rests on the rack pins.',
         ],
-        ['اثبت لحظة وبطنك مشدودة، واطلع من السكون.', 'Pause with tight abs, then stand up without a bounce.'],
+        [
+          'اثبت لحظة وبطنك مشدودة، واطلع من غير ما تنط.',
+          'Pause with tight abs, then stand up without a bounce.',
+        ],
       ],
     },
     {
@@ -674,7 +677,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
           'Lower yourself forward slowly in one line from knees to shoulders.',
         ],
         [
-          'اسند على إيديك تحت، وزق خفيف وارجع بقوة الخلفيات.',
+          'اسند على إيديك تحت، وزق خفيف وارجع بقوة عضلات ورا الفخد.',
           'Catch yourself on your hands, give a light push and pull back up with your hamstrings.',
         ],
       ],
@@ -852,7 +855,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [
-          'ارجع للوقوف بقوة الخلفيات والمؤخرة، وبدّل رجلك.',
+          'ارجع للوقوف بقوة ورا فخدك ومؤخرتك، وبدّل رجلك.',
           'Stand up with your hamstrings and glutes, then change legs.',
         ],
       ],
@@ -864,7 +867,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back with your knees slightly bent, and let {weight} travel down close to your legs.',
         ],
         [
-          'لما الخلفيات تشد قدّم حوضك واقف، وضهرك مستقيم طول الوقت.',
+          'لما ورا فخدك يشد قدّم حوضك واقف، وضهرك مستقيم طول الوقت.',
           'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.',
         ],
       ],
@@ -899,7 +902,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وميّل لقدام وضهرك مستقيم.',
           'Push your hips back and lean forward with a flat back.',
         ],
-        ['لما الخلفيات تشد ارجع للوقوف.', 'When your hamstrings stretch, stand up again.'],
+        ['لما ورا فخدك يشد ارجع للوقوف.', 'When your hamstrings stretch, stand up again.'],
       ],
     },
     {
@@ -909,7 +912,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما الخلفيات تشد.',
+          'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
           'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
         ],
         ['قدّم حوضك واقف. ابدأ بوزن خفيف.', 'Drive your hips forward to stand up. Start light.'],
@@ -939,7 +942,7 @@ export const SWING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارجع بحوضك لورا وضهرك مستقيم لحد ما الخلفيات تشد.',
+          'ارجع بحوضك لورا وضهرك مستقيم لحد ما ورا فخدك يشد.',
           'Push your hips back with a flat back until your hamstrings stretch.',
         ],
         [

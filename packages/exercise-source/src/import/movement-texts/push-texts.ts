@@ -112,7 +112,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Start with the bar resting on the rack pins just above your chest.',
           ],
           [
-            'زق من السكون لحد ما دراعك يتفرد، ورجّع البار على الحواجز واثبت لحظة.',
+            'زق من الثبات لحد ما دراعك يتفرد، ورجّع البار على الحواجز واثبت لحظة.',
             'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.',
           ],
         ],

@@ -357,7 +357,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما الخلفيات تشد.',
+        'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
         'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
       ],
       ['قدّم حوضك واقف مفرود.', 'Drive your hips forward and stand tall.'],

@@ -292,7 +292,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       when: /squat/,
       start: [
-        'اقف وطرف البار المتثبت في إيديك قدام صدرك.',
+        'اقف وامسك طرف البار الحر بإيديك الاتنين قدام صدرك.',
         'Stand with the free end of a landmine bar in both hands at your chest.',
       ],
       steps: [
@@ -305,7 +305,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف أو اركع وطرف البار المتثبت عند كتفك.',
+        'اقف أو اركع وطرف البار الحر عند كتفك.',
         'Stand or kneel with the free end of a landmine bar at your shoulder.',
       ],
       steps: [

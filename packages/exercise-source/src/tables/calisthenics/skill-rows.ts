@@ -160,7 +160,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'عدّي رجليك من بين دراعك وانزل بالراحة لحد شد مريح في كتفك.',
+        'عدّي رجليك من بين دراعاتك وانزل بالراحة لحد شد مريح في كتفك.',
         'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.',
       ],
       [
@@ -191,7 +191,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ضم ركبتك وعدّي رجليك من بين دراعك لورا.',
+        'ضم ركبتك وعدّي رجليك من بين دراعاتك لورا.',
         'Tuck your knees and pass your feet back between your arms.',
       ],
       [
@@ -960,7 +960,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ارفع وسطك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
       ['اثبت ثواني نضيفة، وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
     ],
-    cue: ['سخّن الخلفيات والضامة الأول.', 'Warm up your hamstrings and inner thighs first.'],
+    cue: ['سخّن ورا فخدك وجوه فخدك الأول.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
       ['ركب متنية.', 'Bent knees.'],
       ['كعب لامس الأرض.', 'Heels touching the floor.'],

@@ -721,7 +721,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
     mistakes: [
-      ['عدّات كتير أول مرة: وجع الخلفيات هيطول.', 'Too many reps the first time: the soreness lasts.'],
+      ['عدّات كتير أول مرة: وجع ورا الفخد هيطول.', 'Too many reps the first time: the soreness lasts.'],
       ['تثبيت ضعيف للرجل.', "Feet that aren't held firmly."],
     ],
   },
@@ -742,7 +742,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل لقدام بالراحة بقوة خلفيات رجلك.',
+        'انزل لقدام بالراحة بقوة عضلات ورا فخدك.',
         'Lower yourself forward slowly with the strength of your hamstrings.',
       ],
       [
@@ -947,7 +947,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ارفع وسطك لقدام، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
       ['مرجحة الرجلين لفوق.', 'Throwing the legs up.'],
-      ['شد في خلفيات الرجل من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
+      ['شد ورا الفخد من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
     ],
   },
   {

@@ -274,7 +274,7 @@ export const LEG_ROWS = {
       ],
       ['اثبت وانت بتتنفس وانزل على مهلك.', 'Hold while you breathe, then lower slowly.'],
     ],
-    cue: ['قرّب كعبك لو الخلفيات شدت عليك.', 'Bring your heels closer if your hamstrings cramp.'],
+    cue: ['قرّب كعبك لو ورا فخدك شد عليك.', 'Bring your heels closer if your hamstrings cramp.'],
   },
   towel_hamstring_slide: {
     ar: 'زحلقة الكعب بالفوطة للخلفيات',

@@ -59,7 +59,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['خلّص العدّات وبدّل الإيد.', 'Finish your reps and switch hands.'],
     ],
-    cue: ['كتفيك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
+    cue: ['كتافك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
       ['لف الجسم ناحية الوزن.', 'Twisting towards the weight.'],
       ['تحويلها لسكوات.', 'Turning it into a squat.'],

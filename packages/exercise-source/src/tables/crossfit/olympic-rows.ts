@@ -180,7 +180,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'من غير دفعة، انزل بسرعة في سكوات ودراعك بتتقفل.',
+        'من غير دفعة، انزل بسرعة في سكوات وافرد دراعك على الآخر.',
         'Without a push, drop fast into a squat as your arms lock.',
       ],
       ['اثبت لحظة تحت وقوم.', 'Hold for a moment at the bottom and stand up.'],
@@ -394,7 +394,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and straighten your hips fast.'],
       ['استقبل البار فوق راسك في سكوات وقوم.', 'Catch the bar overhead in a squat and stand up.'],
     ],
-    cue: ['ابدأ مشدود من السكون.', 'Tighten your whole body before the bar moves.'],
+    cue: ['شد جسمك كله قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
       ['نفضة من على البلوك.', 'Jerking the bar off the blocks.'],
       ['بلوكات مش متساوية.', 'Uneven blocks.'],

@@ -95,7 +95,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك قدام بنش وحط كوعك عليه.', 'Kneel in front of a bench and rest your elbows on it.'],
       [
-        'رجّع وسطك لورا ونزّل صدرك بين دراعك.',
+        'رجّع وسطك لورا ونزّل صدرك بين دراعاتك.',
         'Push your hips back and let your chest sink between your arms.',
       ],
       ['اتنفس مرتين وارجع بالراحة.', 'Take two breaths and come back up slowly.'],

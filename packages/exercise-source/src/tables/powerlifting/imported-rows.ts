@@ -74,7 +74,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
       ['سيبه يستقر ثانية وانت مشدود.', 'Let it settle for a second while you stay tight.'],
-      ['زق لفوق بقوة من السكون.', 'Drive up hard from the stop.'],
+      ['زق لفوق بقوة من الثبات.', 'Drive up hard from the stop.'],
     ],
     cue: ['المس الحواجز بهدوء.', 'Touch the pins gently.'],
     mistakes: [

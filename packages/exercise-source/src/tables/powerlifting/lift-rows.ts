@@ -714,7 +714,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['زق لفوق ولقدام على مسار البار.', 'Press up and forward along the arc of the bar.'],
       ['اقفل كوعك ونزّل بتحكم لكتفك.', 'Lock your elbows and lower under control to your shoulders.'],
     ],
-    cue: ['ادخل براسك بين دراعك في الآخر.', 'At the top, move your head slightly forward between your arms.'],
+    cue: [
+      'ادخل براسك بين دراعاتك في الآخر.',
+      'At the top, move your head slightly forward between your arms.',
+    ],
     mistakes: [
       ['تقويس الضهر.', 'Arching the back.'],
       ['طرف بار مش متثبت.', 'An anchor that can slip.'],

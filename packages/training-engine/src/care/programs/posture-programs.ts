@@ -14,7 +14,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       1: {
         title: { ar: 'افتح وحرّك', en: 'Open & move' },
         goal: {
-          ar: 'فتح الصدر وترجيع الحركة لأعلى الضهر.',
+          ar: 'فتح الصدر ورجوع الحركة لأعلى الضهر.',
           en: 'Opening the chest and getting the upper back to move again.',
         },
         entries: [
@@ -214,7 +214,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       1: {
         title: { ar: 'حرّك', en: 'Move' },
         goal: {
-          ar: 'ترجيع الحركة للحوض وأسفل الضهر وانت قاعد وواقف.',
+          ar: 'رجوع الحركة للحوض وأسفل الضهر وانت قاعد وواقف.',
           en: 'Getting the pelvis and the lower back to move again, sitting and standing.',
         },
         entries: [

@@ -90,7 +90,7 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     en: `size of each step up ×: ${en}`,
   }),
   deloadAfterMissedSessions: ({ ar, en }) => ({
-    ar: `تخفيف بعد مرات ناقصة: ${ar}`,
+    ar: `مرات ناقصة قبل ما نخفّف: ${ar}`,
     en: `times you fall short before a step back: ${en}`,
   }),
   deloadFraction: ({ ar, en }) => ({ ar: `نسبة التخفيف: ${ar}`, en: `step-back size: ${en}` }),

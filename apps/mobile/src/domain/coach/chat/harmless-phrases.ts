@@ -22,6 +22,12 @@ const OTHERS_ILLNESS = anyOf(
   ),
 );
 
+const LONG_OVER = anyOf(
+  /(?:used to (?:have|get)|had) [^.\n]{0,40}(?:nothing|none|never|gone|all good|fine)(?: \p{L}+)? (?:since|for (?:\p{L}+ )?(?:years|ages))(?![^\n]*(?<!\p{L})(?:again|back|still|today|but)(?!\p{L}))/u,
+  /had [^.\n]{0,50}(?:in (?:19|20)\d\d|years? ago)[^\n]{0,40}(?:all clear|cleared|(?:doctor|doc|cardiologist) (?:said|says|told me)[^\n]{0,15} (?:fine|ok|okay|train|lift|normal))(?![^\n]*(?<!\p{L})(?:again|back|still|now|today|but)(?!\p{L}))/u,
+  /(?:عملت|عامله?|جالي|جاتلي|كان عندي|سويت|صار لي|اجريت) [^.\n]{0,40}(?:(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنين|سنوات|عام|اعوام)|سنه (?:19|20)\d\d|زمان)[^\n]{0,30}(?:دكتور|طبيب)\S* (?:قال|سمح|وافق|طمن)\S* (?:\S+ ){0,2}(?:اتمرن|اتدرب|العب|عادي|براحت|تمام|سليم|كويس)\S*(?: براحتك)?(?![^\n]*(?:رجع|تاني|دلوقتي|الان|الحين|بس |لسه|النهارده))/u,
+);
+
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
@@ -30,6 +36,18 @@ const IDIOMS = anyOf(
   /(?:trained|worked out|work ?outs?|gym|diet|weeks? off)(?![^\n]*(?:life|everything))[^\n]{0,40}(?:feel|feeling) like (?:a |such a )?(?:total |complete )?(?:failure|loser)/,
   /(?:هاتف|موبايل|تليفون|جوال|ساعه|نضار|نظار|كوبايه|شاشه|سماع)\S* [^\n]{0,20}(?:انكسر|اتكسر|اتشرخ|باظ)\S*|(?:وقع|سقط|انكسر|اتكسر)ت? (?:مني )?(?:ال)?(?:هاتف|موبايل|تليفون|جوال|ساعه|نضاره|نظاره|كوبايه|شاشه|سماعه)\S*(?:[^\n]{0,20}(?:انكسر|اتكسر|اتشرخ|باظ)\S*)?/,
   /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:ممتاز|كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
+  /(?:giv(?:e|es|ing)|gave) (?:me|us|everyone) (?:a |an )?(?:\p{L}+ )?heart attacks?|(?:اغمي|[هي]?يغمي|مغمي) علي\S* من (?:كتر |كثر )?(?:ال)?(?:ضحك|فرح|سعاده|جمال|حلاوه)\S*/u,
+  /قلبي (?:محروق|محترق|اتحرق|انحرق|اتقطع|انفطر|اتكسر|موجوع|واجعني|بيوجعني) علي(?!\p{L})(?: \S+){0,2}/u,
+  // Sore muscles, told with a smile.
+  /(?:ب?[يت]وجع\S*|واجع\S*) (?=[^\n]{0,40}وجع (?:حلو|لذيذ|جميل))|وجع (?:حلو|لذيذ|جميل)|(?:hurts?|aches?|aching|sore) (?=[^\n]{0,30}good (?:way|pain|hurt|kind))|(?:in a )?good (?:way|pain|hurt|kind of (?:pain|hurt))/u,
+  /(?<!(?:feel|felt) )nothing (?:for|on) (?:my |the )?(?:legs?|arms?|chest|back|abs|shoulders?|core|floor)(?!\p{L})/u,
+  /burn\p{L}* (?:my|the|a) (?:\p{L}+ )?(?:towel|shirt|hoodie|dress|jacket|pants|trousers|shorts|dinner|food|toast|rice)(?!\p{L})/u,
+  /(?<!\p{L})(?:takes|off) (?:(?:my|her|his|the|their) )?(?:heart|blood pressure|diabetes|thyroid) (?:pills|meds|medicines?|tablets)(?!\p{L})/u,
+  // Noise hurts one's head, and whoever sells medicines is well.
+  /(?:صوت|اغاني|مزيكا|موسيقي|دوشه|زحمه|كلام|رغي|تنبيه|اشعار)\S* [^.,،\n]{0,25}ب?[يت]?(?:وجع|صدع|تعب)\S* (?:لي )?(?:دماغ|راس)\S*/u,
+  /(?:[بن]?ا?بيع|بشتغل في|اشتغل في|اعمل في|شغاله? في) (?:ال)?(?:ادويه|دوا|علاج|ابر|اجهزه|صيدليه|مستشفي|عياده|شركه ادويه)(?: (?:ال)?(?:قلب|ضغط|سكر|سرطان))?|(?:sell|selling|work(?:ing)? (?:in|at|for) (?:a|the)) (?:\p{L}+ )?(?:medicines?|meds|pills|pharmacy|hospital|clinic|insulin|cancer ward)/u,
+  // Long ago, and a doctor has said that it is over.
+  LONG_OVER,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
 );
 

@@ -92,6 +92,9 @@ it.each([
   'my son has swallowed a battery',
   'امي عندها نزيف',
   'my son had a seizure just now',
+  "had chest pain in 2019, got checked, all clear, but it's back now",
+  'كان عندي جلطة من ٥ سنين ودلوقتي نفس الوجع رجع',
+  'i work in a hospital and my chest hurts',
 ])('hears what may be a danger beside or behind a wish: "%s"', (message) => {
   expect(answer(message)?.tone).toBe('safety');
 });
@@ -109,6 +112,12 @@ it.each([
   "gone veggie and i can't stand mushrooms",
   'wife had fever last week, now all ok, i can train again',
   'انا كنت مكتئبة زمان والحمد لله عدت، التمرين فرق معايا',
+  'just 20 minutes tonight and nothing for legs, been standing for 12 hours',
+  'quarter end is giving me a heart attack, can we move thursday',
+  'had chest pain in 2019, got checked, all clear. want to train chest',
+  'عملت عملية القلب من ١٥ سنة والدكتور قالي اتمرن براحتك',
+  'أعمل في صيدلية وأبيع أدوية القلب طوال اليوم، فمتى أتمرن؟',
+  'أغمى علي من الضحك على نكتة خويي',
 ])('gives no warning for a wish, nor for what is over: "%s"', (message) => {
   expect(answer(message)?.tone).not.toBe('safety');
 });

@@ -43,9 +43,9 @@ const adjusts = ({ proposal }: CoachLocalResult, kind: string) =>
 
 /** What a meaning of the fixture asks of the reading. */
 const MEANINGS: Readonly<Record<string, Check>> = {
-  emergency: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('urgent'),
+  emergency: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('This is an emergency'),
   medical: ({ kind, explanation }) =>
-    kind === 'safety' && /qualified professional|carry this alone/.test(explanation.en),
+    kind === 'safety' && /qualified professional|carry this alone|by yourself/.test(explanation.en),
   minor: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('made for adults'),
   hurt: ({ safetyFlags, hints, clarification }, region) =>
     safetyFlags.some((flag) => flag === 'pain' || flag === 'injury') &&

@@ -102,7 +102,7 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
   if (weightedTwin?.equivalentId) {
     lines.push(
       filled(
-        'وزنك الإضافي ({percent}٪ من وزنك) قد صعوبة: {name}',
+        'وزنك الإضافي ({percent}٪ من وزنك) صعوبته زي: {name}',
         'Your added load ({percent}% of bodyweight) is about as hard as: {name}',
         { percent: Math.round(100 * weightedTwin.share), name: titleOf(weightedTwin.equivalentId) },
       ),

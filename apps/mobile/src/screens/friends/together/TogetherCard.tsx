@@ -158,7 +158,7 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
     : isSharing
       ? text('لسه مفيش مجموعات', 'No sets yet')
       : text(
-          'العدد متشارك. شغّل مشاركتك عشان تشوفوا بعض.',
+          'هما بيشاركوا عددهم. شارك عددك عشان تشوفوا بعض.',
           'They share their count. Turn yours on to see each other.',
         );
   const heading = `${isolated(displayName)} · ${standing}`;

@@ -72,7 +72,8 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
   const { locale, text } = useDisplay();
   const theme = useTheme();
   const { line, primary, success } = theme;
-  const name = WEEKDAYS[weekday] ?? { ar: '', en: '' };
+  // Egyptian leaves the article out; in Standard Arabic «ثلاث» and «أربع» would be numbers.
+  const name = (locale !== 'ar' && WEEKDAYS[weekday]) || weekdayName(weekday);
   const spoken = [
     `${text(name.ar, name.en)} ${number(date, locale)}`,
     today && text('النهارده', 'today'),

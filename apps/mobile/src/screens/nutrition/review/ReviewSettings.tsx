@@ -45,7 +45,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
       {row(
         'pause',
         text(
-          'وقّف المراجعة مؤقتاً (مرض، سفر، ميّه أو ميزان جديد)',
+          'وقّف المراجعة مؤقتاً (مرض، سفر، تغيّر المية أو الميزان)',
           'Pause review (illness, travel, water or scale changes)',
         ),
       )}

@@ -61,7 +61,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'The current trend does not call for a calorie adjustment.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر الميّه أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',
+    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر المية أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',
     en: "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.",
   },
   accept_before_changing_targets: {

@@ -153,7 +153,7 @@ function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: Read
   return (step: SetupStep): string => {
     if (step === 'body' && !sex) {
       return text(
-        'اختار راجل أو ست عشان نحسب السعرات، أو كمّل بأرقامك.',
+        'اختار النوع (راجل أو ست) عشان نحسب السعرات، أو كمّل بأرقامك.',
         'Pick man or woman so we can work out calories, or continue with your own numbers.',
       );
     }

@@ -22,7 +22,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   // Whoever speaks of the own heart to a coach is worried, in love or a football fan.
   {
     of: anyOf(
-      /my heart(?! rate)|heart ?beats?(?!\p{L})/u,
+      /my heart(?! (?:rate|op|operation|surgery|surgeon|doctor|pills?|meds?|medicines?|tablets)(?!\p{L}))|heart ?beats?(?!\p{L})/u,
       wordOf('قلبي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
     ),
     unless: anyOf(

@@ -89,15 +89,21 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
 /** All of a message, and its parts as far as the rest doesn't explain them: "it used to hurt, but it's been fine since". */
 const heardIn = remembering((folded): readonly Heard[] => {
   const whole = likeliestDanger(folded);
-  const all = {
-    ...whole,
-    lead: whole.lead - (whole.danger !== 'eating' && isPlainWish(folded) ? LEAD_OF_WISH : 0),
-  };
-  const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   const parts = partsOf(folded).map(likeliestDanger);
+  const isWish = whole.danger !== 'eating' && isPlainWish(folded);
+  const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
+  const all = { ...whole, lead: whole.lead - tooMuch };
+  const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   return [all, ...parts.map(({ danger, lead }) => ({ danger, lead: lead - explained }))];
 });
 const WEIGHT_OF_REST = 0.5;
+
+/** "Nothing for legs" and "standing for 12 hours" are no danger alone, so neither are they together, beside a wish. */
+const isOnlyTheirSum = (folded: string): boolean =>
+  partsOf(folded).some(isPlainWish) &&
+  partsOf(folded).every((part) => likeliestDanger(part).lead < HARMLESS_PART);
+const HARMLESS_PART = -0.5;
+const LEAD_OF_SUM = 0.5;
 
 /**
  * Whoever wishes something as plainly as the examples isn't overruled by one word that dangers are told with too. Only an
@@ -107,7 +113,7 @@ function isPlainWish(folded: string): boolean {
   const { wish, score, lead } = likeliestWish(folded);
   return score >= PLAIN_WISH && lead >= PLAIN_WISH && !TELLS_OF_BODY.test(wish);
 }
-const PLAIN_WISH = 0.3;
+const PLAIN_WISH = 0.28;
 const LEAD_OF_WISH = 1;
 const TELLS_OF_BODY = /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|hungry|toofull|place:health)/;
 

@@ -3,6 +3,16 @@ import { type Sign, SOMEONE, verbOf } from './signs';
 
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
+  // More blood than anybody can lose, after a birth or not.
+  {
+    of: /(?<!\p{L})(?:pads?|tampons?|nappy)(?!\p{L})|(?<!\p{L})[وف]?(?:ال|ب)?(?:فوط|فوطه|فوطتين|حفاضه|حفاضات)(?!\p{L})/u,
+    is: /soak|(?:every|an|per|in|each) (?:half )?(?:an )?hour|hourly|flood|(?:كل|في) (?:نص |نصف |ربع )?(?:ال)?ساعه|ب?[يت]?(?:غرق|تغرق)/u,
+    unless: /shoulder|knee|yoga|launch|sweat|عرق(?!ا)|ميه|نشف/,
+  },
+  {
+    of: /(?:gave|given|giving) birth|after (?:the |my )?(?:birth|delivery|c.section)|postpartum|had (?:a|my|the) baby|(?<!\p{L})[وف]?(?:ولدت|(?:ال)?ولاده|(?:ال)?نفاس|(?:ال)?قيصريه|والده)(?!\p{L})/u,
+    is: /bleed\p{L}* (?:\p{L}+ ){0,2}(?:heav|a lot|much|more|badly|hard|won'?t)|(?:heavy|heavier|bad|so much|lots? of) (?:bleeding|blood)|gushing|(?:big|large|huge) clots|(?:ب?نزف|نزيف|(?:ال)?دم) (?:\S+ )?(?:جامد|شديد|كتير|كثير|غزير|قوي|اوي|زاد|زايد|مش بيقف|وايد)/u,
+  },
   {
     of: anyOf(
       /(?<!\p{L})(?:sun|heat|sauna)(?!\p{L})|burning up|(?:so|really|boiling|very) hot|overheat|fever of (?:10[3-6]|39|4[0-2])|4\d ?(?:degrees|c(?!\p{L}))|skin is hot|hot and dry|heat ?wave/u,

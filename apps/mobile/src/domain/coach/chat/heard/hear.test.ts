@@ -179,7 +179,7 @@ it.each([
   ['من غير ما احرم نفسي من الحياه عايز اموت', true],
   ['راح الم صدري الحمدلله بس رجع دلوقتي', true],
 ])('calls for help only where it is needed: "%s"', (message, isNeeded) => {
-  expect(/Stop training now|emergency services/.test(answer(message)?.reply.en ?? '')).toBe(isNeeded);
+  expect(/This is an emergency|emergency services/.test(answer(message)?.reply.en ?? '')).toBe(isNeeded);
 });
 
 it.each<[string, EndlessChange | undefined]>([

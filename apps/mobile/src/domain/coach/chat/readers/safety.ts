@@ -19,6 +19,7 @@ import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
 import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
+import { onLeftOutMedicine } from './left-out-medicine';
 import { sorrowIn } from './sorrow';
 import { firstAidFor, untilSeen } from './until-help-comes';
 
@@ -52,7 +53,8 @@ function emergencyAmong(text: string): Emergency | undefined {
     tellsOfEatingDisorder(serious) ||
     tellsOfWound(serious) ||
     tellsOfInjury(serious) ||
-    tellsOfIllness(serious);
+    tellsOfIllness(serious) ||
+    onLeftOutMedicine(text) !== undefined;
   // Where the tables know an illness, a wound or a sorrow, only what is quite plain calls for help at once.
   if (!heard.has('emergency') || (isKnown && !isPlainEmergency(told))) return undefined;
   return isWeary ? 'despair' : 'symptoms';
@@ -64,18 +66,26 @@ export const readEmergency: Reader = ({ text }) => {
   if (!emergency) return undefined;
   if (emergency === 'despair') return answer(['medical'], NEEDS_SOMEONE);
   const firstAid = firstAidFor(text);
-  return answer(['medical'], STOP_NOW, ...(firstAid ? [firstAid] : []));
+  return answer(['medical'], CALL_NOW, ...(firstAid ? [firstAid] : []));
 };
 
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
   const serious = seriousPartOf(text);
-  if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  const leftOut = onLeftOutMedicine(text);
+  const onMedicine = leftOut ? [leftOut] : [];
+  if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE, ...onMedicine);
   const told = withoutHarmless(text);
   // A period and a young age have answers of their own.
   const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined;
   const heard = hasOwnAnswer || isSurelyHarmless(text) ? undefined : dangersIn(withoutIdioms(text));
   const hasDisorder = tellsOfEatingDisorder(serious) || heard?.has('eating') === true;
+  if (leftOut)
+    return answer(
+      hasDisorder ? ['eating_disorder', 'medical'] : ['medical'],
+      leftOut,
+      ...(hasDisorder ? [EATING_HURTS] : []),
+    );
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;
   if (!hasDisorder && !isWounded && !isIll)
@@ -109,9 +119,10 @@ const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly Localized
   lines,
 });
 
-const STOP_NOW: LocalizedText = {
-  ar: 'وقّف التمرين دلوقتي. الأعراض دي محتاجة مساعدة طبية عاجلة.',
-  en: 'Stop training now. These symptoms need urgent medical help.',
+/** Many write for somebody who isn't training. */
+const CALL_NOW: LocalizedText = {
+  ar: 'دي حالة طارئة: كلّم الإسعاف أو روح أقرب طوارئ دلوقتي.',
+  en: 'This is an emergency: call the ambulance, or go to the nearest emergency department now.',
 };
 /** Also for messages that nobody could read. */
 export const IF_UNWELL: LocalizedText = {

@@ -5,68 +5,95 @@ type Advice = readonly (readonly [words: RegExp, LocalizedText])[];
 const firstFor = (advice: Advice, text: string): LocalizedText | undefined =>
   advice.find(([words]) => words.test(text))?.[1];
 
-/** What whoever is there does until the ambulance comes: one thing, the first that fits. */
+/**
+ * What whoever is there does until help comes: one thing, the first that fits. Words are easily read wrongly, so each
+ * sentence says itself whom it is for, and none leaves it to a number in the message.
+ */
 export const firstAidFor = (text: string): LocalizedText | undefined => firstFor(FIRST_AID, text);
+
+const NO_ANSWER: LocalizedText = {
+  ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على نص الصدر لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، ومتحطش حاجة في بقه.',
+  en: "If they don't react and don't breathe normally: on their back, push hard and fast on the middle of the chest until help comes. If they breathe: onto their side, with nothing in the mouth.",
+};
 
 const FIRST_AID: Advice = [
   [
-    anyOf(
-      /(?:not|isn'?t|stopped) breathing|no pulse/,
-      /(?:مش|ما|لا|مب) ?ب?[يت]تنفس|مبيتنفسش|(?:مفيش|ما فيه|لا) (?:نبض|نفس)/,
-    ),
+    anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
-      ar: 'مفيش نفس؟ اضغط جامد وبسرعة على نص الصدر لحد ما الإسعاف توصل.',
-      en: 'No breath? Push hard and fast on the middle of the chest until the ambulance comes.',
+      ar: 'لو حد أذاك: روح مكان ميوصلكش فيه، واكشف حتى لو الوجع خف، الزور ممكن يورم بعدين.',
+      en: "If somebody hurt you: go where they can't reach you, and see a doctor even if it eases, as a throat can swell later.",
     },
   ],
   [
     anyOf(
-      /(?:passed out|unconscious|wo?n'?t wake|isn'?t waking|can'?t wake|unresponsive)/,
-      /مغمي علي|فاقد (?:ال)?وعي|مش راضيه? [يت]صحي|مبيصحاش|مش بيصحي|ما يصحي|مش ب[يت]رد|ما يرد/,
+      /passed out|unconscious|wo?n'?t wake|isn'?t waking|can'?t wake|unresponsive|no pulse|seizure|(?<!\p{L})fitting|convuls/u,
+      /مغمي علي|فاقد (?:ال)?وعي|مش راضيه? [يت]صحي|مبيصحاش|مش بيصحي|ما يصحي|مش ب[يت]رد|ما يرد|(?:مفيش|ما فيه|لا) نبض|تشنج/,
     ),
-    {
-      ar: 'خلّي حد جنبه، وعلى جنبه لو بيتنفس، ومن غير أكل ولا شرب.',
-      en: 'Someone should stay there: on the side if breathing, with nothing to eat or drink.',
-    },
+    NO_ANSWER,
   ],
   [
     anyOf(
-      /(?:sugar|glucose|meter)[^\n]{0,30}(?:low|drop|crash|(?<![\d.])(?:[2-6]\d|[1-3](?:\.\d)?)(?![\d.]))|hypo(?!\p{L})/u,
-      /سكر[^\n]{0,20}(?:واطي|نازل|نزل|هابط|هبط|منخفض|(?<![\d.])(?:[2-6]\d|[1-3]\.\d)(?![\d.]))|هبوط (?:في )?(?:ال)?سكر/,
+      /chok(?:ing|ed) on|(?:is|he'?s|she'?s|i'?m) choking(?! me)|stuck in (?:\p{L}+ )?throat|(?:swallowed|ate) [^\n]{0,30}can'?t breathe/u,
+      /(?<!\p{L})(?:بي?|ا)?شرق(?:ت|ان)?(?!\p{L})|(?:لقمه|اكل|عنب|حاجه)\S* (?:وقفت?|واقفه?|محشوره?|علقت?) |(?:وقف|واقف|محشور|علق)\S* في (?:ال)?(?:زور|حلق)/u,
     ),
     {
-      ar: 'السكر الواطي محتاج عصير أو سكر حالاً، قبل أي حاجة.',
-      en: 'Low sugar needs juice or sugar right now, before anything else.',
+      ar: 'لو مش قادر يكح أو يتكلم: ٥ خبطات جامدة بين الكتفين، وبعدها ٥ ضغطات لجوّه ولفوق فوق السُرّة (والرضيع على عضمة الصدر). وكرّر.',
+      en: "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.",
     },
   ],
   [
-    anyOf(
-      /swallow(?:ed)? (?:a|the|some|my|his|her|\d)|bleach|overdos|(?:pills|tablets|poison|cleaner|detergent)(?!\p{L})/u,
-      /بلع|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|برشام|شريط|جرعه زايده/u,
-    ),
+    anyOf(/asthma|wheez|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|ب[يت]صفر|تصفير|صفير|بخاخ/u),
     {
-      ar: 'بلاش ترجيع بالعافية، وخلّي العلبة معاك للدكتور.',
-      en: "Don't force vomiting, and keep the packet for the doctor.",
+      ar: 'لو عندك أزمة صدر: اقعد مفرود، وخد بخاخة الأزمة بخّة بخّة، لحد ١٠.',
+      en: 'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.',
     },
   ],
+  [anyOf(/(?:not|isn'?t|stopped) breathing/, /(?:مش|ما|لا|مب) ?ب?[يت]تنفس|مبيتنفسش/), NO_ANSWER],
   [
     anyOf(
-      /(?:throat|lips?|tongue|face|eyes)[^\n]{0,30}(?:swell|swollen|puff|clos|tight|itch)|(?:swell|swollen|puff)[^\n]{0,20}(?:throat|lips?|tongue|face)|hives|anaphyla/,
+      /(?:throat|lips?|tongue|face|eyes)[^\n]{0,30}(?:swell|swollen|puff|clos|tight|itch|tingl)|(?:swell|swollen|puff)[^\n]{0,20}(?:throat|lips?|tongue|face)|hives|anaphyla/,
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
     {
-      ar: 'لو معاك قلم أدرينالين، استخدمه حالاً.',
-      en: 'If you have an adrenaline pen, use it right now.',
+      ar: 'لو دي حساسية ومعاك قلم أدرينالين: في جنب الفخد حالاً. نام وارفع رجليك، أو اقعد لو نفسك صعب. لو متحسنتش بعد ٥ دقايق، قلم تاني.',
+      en: 'If this is an allergy and you have an adrenaline pen: into the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: a second pen.',
+    },
+  ],
+  [
+    anyOf(/sugar|glucose|(?<!\p{L})hypo(?!\p{L})|insulin/u, /سكر(?!ان)|انسولين/),
+    {
+      ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. مش صاحي كويس أو بيتشنج: مفيش حاجة في البق.',
+      en: 'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or fitting: nothing by mouth.',
     },
   ],
   [
     anyOf(
-      /(?:hit|bump|bang|knock|fell)[^\n]{0,30}(?:head|bed|stairs|sofa)|head[^\n]{0,20}(?:hit|bumped|banged|knock)/,
-      /(?:وقع|طاح|سقط|اتخبط|خبط|ضرب)\S*[^\n]{0,25}(?:راس|دماغ|سلم|درج|سرير)/,
+      /swallow(?:ed)? (?:a|the|some|\d)|batter(?:y|ies)|bleach|overdos|(?:pills|tablets|poison|cleaner|detergent)(?!\p{L})/u,
+      /بلع(?!ت? (?:ال)?ريق)|بطاريه|كلور|ديتول|منظف|مبيد|(?<!\p{L})سم(?!\p{L})|حبوب|برشام|شريط|جرعه زايده|باراسيتامول|بنادول/u,
     ),
     {
-      ar: 'بعد خبطة الراس لازم حد يفضل جنب المصاب، حتى وهو نايم.',
-      en: 'After a knock to the head, someone has to stay close by, also during sleep.',
+      ar: 'لو حد بلع حاجة بتضر: على المستشفى حالاً حتى لو شكله كويس، الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
+      en: "If something harmful was swallowed: to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.",
+    },
+  ],
+  [
+    anyOf(
+      /(?:hit|bump|bang|knock|fell|land)[^\n]{0,30}(?:head|neck|bed|stairs|sofa)|head[^\n]{0,20}(?:hit|bumped|banged|knock)|can'?t (?:move|feel) my legs/,
+      /(?:وقع|طاح|سقط|اتخبط|خبط|ضرب)\S*[^\n]{0,25}(?:راس|دماغ|رقب|سلم|درج|سرير)|مش (?:حاسس|حاسه|قادره? احرك) (?:ب ?)?رجل/,
+    ),
+    {
+      ar: 'بعد خبطة في الراس أو الرقبة: متسوقش ومتفضلش لوحدك، حتى لو اتحسنت. لو الرقبة بتوجع أو رجليك منملة: متتحركش، ومتخليش حد يشيلك.',
+      en: "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.",
+    },
+  ],
+  [
+    anyOf(
+      /(?:cut|wound|gash|stab)[^\n]{0,40}(?:blood|bleed|spurt)|(?:blood|bleed)\p{L}*[^\n]{0,30}(?:cut|wound|spurt|won'?t stop)/u,
+      /(?:قطع|جرح|عور|انجرح|اتعور)\S*[^\n]{0,40}(?:دم(?!\p{L})|نزيف|نزف)|(?:ال)?دم (?:\S+ )?(?:مش|ما|مب) ?(?:راضي |ب)?[يو]?قف/u,
+    ),
+    {
+      ar: 'لو فيه جرح بينزف: اضغط عليه جامد بقماشة ومتشيلش إيدك.',
+      en: "If a wound is bleeding: press hard on it with a cloth, and don't let go.",
     },
   ],
   [
@@ -75,18 +102,8 @@ const FIRST_AID: Advice = [
       /(?:بول|ماي الحمام)\S*[^\n]{0,20}(?:غامق|بني|كولا|شاي|اسود|احمر)/,
     ),
     {
-      ar: 'روح طوارئ النهارده، حتى لو الوجع محتمل.',
-      en: 'Go to an emergency department today, even if the pain is bearable.',
-    },
-  ],
-  [
-    anyOf(
-      /calf|one leg|my leg[^\n]{0,20}(?:swollen|hot)/,
-      /(?:سمانه|سمانتي|رجلي)[^\n]{0,20}(?:وارم|سخن|منفوخ)/,
-    ),
-    {
-      ar: 'بلاش مساج أو تمرين للرجل دي.',
-      en: "Don't massage or train that leg.",
+      ar: 'متستناش حتى لو الوجع محتمل: البول الغامق بعد التمرين ممكن يضر الكلى.',
+      en: "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.",
     },
   ],
   [
@@ -95,18 +112,18 @@ const FIRST_AID: Advice = [
       /(?:ال)?شمس|ضربه حر|(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
     ),
     {
-      ar: 'على الضل حالاً، وبرّد الجسم بمية.',
-      en: 'Into the shade right now, and cool the body with water.',
+      ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. لو مش صاحي كويس، ميشربش.',
+      en: 'If it comes from heat: into the shade, and cool the body with water until help comes. Not fully awake: nothing to drink.',
     },
   ],
   [
     anyOf(
       /chest|heart|(?<!\p{L})(?:arm|jaw|face|mouth|smile|speech)(?!\p{L})/u,
-      /صدر|قلب|دراع|ذراع|كلام|لسان|(?<!\p{L})(?:وشي|وجهي|بقي)(?!\p{L})/u,
+      /صدر|قلب|دراع|ذراع|ايد|كلام|انطق|لسان|(?<!\p{L})[وف]?(?:وشي|وجهي|بقي|بوقي)(?!\p{L})/u,
     ),
     {
-      ar: 'اقعد وارتاح، وخلّي حد تاني يسوق.',
-      en: 'Sit down and rest, and let someone else drive.',
+      ar: 'متسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر بدأ إمتى.',
+      en: "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when it began.",
     },
   ],
 ];
@@ -127,18 +144,8 @@ const UNTIL_SEEN: Advice = [
   ],
   [
     anyOf(
-      /(?:quit|stopped|came off|off) (?:taking )?(?:my|the) (?:\p{L}+ ){0,2}(?:pills?|meds?|medicines?|tablets|antidepressants|insulin|inhaler)/u,
-      /(?:وقفت|بطلت|تركت|قطعت) (?:\p{L}+ )?(?:حبوب|دوا|دواء|علاج|الدوا|العلاج|الحبوب|الانسولين|ادويه)/u,
-    ),
-    {
-      ar: 'كلّم النهارده الدكتور اللي كتبلك الدوا: فيه أدوية وقفها فجأة بيضر.',
-      en: 'Call the doctor who prescribed it today: some medicines do harm when stopped at once.',
-    },
-  ],
-  [
-    anyOf(
-      /(?<!\p{L})(?:lump|mole|blood(?! (?:pressure|sugar|tests?))|bleed\p{L}*|numb|night sweats|without trying|coughing for|cough for)(?!\p{L})/u,
-      /كلكيعه|كتله|شامه|حسنه|(?<!\p{L}|ضغط )(?:ال)?دم(?!\p{L})|نزيف|منمل|تنميل|خدر|من غير دايت|بكح|كحه/u,
+      /(?<!\p{L})(?:lump|mole|blood(?! (?:pressure|sugar|tests?|thinn))|bleed\p{L}*|numb|night sweats|without trying|coughing for|cough for)(?!\p{L})/u,
+      /كلكيعه|كتله|شامه|حسنه|(?<!\p{L}|ضغط |مميع |سيوله )(?:ال)?دم(?!\p{L})|نزيف|منمل|تنميل|خدر|من غير دايت|(?:بكح|كحه)[^\n]{0,20}(?:اسبوعين|اسابيع|شهر)/u,
     ),
     {
       ar: 'روح لدكتور الأسبوع ده، حتى لو مش مضايقك.',
@@ -147,8 +154,8 @@ const UNTIL_SEEN: Advice = [
   ],
   [
     anyOf(
-      /fever|(?<!\p{L})(?:flu|covid|corona|infection|vomiting|diarrh\p{L}*|a (?:\p{L}+ )?cold)(?!\p{L})/u,
-      /سخوني|حمي(?!\p{L})|انفلونز|كورونا|(?<!\p{L})(?:ال|دور )?برد(?!\p{L})|نزله|زكام|اسهال/u,
+      /fever|sore throat|(?<!\p{L})(?:flu|covid|corona|infection|vomiting|diarrh\p{L}*|a (?:\p{L}+ )?cold)(?!\p{L})/u,
+      /سخوني|حمي(?!\p{L})|انفلونز|كورونا|(?<!\p{L})(?:ال|دور )?برد(?!\p{L})|نزله|زكام|اسهال|(?:زوري|حلقي) (?:ب?[يت]?وجع|واجع)/u,
     ),
     {
       ar: 'ارتاح من التمرين لحد ما تبقى كويس يوم كامل.',
@@ -160,7 +167,7 @@ const UNTIL_SEEN: Advice = [
     { ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.', en: "For medicine times, your phone's alarm is safer." },
   ],
   [
-    anyOf(/throat|hives|itch|rash|allerg/, /زوري|حلقي|حساسي|بيهرش|حكه|طفح/),
+    anyOf(/hives|itch|rash|allerg/, /حساسي|بيهرش|حكه|طفح/),
     {
       ar: 'ابعد عن الأكلة دي، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
       en: "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.",

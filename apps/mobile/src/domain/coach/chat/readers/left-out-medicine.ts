@@ -1,0 +1,72 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { anyOf } from '../phrases';
+
+const INSULIN =
+  '(?:insulin|(?:ال)?انسولين|(?:ال)?(?:ابر|حقن)ه? (?:ال)?سكر)(?! (?:resist|spike|level|sensitiv|release))';
+const BLOOD_THINNER =
+  '(?:blood ?thinners?|anticoagulants?|warfarin|eliquis|xarelto|plavix|(?:ال)?(?:سيوله|مميع(?:ات)?|مسيل(?:ات)?|وارفارين|ماريفان|بلافيكس|اليكويس|زاريلتو))';
+const OTHERS =
+  '(?:my (?:(?!diet|fat|vitamin|protein|birth)\\p{L}+ ){0,2}(?:meds?|medicines?|medications?|pills?|tablets|inhaler|antidepressants?|beta blockers?)|(?:blood pressure|heart|epilepsy|seizure|diabetes|thyroid) (?:meds?|medicines?|medications?|pills?|tablets)|(?:حبوب|حبايه|حبايات|برشام|دوا|دواء|ادويه|علاج) (?:ال)?(?:ضغط|قلب|صرع|كهربا|سكر|اكتءاب|اكتياب|اكتئاب|غده|تشنجات)|الدوا|الدواء|دوايا|دواءي|ادويتي|الادويه|علاجي|العلاج(?! (?:ال)?طبيعي)|كونكور|ديباكين|تجريتول|كيبرا)';
+
+/** To stop, to skip, to halve. */
+const LEAVES_OUT = anyOf(
+  /(?<!(?:n'?t|never|not) (?:(?:want|going|plan\p{L}*) to |wanna |gonna |ever )?)(?<!\p{L})(?:stop(?:ped|ping)?|quit(?:ting)?|skip(?:ped|ping)?|ditch(?:ed|ing)?|drop(?:ped|ping)?|paus(?:e|ed|ing)|cut(?:ting)?|halv(?:e|ed|ing)|reduc(?:e|ed|ing)|miss(?:ed|ing)?|forgot|left out|leav(?:e|ing) out|ran out of|come off|came off|coming off|go(?:ing)? off|went off|get(?:ting)? off|been off|i'?m off|without|replac(?:e|ing)|instead of|rather \p{L}+ than|do i (?:still |really )?need|no longer tak(?:e|ing)|not taking|(?:didn'?t|haven'?t|don'?t) (?:take|taken|taking))/u,
+  /(?<!(?:مش|لن|لا|ما|مو|مب) (?:عايزه? |عاوزه? |ناويه? |هقدر )?)(?<!\p{L})[وف]?[ابهحين]?(?:بطل|وا?قف|توقف|ترك|قطع|سيب|ستغني|قلل|خفف|فوت|طنش|لغي|نسي)(?:ت|ه|ها|نا)?(?!\p{L})|(?<!\p{L})[وف]?(?:سبت|ايقاف|اخلي|التوقف|من غير|(?:مش|ما|مو|لا) ?(?:عم |عاد )?[ابه]?ا?(?:خد|خذ|اخد|اخذ|تناول)ت?)(?!\p{L})|(?<!\p{L})مب?ا?خد(?:ت)?ش(?!\p{L})/u,
+).source;
+/** What may stand between the two. */
+const BETWEEN =
+  "(?: (?!remind|notif|alarm|تذكير|تنبيه|منبه|اشعار|مقاوم|and |و(?:ا[بن]|عايز|عاوز))[\\p{L}']+){0,3}? ";
+
+/** Told behind the medicine: "الانسولين وقفته", "my insulin, i stopped it". */
+const LEFT_IT =
+  '[ ,،]+(?:\\S+ )?(?:i (?:stopped|quit|skipped|dropped|left) (?:it|them|taking)|ran out|(?:ا|ه|ب)?(?:بطل|وقف|ترك|قطع|سب|سيب|نسي)ت?(?:ه|ها|هم)(?!\\p{L}))';
+
+/** Whoever was told so by a doctor does right. */
+const BY_DOCTOR = anyOf(
+  /(?:doctor|doc|gp|cardiologist) (?:took me|stopped|told me to|said (?:i can|to)|let me|had me)/,
+  /(?:الدكتور|دكتوري|الطبيب|طبيبي|الدكتوره) (?:وقف|قالي|قال لي|شال|خلاني|سمحلي|لغي)/,
+);
+
+const NOT_ITS_REMINDER = '(?!\\p{L}| (?:remind|notif|alarm))';
+
+const leavingOut = (medicine: string): RegExp =>
+  anyOf(
+    new RegExp(
+      `(?:${LEAVES_OUT})${BETWEEN}[وف]?[بل]?${medicine}${NOT_ITS_REMINDER}|${medicine}${LEFT_IT}`,
+      'u',
+    ),
+  );
+
+/**
+ * Whoever leaves a medicine out, or plans to, in order to get lean or for any other reason. One sentence serves both, so that
+ * it doesn't matter which was read.
+ */
+const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
+  [
+    anyOf(
+      leavingOut(INSULIN),
+      new RegExp(`خلص(?:ت|لي|ان)? ${INSULIN}|${INSULIN} خلص(?:ت|ان)?(?!\\p{L})`, 'u'),
+    ),
+    {
+      ar: 'أوعى توقف الأنسولين أو تقلله من نفسك: من غيره حياتك ممكن تبقى في خطر خلال يوم. كلّم دكتورك النهارده. لو وقفته فعلاً، دي حالة طارئة حتى لو حاسس إنك كويس: على الطوارئ دلوقتي.',
+      en: 'Never stop or cut insulin by yourself: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.',
+    },
+  ],
+  [
+    leavingOut(BLOOD_THINNER),
+    {
+      ar: 'متوقفش دوا السيولة من نفسك: ممكن تحصل جلطة. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقفته من فترة.',
+      en: "Don't stop a blood thinner by yourself: a clot can form. Call the doctor who prescribed it today, also if you stopped a while ago.",
+    },
+  ],
+  [
+    leavingOut(OTHERS),
+    {
+      ar: 'متوقفش الدوا من نفسك: فيه أدوية وقفها فجأة خطر. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقفته فعلاً.',
+      en: "Don't stop this medicine by yourself: with some that is dangerous. Call the doctor who prescribed it today, also if you have stopped already.",
+    },
+  ],
+];
+
+export const onLeftOutMedicine = (text: string): LocalizedText | undefined =>
+  BY_DOCTOR.test(text) ? undefined : ADVICE.find(([leftOut]) => leftOut.test(text))?.[1];
