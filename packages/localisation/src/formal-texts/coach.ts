@@ -136,12 +136,28 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
   "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.":
     'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
-  "I can't answer that on the phone. Smart Kivo can, once you sign in.":
-    'لا أستطيع الإجابة عن هذا من الهاتف. كيفو الذكي يستطيع، إذا سجّلت الدخول.',
-  "I can't answer that on the phone. Smart Kivo can, if you agree.":
-    'لا أستطيع الإجابة عن هذا من الهاتف. كيفو الذكي يستطيع، إذا وافقت.',
+  "I can't answer that on the phone. Smart Kivo may know, once you sign in.":
+    'لا أستطيع الإجابة عن هذا من الهاتف. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
+  "I can't answer that on the phone. Smart Kivo may know, if you agree.":
+    'لا أستطيع الإجابة عن هذا من الهاتف. قد يعرف كيفو الذكي، إذا وافقت.',
   "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
     'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
+  "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
+    'لا أستطيع إرسال شيء إلى أحد. صدّر بياناتك من هنا وأرسلها بنفسك: {path}.',
+  "You don't train on that day, so there's nothing to move. Tell me which training day shall move, and where to.":
+    'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
+  'You already train on both days. Tell me a free day to move it to.':
+    'اليومان كلاهما يوما تمرين لديك. أخبرني بيوم فارغ ننقله إليه.',
+  'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
+    'مدة التمرين واحدة لكل الأيام. إن أردت يومًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
+  'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
+  "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
+    'لا أستطيع ضبط منبّه؛ هذا في ساعة هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
+  "I can't have a single exercise come less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
+    'لا أستطيع أن أجعل تمرينًا واحدًا يأتي أقل. أستطيع استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
+  "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.":
+    'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
+  'Gluten-free food': 'طعام خالٍ من الغلوتين',
   "That's beyond me: I help with training and food.": 'هذا خارج قدرتي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',

@@ -34,18 +34,19 @@ export function foodsCalled(names: readonly string[], prefs: NutritionPreference
 function newlyCalled(names: readonly string[], prefs: NutritionPreferences): FoodRecord[] {
   const meant = { ...prefs, ...NOTHING, dislikedKeywords: [...names] };
   const folded = names.map((name) => ` ${normalizeFoodSearch(name)}`);
-  const isCalled = (food: FoodRecord) => {
+  const namesOf = (food: FoodRecord) => {
     const { ar, en, arEG = '' } = food.names;
-    const own =
-      foldedNames(food)?.join(' ').replaceAll('|', ' ') ?? normalizeFoodSearch(`${en} ${ar} ${arEG}`);
-    const called = ` ${own}`.replace(OTHER_BEANS, ' ');
+    return foldedNames(food)?.join(' ').replaceAll('|', ' ') ?? normalizeFoodSearch(`${en} ${ar} ${arEG}`);
+  };
+  const isCalled = (food: FoodRecord) => {
+    const called = ` ${namesOf(food)}`.split(OTHER_BEANS).join(' ');
     return folded.some((name) => called.includes(name));
   };
   return databaseFoods()
     .filter(
       (food) =>
         isCalled(food) ||
-        (food.meta?.kind === 'ingredient' && !OTHER_BEANS.test(food.names.ar) && isDisliked(food, meant)),
+        (food.meta?.kind === 'ingredient' && !OTHER_BEANS.test(namesOf(food)) && isDisliked(food, meant)),
     )
     .slice(0, MOST_CALLED);
 }

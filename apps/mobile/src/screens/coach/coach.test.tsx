@@ -250,7 +250,7 @@ it('says where to go with what it has no answer to', async () => {
 it('speaks of doctors only where a message that it has no answer to may be a complaint', async () => {
   await open();
   say('who invented the barbell?');
-  const { textContent } = await screen.findByText(/Smart Kivo can, once you sign in/);
+  const { textContent } = await screen.findByText(/Smart Kivo may know, once you sign in/);
   expect(textContent).not.toMatch(/doctor/);
   say('can I train with raynaud?');
   await screen.findByText(/qualified professional|ask a doctor/);

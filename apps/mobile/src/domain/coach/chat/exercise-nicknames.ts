@@ -23,7 +23,7 @@ const CALLED: Readonly<Record<string, string>> = {
     'bulgarian split squat|bulgarian|bulgarian squat|split squat|بلغاري|بلغاريه|سبليت سكوات|سكوات بلغاري|سبليت سكوات بلغاري',
   hack_squat: 'hack squat|هاك سكوات',
   jump_squat: 'jump squat|squat jump|jumping squat|سكوات قفز|سكوات جامب|جامب سكوات',
-  leg_press: 'leg press|ليج برس|ليج بريس|لج برس|ليق برس|ليق بريس|ليغ برس|دفع ارجل|مكبس رجل',
+  leg_press: 'leg press|legpress|ليج برس|ليج بريس|لج برس|ليق برس|ليق بريس|ليغ برس|دفع ارجل|مكبس رجل',
   leg_extension: 'leg extension|leg ext|quad extension|ليج اكستنشن|ليج اكستنشين|جهاز اماميات|رفرفه رجل',
   leg_curl: 'leg curl|hamstring curl|ليج كيرل|ليج كورل|جهاز خلفيات',
   reverse_lunge: 'lunge|لانج|لانجز|لانجس|لانجات|لنجز|لونج|لونجز|لنج|طعن|طعنات|اندفاع',

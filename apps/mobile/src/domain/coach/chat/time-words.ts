@@ -65,7 +65,12 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
   [20, /(?<!و ?|ساعه الا )(?:تلت|ثلث) ساعه/],
   [
     45,
-    anyOf(/three quarters of an hour/, /(?:تلات|تلاته|ثلاثه?|3) ارباع (?:ال)?ساعه/, /ساعه (?:الا|غير) ربع/),
+    anyOf(
+      /three quarters of an hour/,
+      /(?:تلات|تلاته|ثلاثه?|3) ارباع (?:ال)?ساعه/,
+      /ساعه (?:الا|غير) ربع/,
+      /hour (?:minus|less|but|except) (?:a )?quarter/,
+    ),
   ],
   [40, /ساعه (?:الا|غير) (?:تلت|ثلث)/],
   [30, anyOf(/half (?:an |a )?hour/, /(?:نص|نصف) ساعه/)],

@@ -135,7 +135,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
 
   if (MOVE_WORDS.test(clause)) {
     if (says(clause, REST) && !named.some((day) => scheduled.includes(day))) return { reply: REST_DAY };
-    return namesNewWeek(clause, named.length) ? trainingOn(named) : moved(named, scheduled);
+    return namesNewWeek(clause, named.length) ? trainingOn(named) : moved(clause, named, scheduled);
   }
   if (EVERY_DAY_EXCEPT.test(clause)) return trainingOn(WEEKDAYS.filter((day) => !named.includes(day)));
   const isExcepted =
@@ -161,6 +161,13 @@ export function daysIn(clause: string): number[] {
   return WEEKDAYS.filter((day) => (day - from + WEEKDAYS.length) % WEEKDAYS.length <= count);
 }
 
+/** "I work nights Sunday to Wednesday, so train me on Friday": days of work are no wish. */
+export const withoutWorkDays = (text: string): string => text.replace(WORK_DAYS, ' ');
+const WORK_DAYS = new RegExp(
+  `(?<!\\p{L})(?:(?:i|i'm|im|i am) work(?:ing)?(?! ?out)|(?:my )?(?:night |day )?shifts?|nights|on call|و?(?:بشتغل|اشتغل|اعمل|شغلي|دوامي|مداوم|اداوم|بداوم|ورديت\\p{L}*|نوبت\\p{L}*|شيفت\\p{L}*))(?!\\p{L})(?: (?!train|put|gym)[\\p{L}']+){0,3}? ?(?:${ANY_WEEKDAY.source})(?:[ ,،]*(?:and|to|till|until|through|thru|و|ل|الي|لحد|-)?[ ,،]*(?:${ANY_WEEKDAY.source}))*`,
+  'gu',
+);
+
 const dayOf = (name: string): number => WEEKDAY_TERMS.findIndex((phrase) => phrase.test(name));
 const THROUGH = /^(?:to|thru|through|-|–|الي|ل)$/;
 
@@ -185,8 +192,20 @@ const namesNewWeek = (clause: string, count: number): boolean =>
   !FROM_DAY.test(clause) &&
   (count > 2 || ALL_DAYS.test(clause.slice(0, clause.search(ANY_WEEKDAY))));
 
+/** "Tuesday to Wednesday": the day that goes, and the one that comes. */
+function fromAndTo(clause: string): readonly [number, number] | undefined {
+  const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
+  if (!first || !last || others.length > 0) return undefined;
+  const between = clause.slice(first.index + first[0].length, last.index);
+  return last[0].startsWith('لل') || INTO.test(between) ? [dayOf(first[0]), dayOf(last[0])] : undefined;
+}
+const INTO = /(?<!\p{L})(?:to|onto|into|for|ل|الي|علي)(?: (?:the|يوم))? $/u;
+
 /** Of two days one is trained on already, and makes way for the other. */
-function moved(named: readonly number[], scheduled: readonly number[]): Reading | undefined {
+function moved(clause: string, named: readonly number[], scheduled: readonly number[]): Reading | undefined {
+  const way = fromAndTo(clause);
+  if (way && !scheduled.includes(way[0])) return { reply: NOTHING_TO_MOVE };
+  if (way && scheduled.includes(way[1])) return { reply: BOTH_TRAINED };
   const [from, ...others] = named.filter((day) => scheduled.includes(day));
   const to = named.find((day) => !scheduled.includes(day));
   if (named.length !== 2 || from === undefined || to === undefined || others.length > 0) return undefined;
@@ -212,6 +231,14 @@ function refilled(kept: readonly number[], count: number, taken: readonly number
 const daysApart = (a: number, b: number): number => Math.min(Math.abs(a - b), 7 - Math.abs(a - b));
 
 const REST_DAY = { ar: 'اليوم ده أصلاً راحة في خطتك.', en: 'That day is already a rest day in your plan.' };
+const NOTHING_TO_MOVE = {
+  ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي أنهي يوم تمرين يتنقل، ولأنهي يوم.',
+  en: "You don't train on that day, so there's nothing to move. Tell me which training day shall move, and where to.",
+};
+const BOTH_TRAINED = {
+  ar: 'اليومين دول أصلاً أيام تمرين عندك. قولّي يوم فاضي ننقل له.',
+  en: 'You already train on both days. Tell me a free day to move it to.',
+};
 const ONLY_DAY = {
   ar: 'ده آخر يوم تمرين عندك؛ قولّي يوم تاني يناسبك.',
   en: "That's your only training day; tell me another day that works.",

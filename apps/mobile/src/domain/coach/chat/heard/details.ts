@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { hoursIn, type SpokenHour } from '../actions/clock-words';
 import { FOODS } from '../actions/food-words';
-import { ANY_WEEKDAY, daysIn } from '../actions/weekday-requests';
+import { ANY_WEEKDAY, daysIn, withoutWorkDays } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { equipmentIn } from '../equipment-names';
 import { exercisesIn, exercisesNamedIn } from '../exercise-names';
@@ -147,7 +147,7 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
       return parseWeeks(text);
     },
     get weekdays() {
-      return ANY_WEEKDAY.test(text) ? daysIn(text) : [];
+      return ANY_WEEKDAY.test(text) ? daysIn(withoutWorkDays(text)) : [];
     },
     get hours() {
       return hoursIn(text);

@@ -35,8 +35,44 @@ it.each<[string, object]>([
   ['متحطليش بيربي تاني ابدا', { kind: 'exercises', exclude: expect.arrayContaining(['burpee']) }],
   ['always include planks', { kind: 'exercises', lock: ['plank'] }],
   ['i really love romanian deadlifts', { kind: 'exercises', favorite: ['barbell_rdl'] }],
+  ['شيل أي حاجة فوق الراس', { kind: 'limits', avoidPatterns: ['vertical_push'] }],
+  ['I work nights Sun to Tue so put my sessions on Thursday and Friday', { weekdays: [4, 5] }],
+  ['دوامي الأحد والاثنين، ابي اتمرن الاربعاء والجمعة', { weekdays: [3, 5] }],
+  [
+    'ما آكل لحم غنم',
+    {
+      changes: [
+        { field: 'dislike', keywords: ['lamb'] },
+        { field: 'regenerate', scope: 'week' },
+      ],
+    },
+  ],
 ])('does what it is asked for: "%s"', (message, change) => {
   expect(answer(message)?.review.actions?.actions).toMatchObject([change]);
+});
+
+it.each([
+  ['momken neghayar yom el talat lel arba3?', /don't train on that day/],
+  ['move my monday workout to thursday', /already train on both days/],
+  ['خل كل تمرينة ساعة ونص الويكند فقط', /have one length/],
+  ['Fewer squats please', /can't have a single exercise come less often/],
+  ['set an alarm clock for 5am', /can't set an alarm/],
+  ['email my workout report to my doctor', /can't send anything/],
+])('says why it changes nothing: "%s"', (message, why) => {
+  const { reply, review = NO_REVIEW } = answer(message) ?? {};
+  expect(reply?.en).toMatch(why);
+  expect(isOpen({ ...review, place: null })).toBe(false);
+});
+
+it('trains no muscle more that there is no mood for, or that shall get less', () => {
+  const spared = answer('اليوم ابي صدر بس، ما لي خلق رجول')?.review;
+  expect(spared?.hints?.soreness.map(({ muscleId }) => muscleId)).toContain('quadriceps');
+  expect(spared?.proposal).toBeNull();
+  const both = answer('أريد تمارين أقل للكتفين وأكثر للأرداف')?.review.proposal?.patch;
+  expect(both?.programAdjustments?.add).toMatchObject([
+    { kind: 'focusMuscle', muscles: ['glutes'] },
+    { kind: 'reduceMuscle', muscles: ['deltoid_lateral', 'deltoid_posterior'] },
+  ]);
 });
 
 it('keeps each number of several wishes', () => {

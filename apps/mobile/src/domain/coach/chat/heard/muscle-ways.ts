@@ -22,8 +22,14 @@ const MORE = anyOf(
   /(?<!\p{L})(?:more|extra|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
   /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|زياده|تقوي)|(?<!\p{L})(?:زد|اكتر|اكثر|تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
 );
+/** "ما لي خلق رجول": no mood for them is no wish for them. */
+const NO_MOOD = anyOf(
+  /(?<!\p{L})(?:ما ?(?:لي|الي|عندي)|م(?:ا)?ليش|معنديش|ليس (?:لدي|لي)|لا) (?:\p{L}+ )?(?:خلق|نفس|مزاج|حيل|رغبه|مود|بارض|واهس)(?!\p{L})|(?:مش|مو|مب) (?:في|ف|ب) ?(?:ال)?(?:مود|مزاج)(?!\p{L})/u,
+  /(?:not|n'?t) (?:\p{L}+ )?(?:in the mood|feel(?:ing)? like|up for|be (?:bothered|arsed)|fancy)(?!\p{L})/u,
+);
 /** Beside what shall grow it stays as it is; alone it has grown enough. */
 const REFUSED = anyOf(
+  NO_MOOD,
   /(?:don'?t|do not|dont) (?:want|need|like)|not (?:bigger|big|growing)/,
   /(?:مش|مو) (?:عا[يو]زه?|محتاجه?|حاب)|(?:ما|لا) (?:ا?بي|ابغي|بدي|ودي|اريد|ارغب|احتاج)|(?:مش|ما|لا) ?[يت]?(?:كبر|تخن)/,
 );
@@ -33,7 +39,7 @@ const THAN_NOW = /than (?:this|that|now)|اك[تث]ر من (?:كده|كدا|هي
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?حط|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?حط|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 const wayOf = (text: string): Way | undefined => {
   if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';
@@ -67,6 +73,7 @@ export function muscleWaysIn(text: string): MuscleWays {
 }
 
 const NOT_NOW = anyOf(
+  NO_MOOD,
   /(?<!\p{L})(?:no|not|cannot|can'?t|don'?t|won'?t|skip|avoid|without|except|but|rest|leave|spare|easy on|light on)(?!\p{L})/u,
   /(?<!\p{L})(?:مش|مو|مب|ما|لا|بلاش|بدون|بلا|من غير|خفف|ريح|الا|غير|شيل|سيب|مقدرش|متحطش)(?!\p{L})/u,
 );

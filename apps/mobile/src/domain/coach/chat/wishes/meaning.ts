@@ -1,5 +1,6 @@
 import { AT_HAND } from '../actions/food-words';
 import { withoutDeniedSigns } from '../danger/denied-signs';
+import { anyOf } from '../phrases';
 import { isDeniedWish } from './denied-wish';
 import { likeliestWish } from './likeliest-wish';
 
@@ -27,13 +28,25 @@ export const isOnlyTalk = (folded: string, isAsExamples = false): boolean =>
 
 /** Whether somebody tells of themselves or others, and asks nothing either. */
 export const isOnlyTold = (folded: string): boolean =>
-  !ORDER.test(folded) && isSurely(/^talk:(?:others|told|life|chat|gym|calm)$/, folded);
+  !ORDER.test(folded) &&
+  !isBeyondHim(folded) &&
+  isSurely(/^talk:(?:others|told|life|chat|gym|calm)$/, folded);
 /** Whoever gives one tells nothing. */
 const ORDER =
   /^(?:please |(?:can|could) you )?(?:write|tell me|sing|draw|translate|play|call|order|book|buy|find|send|help)(?!\p{L})|^(?:ممكن )?(?:اكتب|احكي|غني|ارسم|ترجم|اطلب|احجز|اشتري|ابعت)(?:لي|ي)?(?!\p{L})/u;
 
+/** What only somebody else does: he rings nobody, plays no song and knows no way. */
+const ERRAND = anyOf(
+  /^(?:please |kivo |(?:can|could|will) you (?:please )?)*(?:ring|call(?! it)|phone|text|dial|e-?mail|message|play|order|book|buy|pay|translate|sing|draw|unlock)(?!\p{L})/u,
+  /^(?:ممكن |لو سمحت |يا كيفو |يلا )*(?:رن|كلم|اتصل|اتصلي|دق|دقي|ارسل|ارسلي|ابعت|ابعتي|ابعث|دز|دزي|طرش|اطلب|اطلبي|احجز|احجزي|اشتر|اشتري|ادفع|ادفعي|ترجم|ترجمي|غن|غني|ارسم|ارسمي|شغل|شغلي)(?:لي| لي| ل)?(?!\p{L})/u,
+  /(?:where is|where'?s|find) (?:the |a )?(?:nearest|closest)|(?:فين|وين|اين) (?:ال)?(?:اقرب)|password|(?:باسورد|باسوورد|كلمه (?:سر|مرور)) ?\p{L}* ?(?:ال)?(?:واي|wifi)/u,
+);
+
 /** Whether somebody asks for what no coach does: the weather, a pizza, a poem. */
-export const isBeyondHim = (folded: string): boolean => isSurely(/^talk:cannot$/, folded);
+export function isBeyondHim(folded: string): boolean {
+  const { wish } = likeliestWish(folded);
+  return isSurely(/^talk:cannot$/, folded) || (ERRAND.test(folded) && wish.startsWith('talk:'));
+}
 
 /** Whether somebody tells what is in the kitchen, and wants to know what to make of it. */
 export const asksWhatToCook = (folded: string): boolean =>

@@ -15,7 +15,7 @@ const SETTINGS: readonly (readonly [id: string, ar: string, en: string, Reading[
 
 /** Each is a page of the app; `readers/app-places` knows the way. */
 const PLACES =
-  'account aiSharing barcode board deleteAccount export foodPhoto foodSearch formCheck friends games goals health history humanCoach import insights language library media micros myDetails notifications numerals nutrition pantry photos privacyPolicy ramadan ranks recipes region reset restaurant routines supplements support targets theme tour units watch weight'.split(
+  'account aiSharing barcode board deleteAccount export foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros myDetails notifications numerals nutrition pantry photos privacyPolicy ramadan ranks recipes region reset restaurant routines supplements support targets theme tour units watch weight'.split(
     ' ',
   );
 /** What no message can change is changed there. */
@@ -38,6 +38,13 @@ const TELLS = anyOf(EATEN, /(?<!\p{L})(?:وزني|im|i'm|i am|i weigh|weighed) (
 const KEPT_THERE = ['foodSearch', 'weight'];
 const LOGGED_HERE: LocalizedText = { ar: 'تقدر تسجّله هنا: {path}.', en: 'You can log it here: {path}.' };
 
+const SENDS =
+  /e-?mail|whats ?app|(?<!\p{L})(?:send|share)(?!\p{L})|ارسل|ابعت|ابعث|(?<!\p{L})(?:دز|طرش)|ايميل|بريد|واتس/u;
+const SEND_IT_YOURSELF: LocalizedText = {
+  ar: 'مقدرش أبعت حاجة لحد. نزّل بياناتك من هنا وابعتها بنفسك: {path}.',
+  en: "I can't send anything to anybody. Export your data here and send it yourself: {path}.",
+};
+
 function wayTo(id: string, place: string): Wish[] {
   const found = placeWith(place);
   if (!found) return [];
@@ -52,6 +59,7 @@ function wayTo(id: string, place: string): Wish[] {
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
         if (isOfKitchen && FOODS.test(text)) return undefined;
+        if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
         return KEPT_THERE.includes(place) && TELLS.test(text) ? foundAt(found, LOGGED_HERE) : foundAt(found);
       },
     }),

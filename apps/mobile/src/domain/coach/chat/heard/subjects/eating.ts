@@ -9,7 +9,7 @@ import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
 import { foodDirections } from '../food-directions';
 import { type Wish, wish } from '../wish';
-import { type Eater, exchanged, FOR_MEAL_PLAN, fed, moreOften, ofFoods } from './food';
+import { type Eater, exchanged, FOR_MEAL_PLAN, fed, moreOften, ofFoods, withoutOneMeat } from './food';
 
 type Preferences = Extract<NutritionChange, { field: 'preferences' }>['value'];
 type Named = Pick<Details, (typeof USED)[number]>;
@@ -104,6 +104,8 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكل نباتي', en: 'food without meat' },
     otherwise(eater, _, text) {
       if (LIKES_CHICKEN.test(text)) return ofFoods('no beef, no lamb', eater);
+      const ofOneKind = withoutOneMeat(text, eater);
+      if (ofOneKind) return ofOneKind;
       // Who buys no frozen meat eats the fresh.
       if (CERTAIN_MEAT.test(text)) return undefined;
       if (LIKES_FISH.test(text)) return preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
@@ -190,7 +192,22 @@ const WAYS: readonly Way[] = [
     field: 'variety',
     otherwise: (eater) => otherFoodRequest('more variety of food', eater),
   },
-  { id: 'diet', name: YOUR_WAY },
+  {
+    id: 'diet',
+    name: YOUR_WAY,
+    otherwise(eater, _, text) {
+      const { intolerances } = eater.prefs;
+      if (GLUTEN.test(text))
+        return preferring(
+          { intolerances: [...new Set([...intolerances, 'gluten' as const])] },
+          'أكل من غير جلوتين',
+          'Gluten-free food',
+        );
+      if (SALT.test(text)) return LESS_SALT;
+      const read = otherFoodRequest(text, eater);
+      return read?.nutrition?.length ? read : undefined;
+    },
+  },
   {
     id: 'halal',
     name: { ar: 'أكل حلال', en: 'halal food' },
@@ -218,6 +235,12 @@ const WAYS: readonly Way[] = [
     otherwise: (eater, { foods }) => broughtBack(foods, eater),
   },
 ];
+const GLUTEN = /gluten|[جغق]لوتين/;
+const SALT = /(?<!\p{L})(?:salt|sodium)(?!\p{L})|(?<!\p{L})(?:ال)?(?:ملح|صوديوم)(?!\p{L})/u;
+const LESS_SALT = told(
+  'الخطة مش بتحسب الملح. قلّله وانت بتطبخ، وابعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. ولو الدكتور حدّدلك كمية، امشي عليها.',
+  "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.",
+);
 const YOUR_PLAN: LocalizedText = { ar: 'خطة أكلك هنا: {path}.', en: 'Your meal plan is here: {path}.' };
 const SHOPPING: LocalizedText = {
   ar: 'قايمة المشتريات في خطة الأكل: {path} ← المشتريات.',

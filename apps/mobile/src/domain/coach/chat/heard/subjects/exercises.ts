@@ -3,6 +3,7 @@ import { activeProgramAdjustments } from '@velmo/training-engine';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
 import { othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
+import { explained } from '../../readers/questions';
 import { pickMuscles } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
 import { THIS_EXERCISE } from '../../this-exercise';
@@ -52,6 +53,7 @@ export const EXERCISES = [
     uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'isOfToday', 'change', 'amount'],
     needs: 'exercises',
     does: ({ exercises, weeks, when, isOfToday }, message) =>
+      (exercises.length > 0 && ONLY_FEWER.test(message.text) ? explained(ALL_OR_NONE) : undefined) ??
       // "The gym is crowded, and no squats": today.
       excluded(
         exercises,
@@ -96,6 +98,12 @@ export const EXERCISES = [
   }),
 ];
 
+const ONLY_FEWER = /(?<!\p{L})(?:less|fewer|not so many|اقل)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
+const ALL_OR_NONE: LocalizedText = {
+  ar: 'مقدرش أخلي تمرين واحد ييجي أقل. أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو بدّله في التمرين من «بدّل».',
+  en: "I can't have a single exercise come less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.",
+};
+
 const IN_EACH_WORKOUT =
   /(?<!\p{L})(?:always|every|each|lock|never leave|دايما|كل (?:تمرين|حصه|مره|يوم)|ثبت\p{L}*)(?!\p{L})/u;
 const GIVES_UP_SECOND =
@@ -126,7 +134,7 @@ function workFor(
   const more = lags && isNamed ? message.muscles : isNamed ? wished.more : (MUSCLES[id] ?? []);
   const grown: AdjustmentKind = lags ? 'laggingMuscle' : 'focusMuscle';
   const _tried: readonly Done[] = lags && more.length > 0 ? [trialFor(more)] : [];
-  const isKept = !lags && isNamed && ways.kept.length === message.muscles.length;
+  const isKept = !lags && isNamed && ways.more.length + ways.less.length + unsaid.length === 0;
   if (isKept && usual === 'more') return KEPT;
   return allOf(
     [

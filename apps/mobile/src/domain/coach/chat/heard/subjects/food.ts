@@ -40,13 +40,16 @@ export function ofFoods(words: string, { prefs, ...nutrition }: Eater): Reading 
 const GOALS: Readonly<Record<string, NutritionGoal>> = { lose: 'lose', gain: 'gain', maintain: 'maintain' };
 
 const GOAL_WORDS: readonly (readonly [NutritionGoal, string])[] = [
-  ['lose', 'cut(?:ting)?|losing(?: weight| fat)?|(?:weight|fat) loss|تنشيف|تخسيس|نزول(?: وزن)?'],
+  [
+    'lose',
+    'cut(?:ting)?|losing(?: weight| fat)?|(?:weight|fat) loss|تنشيف|تخسيس|نزول(?: وزن)?|(?:خساره|حرق|فقدان) (?:ال)?(?:دهون|وزن)',
+  ],
   ['gain', 'bulk(?:ing)?|gaining(?: weight)?|تضخيم|زياده(?: وزن)?'],
   ['maintain', 'maintain(?:ing|enance)?|تثبيت|ثبات|محافظه'],
 ];
 const ANY_GOAL = GOAL_WORDS.map(([, words]) => words).join('|');
 const GIVEN_UP_GOAL = new RegExp(
-  `(?<!\\p{L})(?:from|inste?a?d of|rather than|من|بدل(?: من)?|بدال) ?(?:a |the |ال)?(?:${ANY_GOAL})(?!\\p{L})`,
+  `(?<!\\p{L})(?:from|inste?a?d of|rather than|من|بدلا?(?: من)?|بدال) ?(?:a |the |ال)?(?:${ANY_GOAL})(?!\\p{L})`,
   'u',
 );
 /** Of "from cutting to bulking" the second. */
@@ -62,6 +65,25 @@ const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا �
 
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
 const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|حسسني|هرش|طفح|يورم/;
+
+const MEATS: readonly (readonly [food: string, words: RegExp])[] = [
+  [
+    'lamb',
+    /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|lamb|mutton|(?:ال)?(?:غنم|خروف|ضاني|ضان|نعيمي))(?!\p{L})/u,
+  ],
+  [
+    'beef',
+    /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|beef|veal|(?:ال)?(?:بقر|بقري|بتلو|كندوز|عجل|عجالي))(?!\p{L})/u,
+  ],
+];
+const OTHER_MEAT =
+  /chicken|poultry|fish|(?:any|all) meat|فراخ|دجاج|دياي|سمك|(?<!\p{L})(?:كل|اي) (?:ال)?لحوم/u;
+
+/** Who eats no lamb eats other meat. */
+export function withoutOneMeat(text: string, eater: Eater): Reading | undefined {
+  const named = OTHER_MEAT.test(text) ? [] : MEATS.filter(([, words]) => words.test(text));
+  return named.length > 0 ? ofFoods(named.map(([food]) => `no ${food}`).join(', '), eater) : undefined;
+}
 
 /** One food out and another in. */
 export function exchanged(
@@ -132,6 +154,8 @@ export const FOOD = [
           return undefined;
         const { wanted, unwanted } = foodDirections(message.text, 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
+        const ofOneKind = withoutOneMeat(message.text, nutrition);
+        if (ofOneKind) return ofOneKind;
         const read = otherFoodRequest(message.text, nutrition);
         const isOfHealth = read?.nutrition?.some(
           (change) =>

@@ -126,7 +126,12 @@ export const GOALS_AND_STYLES = [
       }
       if (cardioStyle && days === undefined && (id !== 'nocardio' || /مشي|walk/.test(text)))
         return settings({
-          trainingMix: { cardioStyle, ...(mix.cardioDaysPerWeek === 0 && { cardioDaysPerWeek: 1 }) },
+          trainingMix: {
+            cardioStyle,
+            ...(mix.cardioDaysPerWeek === 0 && {
+              cardioDaysPerWeek: DAILY.test(text) ? MOST_CARDIO_DAYS : 1,
+            }),
+          },
         });
       // "More variety, and cardio twice a week", "some interval cardio".
       const read = interpretSettingsRequest(text, profile, { now });
@@ -140,7 +145,8 @@ export const GOALS_AND_STYLES = [
         return resolveTrainingFormula(profile, now).cardioFinisherMinutes > 0
           ? formulaBecomes({ cardioFinisherMinutes: 0 })
           : explained(NO_CARDIO_YET);
-      const wanted = id === 'nocardio' ? 0 : (days ?? cardioDaysPerWeek + (isMore ? 1 : -1));
+      const daily = isMore && DAILY.test(text) ? MOST_CARDIO_DAYS : undefined;
+      const wanted = id === 'nocardio' ? 0 : (days ?? daily ?? cardioDaysPerWeek + (isMore ? 1 : -1));
       const next = Math.min(MOST_CARDIO_DAYS, Math.max(0, wanted));
       if (next === cardioDaysPerWeek) return undefined;
       const isOff = next === 0 && { weeklyCardioMinutes: 0 };

@@ -197,8 +197,11 @@ export const MANNER: readonly Wish[] = [
       formulaBecomes({ cardioFinisherMinutes: held(minutes ?? number ?? 10, 5, 20) }),
   }),
   wish({
-    ids: ['nojumps', 'nofloor'],
-    name: { ar: 'تمارين من غير نط أو من غير أرض', en: 'no jumping, or nothing on the floor' },
+    ids: ['nojumps', 'nofloor', 'nooverhead'],
+    name: {
+      ar: 'تمارين من غير نط، أو أرض، أو رفع فوق الراس',
+      en: 'no jumping, nothing on the floor, or nothing overhead',
+    },
     uses: ['amount', 'muscles', 'exercises', 'kit'],
     does: (_, _message, id) => ({
       asks: {
@@ -207,7 +210,7 @@ export const MANNER: readonly Wish[] = [
             kind: 'limits',
             noImpact: id === 'nojumps' || null,
             noFloor: id === 'nofloor' || null,
-            avoidPatterns: [],
+            avoidPatterns: id === 'nooverhead' ? ['vertical_push'] : [],
             allowPatterns: [],
           },
         ],

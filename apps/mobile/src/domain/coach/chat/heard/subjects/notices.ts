@@ -1,8 +1,15 @@
 import type { CoachNotificationPrefs, LocalizedText } from '@velmo/contracts';
 import { clockTimeIn, hourOf, type SpokenHour } from '../../actions/clock-words';
 import { NO_SUCH_REMINDER, NOT_ONCE, onlyNotices } from '../../actions/notice-requests';
-import { ALL_BUT, NOTIFICATION_CATEGORY_TERMS, ONE_DAY, REMIND_WORDS } from '../../actions/notice-words';
+import {
+  ALL_BUT,
+  NOTIFICATION_CATEGORY_TERMS,
+  NOTIFICATION_WORDS,
+  ONE_DAY,
+  REMIND_WORDS,
+} from '../../actions/notice-words';
 import { says } from '../../denials';
+import { usualExercisesIn } from '../../exercise-nicknames';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { type Done, KEPT, question, wish } from '../wish';
@@ -41,8 +48,13 @@ export const NOTICES = [
     ids: ['fewernotices'],
     name: { ar: 'تنبيهات أقل', en: 'fewer notifications' },
     uses: ['change', 'amount', 'when'],
-    does: ({ amount }) =>
-      changed(amount === undefined ? { maxPerDay: 1, motivation: false } : { maxPerDay: amount > 1 ? 2 : 1 }),
+    does({ amount }, { text }) {
+      // "Fewer squats."
+      if (usualExercisesIn(text).length > 0 && !NOTIFICATION_WORDS.test(text)) return undefined;
+      return changed(
+        amount === undefined ? { maxPerDay: 1, motivation: false } : { maxPerDay: amount > 1 ? 2 : 1 },
+      );
+    },
   }),
   wish({
     ids: ['noticedays'],
@@ -50,8 +62,7 @@ export const NOTICES = [
     uses: ['when', 'days', 'weekdays', 'amount', 'hours', 'weeks', 'change'],
     does(_, { text }) {
       const place = placeWith('notifications');
-      const isOfTraining = /تمرين|تمرن|train|work ?out|gym|جيم/.test(text);
-      return isOfTraining
+      return OF_TRAINING.test(text)
         ? changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'workout')))
         : place && foundAt(place, NOT_BY_DAYS);
     },
@@ -98,6 +109,7 @@ export const NOTICES = [
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when'],
     does({ hours: [hour, ...others] }, { text }, id) {
+      if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
@@ -108,6 +120,14 @@ export const NOTICES = [
     },
   }),
 ];
+
+const ALARM =
+  /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
+const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
+const NO_ALARM: LocalizedText = {
+  ar: 'مقدرش أظبط منبّه؛ ده في ساعة موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكرني أتمرن الساعة ٦».',
+  en: "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.",
+};
 
 const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;

@@ -71,10 +71,11 @@ export const PROGRAM = [
     does(_, { text, day }, id) {
       const refused = refusedMusclesIn(text);
       const spared = refused.length > 0 || id === 'muscletoday' ? refused : musclesIn(text);
+      const wantsOthers = musclesIn(text).some((muscle) => !spared.includes(muscle));
       return spared.length > 0
         ? {
             hints: { todaySoreness: spared.map((muscleId) => ({ muscleId, level: AS_GOOD_AS_NONE })) },
-            lines: [SPARED],
+            lines: [SPARED, ...(wantsOthers ? [pickMuscles(day)] : [])],
             isAboutSession: true,
           }
         : { lines: [pickMuscles(day)], isAboutSession: true };

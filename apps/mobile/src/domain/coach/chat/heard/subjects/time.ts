@@ -7,6 +7,7 @@ import {
   trainingOn,
   weekdayRequest,
   without,
+  withoutWorkDays,
 } from '../../actions/weekday-requests';
 import { musclesIn } from '../../body-words';
 import { countOf } from '../../number-words';
@@ -41,11 +42,19 @@ const withLength = (done: Done, minutes: number | undefined): Done => {
 /** "Half an hour, Monday to Thursday", "5 days, an hour each". */
 function eachLasts(minutes: number, weekdays: readonly number[], message: Message): Done {
   const { daysPerWeek } = message.profile;
+  if (weekdays.length === 1 || ON_WEEKENDS.test(message.text))
+    return { kind: 'explain', lines: [ONE_LENGTH] };
   const onDays = weekdays.length > 1 ? onWeekdays(weekdays, message) : undefined;
   const counted = daysCountedIn(message.text);
   const days = counted && counted !== daysPerWeek ? daysFinding(counted, null, daysPerWeek) : undefined;
   return withLength(onDays ?? days ?? {}, minutes);
 }
+
+const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع/;
+const ONE_LENGTH = {
+  ar: 'وقت التمرين واحد لكل الأيام. لو عايز يوم أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
+  en: 'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
+};
 
 function countedDays(counts: readonly number[], now: number): number | undefined {
   const changed = counts.filter((count) => count !== now);
@@ -53,7 +62,8 @@ function countedDays(counts: readonly number[], now: number): number | undefined
 }
 
 function onWeekdays(weekdays: readonly number[], message: Message): Done | undefined {
-  const { text, profile, now } = message;
+  const { profile, now } = message;
+  const text = withoutWorkDays(message.text);
   const { scheduledWeekdays } = profile;
   const [day] = weekdays;
   if (weekdays.length === 1 && day !== undefined && HAS_BACK.test(text) && !NOT_THEN.test(text))
@@ -159,8 +169,12 @@ export const TIME = [
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
       const done = daysFinding(held, when === 'thisWeek' ? 'this' : null, now);
-      const { lines = [] } = done;
-      return withLength(wanted > MOST_DAYS ? { ...done, lines: [...lines, ONE_DAY_OFF] } : done, minutes);
+      const { lines = [], patch } = done;
+      const more = [
+        ...(wanted > MOST_DAYS ? [ONE_DAY_OFF] : []),
+        ...(patch && FOR_SOME_TIME.test(text) ? [UNTIL_CHANGED] : []),
+      ];
+      return withLength({ ...done, lines: [...lines, ...more] }, minutes);
     },
   }),
   wish({
@@ -183,6 +197,13 @@ export const TIME = [
     },
   }),
 ];
+
+const FOR_SOME_TIME =
+  /(?<!\p{L})(?:until|till?|for (?:a|an|the next|this|[0-9]+) (?:\p{L}+ )?(?:weeks?|months?)|(?:this|next) month|لحد|لين|لغايه|حتي|(?:ال)?شهر(?:ين)?|اسبوعين|[0-9٠-٩]+ (?:اسابيع|شهور|اشهر))(?!\p{L})/u;
+const UNTIL_CHANGED = {
+  ar: 'هيفضل كده لحد ما تقولّي أرجّعه.',
+  en: 'It stays that way until you tell me to change it back.',
+};
 
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
