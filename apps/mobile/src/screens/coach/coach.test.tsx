@@ -268,7 +268,8 @@ beforeAll(async () => {
     return answer ? answer() : send(server.url + pathname + search, init);
   });
 });
-afterAll(() => {
+afterAll(async () => {
+  await account.signOut();
   server.stop();
   server.remove();
 });

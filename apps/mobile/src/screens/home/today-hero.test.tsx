@@ -2,16 +2,13 @@
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { PlanDecision } from '@velmo/training-engine';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { openDatabase } from '../../device/database';
 import { planNeeded } from '../../domain/training/plans/plan-needed';
 import { testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
-import { account } from '../../store/cloud';
 import { closeApp, openInApp, router } from '../testing';
 import { TodayHero } from './hero/TodayHero';
 
-// Another file may have left somebody signed in.
-beforeEach(() => account.signOut());
 afterEach(closeApp);
 
 const plan = testPlan([testBlock('barbell_bench')]);
