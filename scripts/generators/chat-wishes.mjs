@@ -28,7 +28,7 @@ export const chatWishes = {
   takes: 'the chat learns its examples anew, for some 20 seconds',
   inputs: () => [...exampleFiles('wishes'), ...[...LEARNER, ...NAMES].map(moduleOf)],
   async make() {
-    const [{ lessonOf, joined }, { pack }, { foldMessage }, { withKinds, wishTold }] = await loaded(
+    const [{ lessonOf }, { pack }, { foldMessage }, { withKinds, wishTold }] = await loaded(
       ...['wishes/train', 'wishes/learned', 'fold-message', 'wishes/kinds'],
     );
     const examples = (await examplesOf('wishes', foldMessage)).map(({ wish, text }) => ({
@@ -36,25 +36,24 @@ export const chatWishes = {
       text: withKinds(text),
     }));
     const lesson = lessonOf(examples);
-    const votes = joined(await Promise.all(shared(lesson)), lesson.rarity.length + 1);
-    const learned = pack({ ...lesson, votes });
+    const learned = pack({ ...lesson, votes: await learnedTogether(lesson) });
     return { [`${CHAT}/wishes/learned.generated.ts`]: packed('LEARNED', './learned', learned) };
   },
 };
 
 /** Each thread learns some of the wishes; what else is made meanwhile needs the other half of the cores. */
-function shared(lesson) {
+async function learnedTogether(lesson, how = {}) {
+  const { joined } = await load(moduleOf('wishes/train'));
   const { length } = lesson.wishes;
   const threads = Math.min(Math.ceil(availableParallelism() / 2), length);
   const start = (thread) => Math.floor((thread * length) / threads);
-  return Array.from({ length: threads }, async (_, thread) => {
-    const workerData = { lesson, part: { first: start(thread), end: start(thread + 1) } };
-    const [votes] = await once(
-      new Worker(new URL('train-apart.mjs', import.meta.url), { workerData }),
-      'message',
-    );
+  const parts = Array.from({ length: threads }, async (_, thread) => {
+    const workerData = { lesson, how: { ...how, first: start(thread), end: start(thread + 1) } };
+    const learner = new Worker(new URL('train-apart.mjs', import.meta.url), { workerData });
+    const [votes] = await once(learner, 'message');
     return votes;
   });
+  return joined(await Promise.all(parts), lesson.rarity.length + 1);
 }
 
 const DANGER_PLACES = 1 << 16;
@@ -78,18 +77,20 @@ export const chatDangers = {
     ...[...LEARNER, ...READ_FOR_DANGER].map(moduleOf),
   ],
   async make() {
-    const [{ lessonOf, train }, { pack }, { foldMessage }, { asLearned }] = await loaded(
+    const [{ lessonOf }, { pack }, { foldMessage }, { asLearned }] = await loaded(
       ...['wishes/train', 'wishes/learned', 'fold-message', 'danger/as-learned'],
     );
-    const read = (text) => asLearned(foldMessage(text));
+    const read = eachOnce((text) => asLearned(foldMessage(text)));
     const typed = await examplesOf('wishes', (text) => text);
     const dangers = await examplesOf('dangers', read, besideWishes(typed));
     const known = new Set(dangers.map(({ text }) => text));
     const wishes = typed.map(({ wish, text }) => ({ wish: dangerOf(wish), text: read(text) }));
     const examples = [...dangers, ...wishes.filter(({ text }) => !known.has(text))];
     const lesson = lessonOf(examples, DANGER_PLACES);
-    const votes = train(lesson, { cost: COST_OF_DANGERS });
-    const learned = pack({ ...lesson, votes }, KEPT_OF_DANGERS);
+    const learned = pack(
+      { ...lesson, votes: await learnedTogether(lesson, { cost: COST_OF_DANGERS }) },
+      KEPT_OF_DANGERS,
+    );
     return {
       [`${CHAT}/danger/learned-dangers.generated.ts`]: packed(
         'LEARNED_DANGERS',
@@ -99,6 +100,16 @@ export const chatDangers = {
     };
   },
 };
+
+/** Many a text stands among the examples several times, and reading it takes longer than finding it. */
+function eachOnce(read) {
+  const found = new Map();
+  return (text) => {
+    const known = found.get(text) ?? read(text);
+    found.set(text, known);
+    return known;
+  };
+}
 
 const ASKS_FOR_NOTHING = /^(?:talk|emergency|doctor|pain|sore)(?=:|$)/;
 const JOINED = { arabic: [' و', ' ', '، '], latin: [' and ', ' ', ', '] };

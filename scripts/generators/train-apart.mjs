@@ -3,4 +3,4 @@ import { parentPort, workerData } from 'node:worker_threads';
 import { load } from './source-files.mjs';
 
 const { train } = await load('apps/mobile/src/domain/coach/chat/wishes/train.ts');
-parentPort.postMessage(train(workerData.lesson, workerData.part));
+parentPort.postMessage(train(workerData.lesson, workerData.how));
