@@ -26,6 +26,8 @@ export type FoodNames = {
   /** By each word of it. */
   readonly byRoot: ReadonlyMap<string, readonly FoodName[]>;
   readonly rootOf: (word: string) => string;
+  /** The roots of all that a dish has in it, by its names and its recipe. */
+  readonly rootsIn: (dish: FoodRecord) => ReadonlySet<string>;
 };
 
 const PLACE = 1e-5;
@@ -58,7 +60,12 @@ export const foodNames = onceEach((foods: readonly FoodRecord[]): FoodNames => {
       for (const root of core) put(byRoot, root, name);
     }
   }
-  return { byCore, byRoot, rootOf };
+  const rootsIn = onceEach(({ names: { ar, en, arEG = '' }, meta }: FoodRecord): ReadonlySet<string> => {
+    const ingredients = (meta?.ingredients ?? []).flatMap(({ names }) => [names.ar, names.en]);
+    const told = [ar, en, arEG, ...ingredients];
+    return new Set(told.flatMap((text) => foodWords(normalizeFoodSearch(text)).map(rootOf)));
+  });
+  return { byCore, byRoot, rootOf, rootsIn };
 });
 
 function put(map: Map<string, FoodName[]>, key: string, name: FoodName): void {
@@ -183,22 +190,8 @@ const HAS_LESS = /خال|منزوع|قليل/;
 export const calledAfter = (food: FoodRecord, leftOut: string, foods: readonly FoodRecord[]): number =>
   !HAS_LESS.test(food.names.ar) && isCalled(food, leftOut.replace(/^-/, ''), foods) ? CALLED_SO : 0;
 
-const heldBy = new WeakMap<FoodRecord, ReadonlySet<string>>();
-
 /** Whether a dish has something in it, by its names or its recipe. */
 export function holds(food: FoodRecord, word: string, foods: readonly FoodRecord[]): boolean {
-  const { rootOf } = foodNames(foods);
-  let held = heldBy.get(food);
-  if (!held) {
-    const { ar, en, arEG = '' } = food.names;
-    const told = [
-      ar,
-      en,
-      arEG,
-      ...(food.meta?.ingredients ?? []).flatMap(({ names }) => [names.ar, names.en]),
-    ];
-    held = new Set(told.flatMap((text) => foodWords(normalizeFoodSearch(text)).map(rootOf)));
-    heldBy.set(food, held);
-  }
-  return held.has(rootOf(word));
+  const { rootOf, rootsIn } = foodNames(foods);
+  return rootsIn(food).has(rootOf(word));
 }

@@ -1,4 +1,4 @@
-import { median, remembered, type SetEvent } from '@velmo/contracts';
+import { median, onceEach, remembered, type SetEvent } from '@velmo/contracts';
 import { isExtraBlock, resolveTrainingFormula, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 
@@ -35,18 +35,17 @@ export const easierSessions = (sessions: readonly WorkoutSession[], rir: number)
 
 /** How many reps in reserve a set was planned with; undefined for one that no plan asked for. */
 export const plannedReserve = remembered((sessions: readonly WorkoutSession[]) => {
-  const planned = new Map<string, ReadonlyMap<string, number>>();
   const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
-  const reservesOf = (sessionId: string) => {
-    const known = planned.get(sessionId);
-    if (known) return known;
-    const blocks = plans.get(sessionId)?.blocks ?? [];
-    const reserves = new Map(blocks.map(({ exerciseId, targetRir }) => [exerciseId, targetRir]));
-    planned.set(sessionId, reserves);
-    return reserves;
+  return ({ sessionId, exerciseId }: SetEvent): number | undefined => {
+    const plan = plans.get(sessionId);
+    return plan && reservesIn(plan).get(exerciseId);
   };
-  return ({ sessionId, exerciseId }: SetEvent) => reservesOf(sessionId).get(exerciseId);
 });
+
+const reservesIn = onceEach(
+  ({ blocks }: WorkoutSession['plan']): ReadonlyMap<string, number> =>
+    new Map(blocks.map(({ exerciseId, targetRir }) => [exerciseId, targetRir])),
+);
 
 /** The fewest reps in reserve that the lifts of a workout were planned with; endless where it has none. */
 const leastReserve = ({ plan }: WorkoutSession): number =>

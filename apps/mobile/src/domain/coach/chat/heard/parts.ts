@@ -21,7 +21,7 @@ const MOST_LABELS = 4;
 const COST_OF_CUT = 2.5;
 const COST_OF_CLAUSE = 2;
 const COST_OF_POINTING = 6;
-/** As clear as any example; clearer tells no more. */
+/** A piece that is surely of a wish, or surely not, outweighs its neighbours by no more than this. */
 const HIGHEST_SCORE = 1;
 const LOWEST_SCORE = -1;
 
