@@ -207,7 +207,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Each row opens in detail if you want to change it. The time line above says how long it takes.':
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
-  'Lifting + extras (suggested)': 'رفع أثقال + إضافات (مقترح)',
+  'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Type your name or tap Skip': 'اكتب اسمك أو اضغط «تخطَّ»',
   'Hi, {name}!': 'أهلًا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
@@ -237,8 +237,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
-  'These minutes are lifting only; warm-up and stretching are added on top (shown below).':
-    'هذه الدقائق لرفع الأثقال فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
+  'These minutes are training only; warm-up and stretching are added on top (shown below).':
+    'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'reserved when you sign in': 'يُحجز عند تسجيل الدخول',
   'Set from your first workout': 'تُضبط من أول تمرين',
   "You finished setup. It's a keepsake.": 'أنهيت الإعداد. هذا الوسام للذكرى.',

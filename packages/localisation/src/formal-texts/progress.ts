@@ -126,7 +126,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
-  'The service is unavailable right now. You can save the photos and analyze them later.':
+  'The service is unavailable right now. You can save the photos and analyse them later.':
     'الخدمة غير متاحة الآن. يمكنك حفظ الصور وتحليلها لاحقًا.',
   'Upper body ahead': 'الجزء العلوي متقدم',
   'Front ahead of back': 'الأمام متقدم على الظهر',

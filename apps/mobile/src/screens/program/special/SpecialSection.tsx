@@ -36,16 +36,17 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
       {...accordion}
       icon="medkit"
       title={text('حالات خاصة', 'Special cases')}
-      summary={[
-        isInCare ? text('وضع العناية شغّال', 'Care on') : text('وضع العناية', 'Care mode'),
-        wantsRest ? text('يوم راحة مطلوب', 'Rest day requested') : text('يوم راحة', 'Rest day'),
-        lastDay
-          ? filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay)
-          : text('مواعيد رمضان مقفولة', 'Ramadan off'),
-        excluded > 0
-          ? filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded })
-          : text('حركات مستبعدة', 'Excluded patterns'),
-      ].join(' · ')}
+      summary={
+        [
+          isInCare && text('وضع العناية شغّال', 'Care on'),
+          wantsRest && text('يوم راحة مطلوب', 'Rest day requested'),
+          lastDay && filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay),
+          excluded > 0 && filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded }),
+        ]
+          .filter(Boolean)
+          .join(' · ') ||
+        text('العناية، يوم راحة، رمضان، حركات مستبعدة', 'Care, a rest day, Ramadan, movements left out')
+      }
     >
       <CareEntry />
       <ToggleRow
