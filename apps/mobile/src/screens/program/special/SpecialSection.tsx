@@ -1,3 +1,4 @@
+import { isTrainingStopped } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { freshFeedback, withAnswer } from '../../../domain/person/health/check-in';
 import { ramadanStatus } from '../../../domain/person/health/ramadan';
@@ -22,6 +23,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
   const { muted } = useTheme();
   const { update } = useAppActions();
   const isInCare = useAppState(({ profile }) => profile.careMode?.enabled === true);
+  const isStopped = useAppState(isTrainingStopped);
   const excluded = useAppState(({ profile }) => profile.restrictedPatterns.length);
   const ramadan = useAppState((state) => state.ramadan);
   const checkIn = useAppState(({ feedback, feedbackReportedAtUtc }) => ({ feedback, feedbackReportedAtUtc }));
@@ -38,7 +40,9 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
       title={text('حالات خاصة', 'Special cases')}
       summary={
         [
-          isInCare && text('وضع العناية شغّال', 'Care on'),
+          isStopped
+            ? text('وضع العناية متوقف', 'Care paused')
+            : isInCare && text('وضع العناية شغّال', 'Care on'),
           wantsRest && text('يوم راحة مطلوب', 'Rest day requested'),
           lastDay && filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay),
           excluded > 0 && filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded }),
