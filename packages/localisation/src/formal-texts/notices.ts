@@ -237,7 +237,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام دون تمرين مباشر لـ{value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو اخترها للتركيز من صفحة التمرين.',
   'Your {value1} performance is improving. Open your progress and log.':
     'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلّك.',
-  'You trained {value1} this week. See your progress and plan the next one.':
-    'أيام تمرينك هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
+  '{value1} this week. See your progress and plan the next one.':
+    'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
+  '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
+  'Well done! See all your badges.': 'أحسنت! اعرض كل أوسمتك.',
   'Pick 1 time': 'اختر موعدًا',
 };

@@ -6,6 +6,7 @@ export {
   NEW_BEST_DAYS,
   type PerformanceAssessment,
   type PerformanceStatus,
+  type PlannedEffort,
   plateauOf,
 } from '../progress/assessment';
 export { blockPeriodization, type PeriodizationStatus } from '../progress/block-periodization';

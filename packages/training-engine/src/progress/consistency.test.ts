@@ -97,6 +97,18 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('lets only the workouts that are planned, and lifting, meet the goal of a week', () => {
+    // From a Tuesday on, which is planned; Wednesday and Friday aren't.
+    const week = ['2026-03-10', '2026-03-11', '2026-03-13'].map(evening);
+    const runs = testHistory(week, { exerciseId: 'treadmill_run', kind: 'cardio', durationSeconds: 1800 });
+    const lifts = testHistory(week);
+    const friday = (history: TestHistory, changes?: Partial<typeof profile>) =>
+      recordOf(history, evening('2026-03-13'), changes);
+    expect(friday(runs)).toMatchObject({ weeklyDays: 1, consistentWeeks: 0 });
+    expect(friday(lifts)).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+    expect(friday(runs, { goal: 'cardio' })).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+  });
+
   it('takes the days of UTC where this phone is too old to know the zone', () => {
     const history = testHistory([evening('2026-03-10')]);
     expect(recordOf(history, evening('2026-03-10'), { timezone: 'Africa/Atlantis' }).weeklyDays).toBe(1);

@@ -9,6 +9,7 @@ import {
 } from '@velmo/contracts';
 import { countedText } from '../basics/counted-text';
 import { DAY_MS, WEEK_MS } from '../basics/numbers';
+import { activeCareMode } from '../care/active-care-mode';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { workoutDays } from '../set-log/workout-days';
@@ -22,14 +23,13 @@ export type MissedWorkoutRecovery = {
   /** Planned days that went by and weren't made up for. */
   readonly missedDays: readonly string[];
   readonly remainingDays: readonly string[];
-  /** The days of the workouts that were done. */
-  readonly doneDays: readonly string[];
   /** A free day that suits one more workout. */
   readonly makeUpDay: string | null;
   readonly message: LocalizedText;
 };
 
 export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays'>;
+type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
 
 /** Local days up to now. */
 type TrainedDays = {
@@ -37,10 +37,10 @@ type TrainedDays = {
   /** The first on which the user trained with this app. */
   readonly firstDay: string | undefined;
   readonly trainedDays: ReadonlySet<string>;
+  /** Those whose workout counts on any day of the week. */
   readonly liftedDays: ReadonlySet<string>;
 };
 
-/** Whoever has lifted nothing for so long plans other workouts, and any of them counts. */
 const LIFTING_WEEKS = 4;
 
 const ONE_MISSED: LocalizedText = {
@@ -59,7 +59,7 @@ export function missedWorkoutRecovery({
   events,
   now,
 }: {
-  readonly profile: PlannedDays & Pick<TrainingProfile, 'timezone'>;
+  readonly profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>;
   readonly events: readonly SetEvent[];
   readonly now: string;
 }): MissedWorkoutRecovery {
@@ -67,7 +67,7 @@ export function missedWorkoutRecovery({
   const weekStart = mondayOf(today);
   const week = weekFrom(weekStart);
   const sets = performedSets(events, now);
-  const log = trainedDaysAround(weekStart, today, sets, profile.timezone);
+  const log = trainedDaysAround(weekStart, today, sets, profile);
   const { trainedDays } = log;
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
@@ -80,7 +80,6 @@ export function missedWorkoutRecovery({
   return {
     weekStart,
     missedDays,
-    doneDays: week.filter((day) => log.liftedDays.has(day)),
     remainingDays: week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day)),
     makeUpDay,
     message:
@@ -98,8 +97,9 @@ export function missedDaysOf(
   { today, firstDay, trainedDays, liftedDays }: TrainedDays,
 ): readonly string[] {
   const week = weekFrom(monday);
+  const makesUp = (day: string) => liftedDays.has(day) || (trainedDays.has(day) && isPlanned(day, profile));
   const extraDays = week.filter(
-    (day) => day <= today && liftedDays.has(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
+    (day) => day <= today && makesUp(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
   );
   const wasMissed = (day: string) =>
     firstDay !== undefined &&
@@ -127,6 +127,20 @@ function holidayIn(
   return (day) => away.some(({ fromMs, toMs }) => dayOf(fromMs) < day && day < dayOf(toMs));
 }
 
+/**
+ * Whether the workouts of a week are for lifting, and the cardio and mobility between them don't stand in for one. Who
+ * has lifted nothing for long does other workouts than planned, and any of them counts.
+ */
+export const isLiftingWeek = (
+  monday: string,
+  /** The first day of all, where nothing has been lifted yet. */
+  lastLiftedDay: string,
+  { goal, careMode }: PlannedWork,
+): boolean =>
+  goal !== 'cardio' &&
+  activeCareMode({ careMode })?.plan !== 'careFirst' &&
+  lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS);
+
 export const isPlanned = (day: string, { scheduledWeekdays, makeUpDays }: PlannedDays): boolean =>
   scheduledWeekdays.includes(weekdayOf(day)) || (makeUpDays?.includes(day) ?? false);
 
@@ -138,8 +152,9 @@ function trainedDaysAround(
   weekStart: string,
   today: string,
   sets: readonly SetEvent[],
-  timezone: string,
+  profile: PlannedWork & Pick<TrainingProfile, 'timezone'>,
 ): TrainedDays {
+  const { timezone } = profile;
   const dayOf = workoutDays(timezone);
   // Workouts brought along are older than the plan, which is only missed once it has begun.
   const first = sets.find((set) => set.source !== 'imported' && isTraining(set));
@@ -147,10 +162,13 @@ function trainedDaysAround(
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
   const daysOf = (isWanted: (set: SetEvent) => boolean) =>
     new Set(recent.filter(({ set }) => isWanted(set)).map(({ day }) => day));
-  const lifts = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS).some(isCompletedWork);
+  const firstDay = first && dayOrUtcDay(first.occurredAtUtc, timezone);
+  const lately = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS);
+  const lastLiftedDay = lately.some(isCompletedWork) ? weekStart : (firstDay ?? weekStart);
+  const lifts = isLiftingWeek(weekStart, lastLiftedDay, profile);
   return {
     today,
-    firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
+    firstDay,
     trainedDays: daysOf(isTraining),
     liftedDays: daysOf(lifts ? isCompletedWork : isTraining),
   };

@@ -1,13 +1,15 @@
-import { groupBy, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { groupBy, mondayOf, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
+import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
+import { isLiftingWeek, isPlanned, type PlannedDays } from './missed-workouts';
 import type { PerformedSession } from './performed-sessions';
 
-/** A workout with its day and the Monday of its week, where the user is. */
+/** A workout with the day on which it began and the Monday of its week, where the user is. */
 export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
 
 export type TrainingWeek = {
   readonly monday: string;
-  /** Trained days. */
+  /** Those with a workout that the week's goal asks for: any on a planned day, lifting on the others. */
   readonly days: readonly string[];
   /** The end of the workout that met the week's goal. */
   readonly metAtUtc: string | undefined;
@@ -21,8 +23,10 @@ export function datedSessions(
   let monday = '';
   let nextMonday = '';
   return sessions.map((session) => {
-    const day = dayOf(session.finishedMs);
-    if (day >= nextMonday) {
+    const { startedMs, finishedMs } = session;
+    const isNight = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
+    const day = dayOf(isNight ? startedMs : finishedMs);
+    if (day >= nextMonday || day < monday) {
       monday = mondayOf(day);
       nextMonday = shiftDate(monday, 7);
     }
@@ -33,14 +37,22 @@ export function datedSessions(
 /** Every week from the first workout to the current one, those without a workout too. */
 export function trainingWeeks(
   sessions: readonly DatedSession[],
+  profile: PlannedDays & Pick<TrainingProfile, 'goal' | 'careMode'>,
   goalDays: number,
   currentMonday: string,
 ): readonly TrainingWeek[] {
   const trained = groupBy(sessions, ({ monday }) => monday);
   const weeks: TrainingWeek[] = [];
   let monday = sessions[0]?.monday ?? currentMonday;
+  let lastLifted = monday;
   for (; monday <= currentMonday; monday = shiftDate(monday, 7)) {
-    const firstOfDays = firstOfEachDay(trained.get(monday) ?? []);
+    const done = trained.get(monday) ?? [];
+    if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
+    const isForLifting = isLiftingWeek(monday, lastLifted, profile);
+    const counted = done.filter(
+      ({ day, hasLifting }) => hasLifting || !isForLifting || isPlanned(day, profile),
+    );
+    const firstOfDays = firstOfEachDay(counted);
     weeks.push({
       monday,
       days: firstOfDays.map(({ day }) => day),
@@ -62,4 +74,4 @@ export function weeksOfMonth(month: string): readonly string[] {
 }
 
 const firstOfEachDay = (sessions: readonly DatedSession[]): readonly DatedSession[] =>
-  sessions.filter(({ day }, place) => day !== sessions[place - 1]?.day);
+  sessions.filter(({ day }, place) => sessions.findIndex((other) => other.day === day) === place);

@@ -63,7 +63,7 @@ export function WeekSection() {
       </Row>
       <Label subtle center size={13}>
         {[
-          text(`أيام التمرين: ${week}`, `Training days: ${week}`),
+          text(`تمارين الأسبوع: ${week}`, `Workouts: ${week}`),
           name(SPLIT_LABELS[split]),
           text('كل تمرين = ١٠ جواهر', 'each workout = 10 gems'),
         ]
