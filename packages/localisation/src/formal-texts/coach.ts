@@ -72,7 +72,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
-  "{value1} more to complete the week; a missed day doesn't break the plan.":
+  "{value1} left this week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
   'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',

@@ -4,7 +4,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
   "Only if you haven't trained by then.": 'فقط إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
-  'The weekly cardio target you chose.': 'هدف الكارديو الأسبوعي الذي اخترته.',
+  'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
   'Your recent logs on this lift stopped improving.': 'توقف التحسن في تسجيلاتك الأخيرة لهذه الرفعة.',
   "A muscle you trained hasn't had direct work in 10 days.":
     'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',

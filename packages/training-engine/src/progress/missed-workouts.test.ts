@@ -17,7 +17,7 @@ const recovery = (
     events: trained.map((number) =>
       testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(number)}T16:00:00Z` }),
     ),
-    now: `${day(today)}T18:00:00Z`,
+    now: `${day(today)}T17:00:00Z`,
   });
 
 describe('a week with missed workouts', () => {
@@ -78,6 +78,23 @@ describe('a week with missed workouts', () => {
     const profile = { ...createDefaultProfile(), timezone: 'Africa/Cairo', scheduledWeekdays: [1, 2, 4] };
     const week = missedWorkoutRecovery({ profile, events: lastNight, now: `${day(11)}T12:00:00Z` });
     expect(week.missedDays).toEqual([day(10)]);
+  });
+
+  it('calls no day missed on which the user had asked for rest', () => {
+    const profile = { ...createDefaultProfile(), scheduledWeekdays: [1, 3], restDays: [day(9)] };
+    const events = [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(6)}T16:00:00Z` })];
+    const week = missedWorkoutRecovery({ profile, events, now: `${day(12)}T18:00:00Z` });
+    expect(week.missedDays).toEqual([day(11)]);
+  });
+
+  it('offers no workout for the same late evening', () => {
+    const at = (clock: string) =>
+      missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), timezone: 'Africa/Cairo', scheduledWeekdays: [1] },
+        events: [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(2)}T16:00:00Z` })],
+        now: `${day(11)}T${clock}:00Z`,
+      }).makeUpDay;
+    expect([at('17:59'), at('18:00')]).toEqual([day(11), day(12)]);
   });
 
   it('knows the planned days still to come', () => {

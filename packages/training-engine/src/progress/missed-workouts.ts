@@ -8,7 +8,7 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { countedText } from '../basics/counted-text';
-import { DAY_MS, WEEK_MS } from '../basics/numbers';
+import { DAY_MS, HOUR_MS, WEEK_MS } from '../basics/numbers';
 import { activeCareMode } from '../care/active-care-mode';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
@@ -28,7 +28,7 @@ export type MissedWorkoutRecovery = {
   readonly message: LocalizedText;
 };
 
-export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays'>;
+export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays' | 'restDays'>;
 type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
 
 /** Local days up to now. */
@@ -42,6 +42,8 @@ type TrainedDays = {
 };
 
 const LIFTING_WEEKS = 4;
+/** What is left of a day at eight in the evening. */
+const EVENING_HOURS = 4;
 
 const ONE_MISSED: LocalizedText = {
   ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
@@ -75,7 +77,9 @@ export function missedWorkoutRecovery({
   const missedOrAway = missedDaysOf(weekStart, profile, log);
   const wasAway = holidayIn(weekStart, sets, now, profile.timezone);
   const missedDays = missedOrAway.filter((day) => !wasAway(day));
-  const freeDays = week.filter((day) => day >= today && isFree(day));
+  // Late in the evening today has no room for another workout.
+  const firstDay = dayOrUtcDay(Date.parse(now) + EVENING_HOURS * HOUR_MS, profile.timezone);
+  const freeDays = week.filter((day) => day >= firstDay && isFree(day));
   const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
   return {
     weekStart,
@@ -141,8 +145,11 @@ export const isLiftingWeek = (
   activeCareMode({ careMode })?.plan !== 'careFirst' &&
   lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS);
 
-export const isPlanned = (day: string, { scheduledWeekdays, makeUpDays }: PlannedDays): boolean =>
-  scheduledWeekdays.includes(weekdayOf(day)) || (makeUpDays?.includes(day) ?? false);
+export const isPlanned = (
+  day: string,
+  { scheduledWeekdays, makeUpDays = [], restDays = [] }: PlannedDays,
+): boolean =>
+  (scheduledWeekdays.includes(weekdayOf(day)) || makeUpDays.includes(day)) && !restDays.includes(day);
 
 const weekFrom = (monday: string): readonly string[] =>
   [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));

@@ -26,11 +26,12 @@ export function WeekSection() {
   const { locale, name, text } = useDisplay();
   const today = useLocalDay();
   const unbroken = useUnbroken();
-  const { sessions, timezone, scheduledWeekdays, makeUpDays, split } = useAppState((state) => ({
+  const { sessions, timezone, scheduledWeekdays, makeUpDays, restDays, split } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
     scheduledWeekdays: state.profile.scheduledWeekdays,
     makeUpDays: state.profile.makeUpDays,
+    restDays: state.profile.restDays,
     split: state.profile.split,
   }));
   const { cells } = useMemo(
@@ -39,12 +40,13 @@ export function WeekSection() {
         sessions,
         scheduledWeekdays,
         makeUpDays,
+        restDays,
         today,
         todayWeekday: weekdayOf(today),
         weekStartsOn: MONDAY,
         timezone,
       }),
-    [sessions, scheduledWeekdays, makeUpDays, today, timezone],
+    [sessions, scheduledWeekdays, makeUpDays, restDays, today, timezone],
   );
   const { weeklyDays, weeklyGoal } = useEngagement().consistency;
   const [done, planned] = [number(weeklyDays, locale), number(weeklyGoal, locale)];
