@@ -8,6 +8,7 @@ import { type PerformedSession, performedSessions } from './performed-sessions';
 import {
   type DatedSession,
   datedSessions,
+  MOST_GOAL_DAYS,
   type TrainingWeek,
   trainingWeeks,
   weeksOfMonth,
@@ -32,8 +33,6 @@ export type ConsistencyRecord = {
 
 type TrainingSchedule = PlannedDays &
   Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek' | 'goal' | 'careMode'>;
-
-const MOST_GOAL_DAYS = 6;
 
 /** The very same record until a workout, the profile or the day changes. */
 export function deriveConsistency(question: {

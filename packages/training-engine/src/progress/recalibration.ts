@@ -1,10 +1,4 @@
-import {
-  type LocalizedText,
-  type SetEvent,
-  type TrainingFormula,
-  type TrainingProfile,
-  wallClockMs,
-} from '@velmo/contracts';
+import type { LocalizedText, SetEvent, TrainingFormula, TrainingProfile } from '@velmo/contracts';
 import { DAY_MS, median, WEEK_MS } from '../basics/numbers';
 import { spreadWeekdays } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
@@ -12,7 +6,7 @@ import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { type PerformanceContext, tellsStrength } from './assessment';
-import { BREAK_DAYS, holidaysSince, returnWeeks } from './holidays';
+import { BREAK_DAYS, holidaysSince, returnWeeks, weekStartMs } from './holidays';
 import { RECALIBRATION_TEXTS } from './recalibration-texts';
 
 /** A finished workout against its plan. */
@@ -158,12 +152,6 @@ function fewerDays(
   ];
 }
 
-/** The midnight before its Monday, where the user is; the hour that clocks may have moved since is left out. */
-function weekStartMs(nowMs: number, timezone: string): number {
-  const firstMondayMs = 4 * DAY_MS;
-  return nowMs - (((wallClockMs(timezone, nowMs) ?? nowMs) - firstMondayMs) % WEEK_MS);
-}
-
 function shorterSessions(
   { profile }: Question,
   lifts: readonly FinishedLift[],
@@ -195,7 +183,7 @@ function shorterSessions(
 }
 
 /**
- * By the reps that sets leave in reserve, beyond those that were asked for; in a lighter week, after a holiday or with
+ * By the reps that sets of the last two whole weeks left in reserve, beyond those that were asked for; in a lighter week, after a holiday or with
  * pain they were held back on purpose. Without a load there is none to raise sooner or later.
  */
 function otherPace(
@@ -203,8 +191,10 @@ function otherPace(
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const isReturn = returnWeeks(lifts.map(({ startMs }) => startMs));
-  const recent = setsSince(performedSets(events, now), Date.parse(now) - EFFORT_DAYS * DAY_MS);
+  const thisWeekMs = weekStartMs(Date.parse(now), profile.timezone);
+  const recent = setsSince(performedSets(events, now), thisWeekMs - EFFORT_DAYS * DAY_MS);
   const efforts = recent
+    .filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) < thisWeekMs)
     .filter((set) => tellsStrength(set) && (set.load.value ?? 0) > 0)
     .filter(({ occurredAtUtc: at }) => !deloadWeekActive(profile, at) && !isReturn(Date.parse(at)))
     .flatMap((set) =>

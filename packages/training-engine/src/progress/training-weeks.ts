@@ -1,15 +1,17 @@
 import { groupBy, mondayOf, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
-import { isLiftingWeek, isPlanned, type PlannedDays } from './missed-workouts';
+import { isLiftingWeek } from './missed-workouts';
 import type { PerformedSession } from './performed-sessions';
 
 /** A workout with the day on which it began and the Monday of its week, where the user is. */
 export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
 
+export const MOST_GOAL_DAYS = 6;
+
 export type TrainingWeek = {
   readonly monday: string;
-  /** Those with a workout that the week's goal asks for: any on a planned day, lifting on the others. */
+  /** Those with a workout that the week's goal asks for. */
   readonly days: readonly string[];
   /** The end of the workout that met the week's goal. */
   readonly metAtUtc: string | undefined;
@@ -37,7 +39,7 @@ export function datedSessions(
 /** Every week from the first workout to the current one, those without a workout too. */
 export function trainingWeeks(
   sessions: readonly DatedSession[],
-  profile: PlannedDays & Pick<TrainingProfile, 'goal' | 'careMode'>,
+  profile: Pick<TrainingProfile, 'goal' | 'careMode'>,
   goalDays: number,
   currentMonday: string,
 ): readonly TrainingWeek[] {
@@ -49,17 +51,21 @@ export function trainingWeeks(
     const done = trained.get(monday) ?? [];
     if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
     const isForLifting = isLiftingWeek(monday, lastLifted, profile);
-    const counted = done.filter(
-      ({ day, hasLifting }) => hasLifting || !isForLifting || isPlanned(day, profile),
-    );
-    const firstOfDays = firstOfEachDay(counted);
+    const firstOfDays = firstOfEachDay(done.filter(({ hasLifting }) => hasLifting || !isForLifting));
+    const goal = monday === currentMonday ? goalDays : (goalThen(done) ?? goalDays);
     weeks.push({
       monday,
       days: firstOfDays.map(({ day }) => day),
-      metAtUtc: firstOfDays[goalDays - 1]?.finishedAt,
+      metAtUtc: firstOfDays[goal - 1]?.finishedAt,
     });
   }
   return weeks;
+}
+
+/** Who wants to train more often from now on keeps the weeks behind them. Old records tell no weekdays. */
+function goalThen(sessions: readonly DatedSession[]): number | undefined {
+  const days = sessions.findLast(({ session }) => session.weekdays?.length)?.session.weekdays?.length;
+  return days === undefined ? undefined : Math.min(days, MOST_GOAL_DAYS);
 }
 
 /** A week belongs to the month of its Thursday. */

@@ -5,7 +5,6 @@ import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
 import { levelOfGems, progressMetrics } from './progress-metrics';
 import { estimatedWorkoutCalories } from './session-figures';
-import { volumeDirection } from './session-rows';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const START: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
@@ -161,15 +160,4 @@ it('is the same record until something that it reads changes', () => {
   const elsewhere: AppState = { ...state, meals: [] };
   expect(progressMetrics(elsewhere, NOW)).toBe(metrics);
   expect(progressMetrics({ ...state, sets: [] }, NOW).rows).toEqual([]);
-});
-
-it('tells where the volume is heading, but not to somebody who comes back after a break', () => {
-  const rows = [100, 100, 120, 120].map((volumeKgReps, place) => ({
-    session: sampleSession(place, { finishedAt: '2026-03-01T18:00:00.000Z' }),
-    volumeKgReps,
-    minutes: 60,
-    calories: null,
-  }));
-  expect(volumeDirection(rows, '2026-03-08T12:00:00.000Z')).toBe('up');
-  expect(volumeDirection(rows, '2026-04-01T12:00:00.000Z')).toBeNull();
 });

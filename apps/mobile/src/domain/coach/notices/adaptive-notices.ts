@@ -22,6 +22,7 @@ import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { weeklyQuest } from '../../progress/weekly-quest';
 import { planForInput } from '../../training/plans/todays-plan';
+import { haveWeekdaysChanged } from '../../training/program/weekdays-stood';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
 import { deloadNotice } from './deload-notice';
 import { fatigueNotice } from './fatigue-notice';
@@ -87,6 +88,7 @@ const cardioNotice: Rule = (state, now, at) => {
   // Nobody is behind who did all that was planned so far, nor who has only just begun.
   const cardioDays = Object.values(healthProgress(state, now).days).filter((day) => day.cardio).length;
   if (cardioDays >= plannedByFriday(state, now) || isFirstWeek(state, today)) return undefined;
+  if (haveWeekdaysChanged(state, 7, now)) return undefined;
   const { done, target } = cardio;
   const walk = Math.min(LONGEST_WALK, target - done);
   return {
