@@ -85,10 +85,11 @@ const cardioNotice: Rule = (state, now, at) => {
   // The same figures as on Home.
   const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
   if (!cardio || cardio.done >= cardio.target / 2) return undefined;
-  // Nobody is behind who did all that was planned so far, nor who has only just begun.
-  const cardioDays = Object.values(healthProgress(state, now).days).filter((day) => day.cardio).length;
-  if (cardioDays >= plannedByFriday(state, now) || isFirstWeek(state, today)) return undefined;
-  if (haveWeekdaysChanged(state, 7, now)) return undefined;
+  // Nobody is behind who did all that was planned so far, was away, or has only just begun.
+  const trained = Object.values(healthProgress(state, now).days);
+  const cardioDays = trained.filter((each) => each.cardio).length;
+  const isBehind = trained.length > 0 && cardioDays < plannedByFriday(state, now);
+  if (!isBehind || isFirstWeek(state, today) || haveWeekdaysChanged(state, 7, now)) return undefined;
   const { done, target } = cardio;
   const walk = Math.min(LONGEST_WALK, target - done);
   return {
