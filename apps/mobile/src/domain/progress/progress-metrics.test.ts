@@ -3,8 +3,8 @@ import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { estimatedWorkoutCalories } from './history/session-figures';
 import { levelOfGems, progressMetrics } from './progress-metrics';
-import { estimatedWorkoutCalories } from './session-figures';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const START: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
