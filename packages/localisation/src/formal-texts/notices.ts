@@ -242,4 +242,5 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
   'Well done! See all your badges.': 'أحسنت! اعرض كل أوسمتك.',
   'Pick 1 time': 'اختر موعدًا',
+  'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
 };
