@@ -240,4 +240,5 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You trained {value1} this week. See your progress and plan the next one.':
     'أيام تمرينك هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
   'Pick 1 time': 'اختر موعدًا',
+  'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
 };
