@@ -347,4 +347,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
   '{have} of {total} available': 'المتاح: {have} من {total}',
+  'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
+  'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
 };

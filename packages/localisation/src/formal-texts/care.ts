@@ -845,4 +845,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Wheelchair or limited limb': 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
+  'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',
+  'Stand comfortably.': 'قف مرتاحًا.',
+  'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
 };

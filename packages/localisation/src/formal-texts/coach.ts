@@ -72,7 +72,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
-  "{value1} more to complete the week; a missed day doesn't break the plan.":
+  "{value1} left this week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
   'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
@@ -908,4 +908,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.":
     'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
+  'Average {average} kcal versus your current {target} kcal target across {days} complete days with known calories.':
+    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة، في {days} من الأيام الكاملة المعروفة السعرات.',
+  'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
+  "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
+    'كُل وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت فشيء خفيف قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
+  "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
+  'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
+    'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
+  'How long should the rest be? Say “90 seconds”.': 'كم تريد مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
+  'That day is already a training day in your plan.': 'هذا اليوم يوم تمرين في خطتك أصلًا.',
+  'The maximum is 6 days; keep at least one rest day a week.':
+    'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
 };

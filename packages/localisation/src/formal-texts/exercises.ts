@@ -75,7 +75,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
-  'Land quietly with bent knees that don’t fall inwards, and steady yourself.':
+  "Land quietly with bent knees that don't fall inwards, and steady yourself.":
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and ease back before your wrists hurt.':
     'اثبت وجسمك خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
@@ -503,7 +503,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
-  'Squat to pick it up and repeat. Use a ball that doesn’t bounce.':
+  "Squat to pick it up and repeat. Use a ball that doesn't bounce.":
     'انزل في سكوات لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
   'Tighten your abs as if someone were about to push you, with a still lower back.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
@@ -527,7 +527,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise it in front of you to head height as your arms straighten.':
     'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
-  'Bend your knee against your partner’s gentle resistance.': 'اثنِ ركبتك وزميلك يقاوم برفق.',
+  "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
   'Hold firmly, since it bounces back, and change sides.': 'أمسكه بقوة لأنه يرتد، وبدّل الجانب.',
   'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
@@ -917,4 +917,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Biceps: 'العضلة ذات الرأسين',
   Triceps: 'العضلة الثلاثية الرؤوس',
   'Mistakes to avoid': 'أخطاء تجنّبها',
+  'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
+  'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
+  'From bench dips to ring dips.': 'من الديبس على المقعد حتى الديبس على الحلقات.',
+  'From pike push-ups to the freestanding handstand push-up.':
+    'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
+  'Wall plank, wall walk, wall handstand, freestanding handstand.':
+    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين إليه، ثم دونه.',
+  'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
+  'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
+    'يحتاج إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
+  'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ ديبس متقنة.',
 };

@@ -54,7 +54,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
-  "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
+  "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
@@ -920,4 +920,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serve them over the warm couscous.': 'قدّمها على الكسكسي الساخن.',
   'Break the eggs into it, cover, and cook until they are set all through.':
     'اكسر البيض فوقها، وغطّها، واتركها حتى ينضج البيض كله.',
+  'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
+  'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
+  'Stir in the rice until it is warm, and lay the chicken on top.':
+    'قلّب الأرز معها حتى يسخن، وضع الدجاج فوقه.',
+  'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
+    'قدّم السمك مع الأرز، وضع عصير الليمون على الطماطم والخيار المقطّعين.',
+  'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
+  'Tick “I checked the numbers” first.': 'علّم «راجعت الأرقام» أولًا.',
+  "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
+    'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
+  'Save first, then enter your numbers in My targets.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
 };

@@ -593,4 +593,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج أولًا إلى ٥ عقلات بقبضة عكسية و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
+  'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
 };

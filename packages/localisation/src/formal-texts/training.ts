@@ -328,8 +328,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
     'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
   'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
-  'Cardio and mobility count toward streaks and gems, just like lifting.':
-    'الكارديو والمرونة يُحتسبان في الالتزام والجواهر مثل رفع الأثقال.',
+  'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
   "It moves you toward this week's cardio target and helps recovery.":
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',

@@ -24,7 +24,7 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { weeklyGoal, weeklyDays } = useEngagement().consistency;
   const missed = useMissedDays(now);
   const isOver = weeklyDays > weeklyGoal;
-  const days = countedText(isOver ? weeklyDays : weeklyGoal, 'days');
+  const workouts = countedText(isOver ? weeklyDays : weeklyGoal, 'workouts');
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
@@ -33,8 +33,8 @@ export function WeekCard({ now }: { readonly now: string }) {
         </Label>
         <Label size={15} weight="semibold" color={primary}>
           {isOver
-            ? text(days.ar, days.en)
-            : text(`${arabicDigits(weeklyDays)} من ${days.ar}`, `${weeklyDays} of ${days.en}`)}
+            ? text(workouts.ar, workouts.en)
+            : text(`${arabicDigits(weeklyDays)} من ${workouts.ar}`, `${weeklyDays} of ${workouts.en}`)}
         </Label>
       </Row>
       <Row style={{ gap: 0 }}>

@@ -27,11 +27,12 @@ export function WeekSection() {
   const { locale, name, text } = useDisplay();
   const today = useLocalDay();
   const unbroken = useUnbroken();
-  const { sessions, timezone, scheduledWeekdays, makeUpDays, split } = useAppState((state) => ({
+  const { sessions, timezone, scheduledWeekdays, makeUpDays, restDays, split } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
     scheduledWeekdays: state.profile.scheduledWeekdays,
     makeUpDays: state.profile.makeUpDays,
+    restDays: state.profile.restDays,
     split: state.profile.split,
   }));
   const { cells } = useMemo(
@@ -40,12 +41,13 @@ export function WeekSection() {
         sessions,
         scheduledWeekdays,
         makeUpDays,
+        restDays,
         today,
         todayWeekday: weekdayOf(today),
         weekStartsOn: MONDAY,
         timezone,
       }),
-    [sessions, scheduledWeekdays, makeUpDays, today, timezone],
+    [sessions, scheduledWeekdays, makeUpDays, restDays, today, timezone],
   );
   const { weeklyDays, weeklyGoal } = useEngagement().consistency;
   const [done, planned] = [number(weeklyDays, locale), number(weeklyGoal, locale)];
@@ -64,7 +66,7 @@ export function WeekSection() {
       </Row>
       <Label subtle center size={13}>
         {[
-          text(`أيام التمرين: ${week}`, `Training days: ${week}`),
+          text(`تمارين الأسبوع: ${week}`, `Workouts: ${week}`),
           name(SPLIT_LABELS[split]),
           text('كل تمرين = ١٠ جواهر', 'each workout = 10 gems'),
         ]
