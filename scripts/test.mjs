@@ -19,16 +19,17 @@ const HERMES_FILES = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'
 const HERMES = `../hermes-compiler/hermesc/${HERMES_FILES[process.platform] ?? 'linux64-bin/hermesc'}`;
 
 installPackages();
-await generate(QUICK);
 
 const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
 const browser = check('A browser', () => run('tsx', ['apps/mobile/tests/fetch-browser.mjs']));
+const lint = check('Lint and import arrows', () => run('biome', ['check']));
+await generate(QUICK);
 const counts = (
   await Promise.all([
     browser,
+    lint,
     check('Types of the packages', () => run('tsc', ['--noEmit'])),
     check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
-    check('Lint and import arrows', () => run('biome', ['check'])),
     tests('Unit tests', 'unit*', { isPatient: true }),
     generate().then(checkWholeApp),
   ])

@@ -17,6 +17,7 @@ test('leads a newcomer from the first page to a finished workout, and into the d
 }) => {
   // The first run needs neither an account nor a network.
   await phone.route('**/v1/**', (route) => route.abort());
+  await firstPage.goto('/');
   await tellAboutYourself(firstPage);
   // The phone ends the app in the middle of it.
   await firstPage.close();
