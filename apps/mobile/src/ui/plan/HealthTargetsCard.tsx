@@ -66,7 +66,7 @@ export function HealthTargetsCard() {
           <Label subtle center size={12}>
             {text(
               'الكارديو والمرونة بيتحسبوا في الالتزام والجواهر زي تمارين القوة.',
-              'Cardio and mobility count toward streaks and gems, just like lifting.',
+              'Cardio and mobility count for streaks and gems, just like lifting.',
             )}
           </Label>
         </Section>

@@ -48,7 +48,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
     if (grams === undefined) return fail(tooMuch);
     const moment = { now: new Date().toISOString(), newId: uuid };
     if (!(await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment))))) {
-      return fail(text('التسجيل ما اتحفظش. جرّب تاني.', 'Logging failed. Please retry.'));
+      return fail(text('التسجيل ما اتحفظش. جرّب تاني.', "Couldn't log it. Try again."));
     }
     onTell({
       text: text(
@@ -62,7 +62,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
     if (typeof items === 'string') return fail(items === 'too_much' ? tooMuch : full);
     const added = update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] }));
     if (!(await isSaved(added))) {
-      return fail(text('القائمة ما اتحفظتش. جرّب تاني.', 'Could not save groceries. Retry.'));
+      return fail(text('القائمة ما اتحفظتش. جرّب تاني.', "Couldn't save the groceries. Try again."));
     }
     onTell({
       text: text(
@@ -80,7 +80,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
       <Label subtle size={13}>
         {text(
           'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول مش معناه آمن.',
-          'Allergens: check every ingredient and package; unknown does not mean safe.',
+          "Allergens: check every ingredient and pack. Unknown doesn't mean safe.",
         )}
       </Label>
       <Row wrap>

@@ -31,7 +31,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
           id="train.context"
           body={text(
             'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
-            'These change your whole plan: style, place and its kit, lifting time. Tap any.',
+            'These change your whole plan: style, place and its equipment, lifting time. Tap one.',
           )}
         />
         <TodayCard />
