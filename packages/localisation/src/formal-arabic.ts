@@ -43,8 +43,11 @@ export function formalizeEgyptianArabic(text: string): string {
     done = index + negated.length;
   }
   formal += text.slice(done);
-  return formal.replaceAll('اً', 'ًا');
+  return formal.replaceAll('اً', 'ًا').replace(UP_TO, 'إلى ');
 }
+
+/** «من ٤٠ لـ٤٥». */
+const UP_TO = /(?<=(?:^| )من [^ ،.]+ (?:[^ ،.]+ )?)لـ ?(?=[\d٠-٩])/g;
 
 /** «مش بيتغيّر» and «مش هيتغيّر»: the verb's first letter tells the time, and Standard Arabic has it in the "not". */
 const NEGATED_VERB = /^مش ([به])(?=[يتن][\p{L}\p{M}]{2})(?!ين |يانات|يت |نفس|نسبة|نا |تمرين|تكرار)/u;

@@ -178,8 +178,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
   'My gym': 'النادي الخاص بي',
-  'A licensed image for this exercise is not available yet.': 'لا تتوفر بعد صورة مرخّصة لهذا التمرين.',
-  'The demonstration could not play. The still and written steps are available.':
+  "There's no picture of this exercise yet.": 'لا تتوفر بعد صورة مرخّصة لهذا التمرين.',
+  "The video won't play. The picture and the steps are here.":
     'تعذر تشغيل العرض. الصورة والخطوات المكتوبة متاحة.',
   'Similar variation shown; the equipment may differ.': 'تظهر نسخة مشابهة؛ وقد تختلف الأجهزة.',
   'Start and end positions are shown. Follow the written steps below.':
@@ -208,7 +208,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bar weight unknown — set it first for an exact answer.':
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
-  'The bar counts toward the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
+  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar — no plates.': 'البار فارغ دون أقراص.',
   "Can't match exactly with standard plates; {remainder} {unit} short.":
@@ -219,7 +219,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
   'Training here • {kit}': 'تتمرن هنا • {kit}',
   '{kit} • tap to switch': '{kit} • اضغط للانتقال',
-  'Each place keeps its own kit, and your workouts are built from it.':
+  'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
   'Switch places after finishing this workout.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
   'A workout is running': 'لديك تمرين جارٍ',
@@ -228,10 +228,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Busy today': 'مشغول اليوم',
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
-  "We ticked the usual kit. Just remove what isn't there.": 'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+  "We ticked the usual equipment. Just untick what isn't there.":
+    'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
-  "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.":
+  "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
@@ -245,19 +246,19 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
   'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
-  'No equipment here: bodyweight training only. Turn on an area above if you have kit.':
+  'No equipment here: bodyweight training only. Turn on an area above if you have some.':
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
-  'Bars count toward the total. Not sure? Check the bar or ask staff.':
+  'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
     'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
   'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
-  'What kind of place? We tick its usual kit; adjust it after':
+  'What kind of place? We tick its usual equipment; change it after':
     'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Confirm delete': 'نعم، احذفه',
@@ -281,7 +282,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوغرام.',
   'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
-  "Warm-ups don't count toward records • RIR = reps left in the tank. If something hurts, flag it and stop.":
+  "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فعلّمه وتوقف.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'Where are you on it?': 'إلى أين وصلت؟',
@@ -297,7 +298,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'No written steps for this movement yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
   'This stays put so you can master it and track progress. Pain or missing equipment still removes it.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
-  'Favourites show up more often • locked ones always stay, unless they hurt or the kit is missing.':
+  'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
@@ -398,8 +399,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
   'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
-  'Elbows drive down toward your sides': 'ينزل المرفقان نحو جانبيك',
-  'Pull with the elbows toward hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
+  'Elbows drive down towards your sides': 'ينزل المرفقان نحو جانبيك',
+  'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
   'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان على مفصلك',
   'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
@@ -928,4 +929,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
     'يحتاج إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
   'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ ديبس متقنة.',
+  'Plyo box': 'صندوق قفز',
+  'Jump rope': 'حبل قفز',
+  'Check it yourself': 'راجع أداءك بنفسك',
 };

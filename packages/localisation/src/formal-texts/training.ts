@@ -27,7 +27,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
     'هذا التمرين يُشغّل المنطقة التي تهتم بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
-  'Deload week: this estimate is {value1}% lighter with more reps in reserve. Adjust after the first set.':
+  'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
     'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
@@ -47,7 +47,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
   'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.':
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا كل أسبوع.',
-  'Starting at {value1} minutes and building up each week toward {value2}.':
+  'Starting at {value1} minutes and building up each week to {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, and a little more each week until {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
@@ -158,7 +158,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
   'The last set was easy, so the next set goes up one step.':
     'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
-  'You hit the top of the rep range twice, so the load goes up one small step. Log effort (RIR) for sharper suggestions.':
+  'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى مدى التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'Reps fell short of the range twice, so the load drops about 10% to rebuild.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
@@ -173,7 +173,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت أعلى عدد من التكرارات. كرر المدى حتى تتاح زيادة وزن مناسبة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
-  'You held the full time last time with some left in the tank, so the weight goes up one step.':
+  'Last time you held the full time and could have gone on, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Hold the full time comfortably and it goes up.':
     'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
@@ -308,7 +308,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   '{sets} of warm-up before the first exercise for each muscle, from your training formula.':
     '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
-  'A short circuit: swings or step-ups, a loaded carry and core stability work. It counts toward your muscle training volume.':
+  'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.':
     'دائرة قصيرة: مرجحات أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بمجهود متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
@@ -329,7 +329,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
   'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
-  "It moves you toward this week's cardio target and helps recovery.":
+  "It brings you closer to this week's cardio target and helps you recover.":
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'Intervals became steady cardio on the day before you lift, so your legs stay fresh.':
@@ -339,7 +339,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Paused for now: something hurts or is being looked after, or you left these exercises out.':
     'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
-  'These change your whole plan: style, place and its kit, training time. Tap any.':
+  'These change your whole plan: style, place and its equipment, training time. Tap one.':
     'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ووقت الأثقال. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle staged exercises':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
@@ -391,7 +391,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   'Saved. Your next workout uses it.': 'حُفظ. يستخدمه تمرينك القادم.',
-  'That duration could not be saved. Please retry.': 'تعذر حفظ هذه المدة. حاول مجددًا.',
+  "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
   'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
     'هذا وقت الأثقال الافتراضي لكل تمرين. يضاف إليه التسخين والكارديو والإطالة. لليوم فقط؟ غيّره من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
@@ -441,11 +441,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات المتبقية (RIR)',
-  'how many more reps you could have done. Auto = 2 (beginners 3), and it creeps closer week by week until the deload week.':
+  'how many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقترب أسبوعًا بعد أسبوع حتى أسبوع التخفيف.',
   'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
   'Rest between sets': 'الراحة بين المجموعات',
-  'A deload week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
+  'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'A clearly missed set lightens the next one; a very easy set adds one step.':
     'المجموعة الفائتة بوضوح تخفف التالية؛ والسهلة جدًا تضيف درجة واحدة.',
@@ -463,7 +463,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
   'Max reps': 'أقصى التكرارات',
   'Routine saved.': 'حُفظ الروتين.',
-  'Could not save. You can store up to 20 routines.': 'تعذر الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
+  "Couldn't save. You can keep up to 20 routines.": 'تعذر الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
   'Changes: ': 'يتغير: ',
   'Dumbbells only': 'دمبل فقط',
   'Pick muscles': 'اختر العضلات',
@@ -473,7 +473,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Just carry on': 'تابع كالمعتاد',
   'Change place after you finish the current workout.': 'غيّر المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
-  'No deload cycle': 'دون أسابيع تخفيف',
+  'No lighter weeks': 'دون أسابيع تخفيف',
   '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
     'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
@@ -648,4 +648,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الانتقال ٠–١٢٠ ثانية، وراحة الجولة ٠–٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'يوم تمرين',
+  '20 routines reached': 'وصلت إلى ٢٠ روتينًا',
+  'Low bar': 'بار منخفض',
+  'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
 };

@@ -8,7 +8,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
   'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
-  'Band resistance depends on the band and stretch; do not invent a kilogram load.':
+  'How hard a band is depends on how far you stretch it, so leave the weight empty.':
     'تختلف مقاومة الحبل باختلافه ومدى شده، فلا تكتبها بالكيلوجرام.',
   'This alternative exceeds the time budget or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
@@ -72,7 +72,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
   'View your next workout': 'عرض تمرينك القادم',
-  "Couldn't end the workout. Please retry.": 'تعذر إنهاء التمرين. حاول مجددًا.',
+  "Couldn't end the workout. Try again.": 'تعذر إنهاء التمرين. حاول مجددًا.',
   'Copy previous': 'انسخ السابق',
   'No previous': 'لا يوجد سابق',
   'Reps in reserve (optional)': 'التكرارات المتبقية (اختياري)',
@@ -81,7 +81,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check this set’s values.': 'راجع قيم هذه المجموعة.',
   'Set not saved. Try again; your numbers are still here.':
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
-  'Reps left in the tank': 'التكرارات المتبقية في طاقتك',
+  'Reps in reserve': 'التكرارات المتبقية في طاقتك',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'أُدّي سابقًا في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
@@ -176,7 +176,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   'Not all-out.': 'وليست بأقصى سرعة.',
-  '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
+  '"Busy" is for this workout only. "Not at my gym" takes it out of this gym\'s equipment.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
   'The last set felt easy, so the weight goes up a notch.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
@@ -230,4 +230,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If taken': 'إن كان مشغولًا',
   'Remind me when games overrun rest': 'تذكير إن أطال اللعب الراحة',
   'A short note when play stretched your rest': 'سطر صغير إن زادت الراحة بسبب اللعب',
+  'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
 };

@@ -51,11 +51,11 @@ const NOTES = {
   },
   centralize: {
     ar: 'علامة كويسة: ألم الرجل بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
-    en: 'Good sign: leg pain shrinking back up toward your back. Stop if pain spreads further down your leg.',
+    en: 'Good sign: leg pain shrinking back up towards your back. Stop if pain spreads further down your leg.',
   },
   armEase: {
     ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل في إيدك أكتر.',
-    en: 'Good sign: arm pain shrinking back toward your neck. Stop if it spreads further into your hand.',
+    en: 'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.',
   },
   nerveGentle: {
     ar: 'انزلاق ناعم مش إطالة: تنميل أو شد خفيف بيروح في ثواني مقبول، غير كده صغّر الحركة.',

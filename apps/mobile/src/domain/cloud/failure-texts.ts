@@ -4,12 +4,12 @@ import type { SyncErrorCode } from './sync/sync-error';
 
 const UNREACHABLE = {
   ar: 'مش قادرين نوصل للسيرفر. جرّب بعد ما الاتصال يرجع.',
-  en: 'Could not reach the server. Retry when connected.',
+  en: "We can't reach the server. Try again when you're online.",
 };
-const UNFINISHED = { ar: 'الطلب ما كملش. جرّب تاني.', en: 'The request did not complete. Please retry.' };
+const UNFINISHED = { ar: 'الطلب ما كملش. جرّب تاني.', en: "That didn't work. Try again." };
 const TOO_MANY = {
   ar: 'فيه محاولات كتير. استنى شوية وجرّب تاني.',
-  en: 'Too many attempts. Wait briefly and retry.',
+  en: 'Too many tries. Wait a little, then try again.',
 };
 
 const SIGN_IN_AGAIN = {
@@ -41,7 +41,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   AUTH_MAIL_UNAVAILABLE: {
     ar: 'إيميل التأكيد ما اتبعتش دلوقتي. جرّب تاني بعد شوية.',
-    en: 'Verification email could not be sent right now. Please retry later.',
+    en: "We couldn't send the confirmation email. Try again later.",
   },
   AUTH_LINK_INVALID: {
     ar: 'الرابط خلص أو مش صالح. اطلب رابط جديد.',
@@ -49,7 +49,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   AUTH_BUSY: {
     ar: 'خدمة الحساب مشغولة دلوقتي. جرّب بعد شوية.',
-    en: 'The account service is busy. Please retry shortly.',
+    en: 'The server is busy. Try again in a moment.',
   },
   AUTH_REQUIRED: {
     ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
@@ -60,12 +60,12 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   NETWORK_UNAVAILABLE: UNREACHABLE,
   REQUEST_TIMEOUT: {
     ar: 'الاتصال أخد وقت طويل. جرّب تاني.',
-    en: 'The connection timed out. Please retry.',
+    en: 'The server took too long. Try again.',
   },
   invalid_email: { ar: 'اكتب إيميل صحيح.', en: 'Enter a valid email address.' },
   INVALID_CALLBACK: {
     ar: 'رابط التأكيد مش صالح للتطبيق.',
-    en: 'The confirmation link does not belong to this app.',
+    en: "This link doesn't belong to this app.",
   },
   RATE_LIMITED: TOO_MANY,
   invalid_credentials: {
@@ -85,10 +85,10 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'اختار كلمة سر أقوى، ١٢ حرف على الأقل.',
     en: 'Choose a stronger password, at least 12 characters.',
   },
-  PASSWORDS_DIFFER: { ar: 'كلمة السر مش زي بعضها في الخانتين.', en: 'Passwords do not match.' },
+  PASSWORDS_DIFFER: { ar: 'كلمة السر مش زي بعضها في الخانتين.', en: "The passwords don't match." },
   SHARING_UNAVAILABLE: {
     ar: 'الموبايل ده مش بيشارك ملفات.',
-    en: 'File sharing is not available on this device.',
+    en: "This phone can't share files.",
   },
   DELETION_UNCONFIRMED: {
     ar: 'اكتب احذف (أو DELETE) وكلمة السر عشان تأكد حذف الحساب.',
@@ -96,7 +96,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   DELETION_UNANSWERED: {
     ar: 'ما وصلناش تأكيد إن الحساب اتحذف. جرّب تاني.',
-    en: 'Server did not confirm account deletion.',
+    en: "The server didn't confirm that your account is deleted.",
   },
 };
 
@@ -173,7 +173,7 @@ export function failureText(error: unknown): LocalizedText {
   if (known) return known;
   return {
     ar: 'حصلت مشكلة. جرّب تاني.',
-    en: typeof message === 'string' && message ? message : 'Something went wrong. Please retry.',
+    en: typeof message === 'string' && message ? message : 'Something went wrong. Try again.',
   };
 }
 

@@ -140,7 +140,7 @@ function useSubmit(page: AccountPage, onMailed: () => void): () => void {
 
   const signUp = async () => {
     if (password !== confirmation) {
-      throw new AuthRequestError('PASSWORDS_DIFFER', 'Passwords do not match.');
+      throw new AuthRequestError('PASSWORDS_DIFFER', "The passwords don't match.");
     }
     await account.signUp(email, password, locale);
     onMailed();

@@ -149,5 +149,5 @@ const NO_SERVICE: LocalizedText = {
 };
 const UNREACHABLE: LocalizedText = {
   ar: 'مقدرناش نجيب ترتيب الصحاب. جرّب تاني.',
-  en: 'Could not load the friends board. Try again.',
+  en: "Couldn't load the friends board. Try again.",
 };

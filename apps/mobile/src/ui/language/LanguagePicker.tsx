@@ -106,7 +106,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
           <Label subtle size={14}>
             {text(
               'اللغة دي لسه مش متاحة. بنعرض اللغة اللي بعدها في موبايلك، أو الإنجليزي.',
-              'The requested language is not available yet. Showing the next available device language, or English.',
+              "We don't have that language yet, so we show your phone's next language, or English.",
             )}
           </Label>
         )}
@@ -129,7 +129,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
       )}
       {hasFailed && (
         <Label size={14} color={error} role="alert">
-          {text('اللغة ما اتحفظتش. جرّب تاني.', 'Could not save the language. Please retry.')}
+          {text('اللغة ما اتحفظتش. جرّب تاني.', "Couldn't save the language. Try again.")}
         </Label>
       )}
     </View>

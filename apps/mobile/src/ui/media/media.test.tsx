@@ -66,7 +66,7 @@ describe('a picture', () => {
 
   it('that lacks is told of on a page, and a sign stands for it', async () => {
     show(<ExerciseMedia exerciseId={NOTHING} />);
-    screen.getByText('A licensed image for this exercise is not available yet.');
+    screen.getByText("There's no picture of this exercise yet.");
     show(<ExerciseMedia variant="card" exerciseId="unknown" />);
     expect(screen.getByTestId('exercise-media-unknown').childElementCount).toBe(0);
   });

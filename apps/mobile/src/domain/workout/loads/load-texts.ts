@@ -39,7 +39,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
   bodyweightOnly: { ar: 'التمرين بوزن جسمك، من غير وزن إضافي.', en: 'Bodyweight exercise; no added load.' },
   band: {
     ar: 'شدّ الأستيك بيختلف من واحد للتاني، فما تكتبوش بالكيلو.',
-    en: 'Band resistance depends on the band and stretch; do not invent a kilogram load.',
+    en: 'How hard a band is depends on how far you stretch it, so leave the weight empty.',
   },
   unknown: {
     ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',

@@ -51,7 +51,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
     if (grams === undefined) return fail(tooMuch);
     const moment = { now: new Date().toISOString(), newId: uuid };
     if (!(await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment))))) {
-      return fail(text('التسجيل ما اتحفظش. جرّب تاني.', 'Logging failed. Please retry.'));
+      return fail(text('التسجيل ما اتحفظش. جرّب تاني.', "Couldn't log it. Try again."));
     }
     onTell({
       text: text(
@@ -65,7 +65,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
     if (typeof items === 'string') return fail(items === 'too_much' ? tooMuch : full);
     const added = update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] }));
     if (!(await isSaved(added))) {
-      return fail(text('القائمة ما اتحفظتش. جرّب تاني.', 'Could not save groceries. Retry.'));
+      return fail(text('القائمة ما اتحفظتش. جرّب تاني.', "Couldn't save the groceries. Try again."));
     }
     onTell({
       text: text(
@@ -83,7 +83,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
       <Label subtle size={13}>
         {text(
           'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول مش معناه آمن.',
-          'Allergens: check every ingredient and package; unknown does not mean safe.',
+          "Allergens: check every ingredient and pack. Unknown doesn't mean safe.",
         )}
       </Label>
       <Row wrap>

@@ -58,7 +58,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   no_change_needed: {
     ar: 'الاتجاه الحالي مش محتاج تعديل في السعرات.',
-    en: 'The current trend does not call for a calorie adjustment.',
+    en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر المية أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',

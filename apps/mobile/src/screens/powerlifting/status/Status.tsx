@@ -52,7 +52,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
                 )
               : text(
                   'من غير بطولة البرنامج بيلف: أساس ← قوة ← ذروة، وبينهم أسابيع تخفيف، حسب مجموعاتك.',
-                  'Without a meet the plan cycles base → strength → peak with deload weeks, from your sets.',
+                  'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.',
                 ),
             text(
               'ضهرك والجهاز العصبي: بنحسب الرفعات التقيلة اللي بتحمّل على ضهرك آخر ٧ أيام. ٧٥٪ أو أكتر يعني جاهز لرفعة تقيلة، وتحت ٥٠٪ الأحسن يوم أخف.',

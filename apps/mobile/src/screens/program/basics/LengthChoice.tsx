@@ -49,7 +49,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
       {hasFailed && (
         <Notice
           tone="error"
-          text={text('المدة دي ما اتحفظتش. جرّب تاني.', 'That duration could not be saved. Please retry.')}
+          text={text('المدة دي ما اتحفظتش. جرّب تاني.', "Couldn't save the duration. Try again.")}
         />
       )}
     </>

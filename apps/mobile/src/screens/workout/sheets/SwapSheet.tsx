@@ -61,7 +61,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       <Label subtle size={13}>
         {text(
           '«مشغول» للتمرين ده بس. «مش موجود» بيتشال من أجهزة الجيم ده.',
-          '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.',
+          '"Busy" is for this workout only. "Not at my gym" takes it out of this gym\'s equipment.',
         )}
       </Label>
       {reason === 'dislike' && (
