@@ -540,7 +540,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the ball up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع الكرة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the band towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع حبل المقاومة نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع حبل المقاومة نحو كتفك دون أن يتحرك عضدك.',
   'Curl the band up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the band up to your shoulders with your elbows fixed by your sides.':
@@ -550,7 +550,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع البار نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع البار نحو كتفك دون أن يتحرك عضدك.',
   'Curl the bar up and lower it slowly until your elbows are almost straight, never letting the weight drop at the bottom.':
     'ارفع البار وأنزله ببطء حتى يكاد مرفقاك يستقيمان، ولا تدع الوزن يسقط في الأسفل.',
   'Curl the bar up to your shoulder with your elbow fixed by your side.':
@@ -560,7 +560,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the dumbbell up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
@@ -580,17 +580,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
   'Curl the handle towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handle towards your shoulders while you stay down.':
     'اثنِ مرفقيك وقرّب القبضة من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handle up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع القبضة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handle up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع القبضة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع المقابض نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع المقابض نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handles up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع المقابض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the kettlebell up to your shoulder with your elbow fixed by your side.':
@@ -598,11 +598,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the kettlebell up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope towards your shoulders and lower it slowly, keeping your wrists straight throughout.':
     'ارفع الحبل نحو كتفيك وأنزله ببطء، ورسغاك مستقيمان طوال الوقت.',
   'Curl the rope towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع الحبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the weight up to your shoulders with your elbows fixed by your sides.':

@@ -17,10 +17,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
-  'The change was applied to your program. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
+  'Your program has changed. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت فقط.',
-  'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.':
+  'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.':
     'تغيرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
   Sharing: 'المشاركة',
   'What they see': 'ما يراه',
@@ -76,11 +76,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Logging your training and food works without an account.': 'تسجيل التمرين والطعام يعمل دون حساب.',
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
-  'Request accepted. If the address is registered, check your inbox for a reset link.':
+  "Done. If the address has an account, there's a reset link in your inbox.":
     'قُبل الطلب. إن كان العنوان مسجّلًا فراجع بريدك لرابط إعادة التعيين.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
-  'Verification request accepted. Check your inbox for the confirmation link.':
-    'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
+  'Done. Check your inbox for the confirmation link.': 'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
   "The passwords don't match.": 'كلمتا المرور غير متطابقتين.',
   'Almost done. Open the link in the email we sent you.':
     'قُبل التسجيل. افتح الرابط في رسالة التأكيد للمتابعة.',
@@ -266,18 +265,20 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
     'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
   'A sync is already running': 'المزامنة جارية الآن',
-  'Sign in to the account that owns these local records': 'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
-  'This account already has data. Restore its program first; your local workout and food history will be kept.':
+  "Sign in to the account that this phone's data belongs to":
+    'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+  'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'في بياناتك تسجيل أكبر مما تقبله السحابة. صدّر بياناتك قبل أن تقسّمه',
-  'Some cloud records were rejected. Local data was kept; review the sync warning.':
+  "The cloud didn't take some of your data. It's still on this phone; see the sync warning.":
     'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
     'ما زال في السحابة سجل. زامن مجددًا لنكمل، ولم يضع شيء.',
   'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
-  'Account changed during sync; local data was kept': 'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
+  "The account changed while syncing. This phone's data was kept.":
+    'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
   'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
   'This entry has changed again. Check both versions once more.': 'تغيّر التعارض. راجعه مجددًا',
   'Sync failed': 'لم تكتمل المزامنة',
@@ -366,4 +367,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign in again': 'سجّل الدخول مجددًا',
   'Enter a height from {least} to {most} {unit}': 'اكتب طولًا من {least} إلى {most} {unit}',
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
+  'Sessions per week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
+  'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
 };

@@ -6,7 +6,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
   "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
-  'A rough, photo-based read of muscle development only — not a judgement of your looks or a diagnosis. Light, angle and pump change photos; compare under the same conditions.':
+  'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.":
     'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الشاشات والاستبدالات والألعاب والتقييمات.',
@@ -107,7 +107,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استعِدها',
   'Your backup is back. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
-  'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
+  'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
   'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
@@ -127,7 +127,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين العربية فقط. يستخدم «تلقائي» أسماء النادي الشائعة في لهجتك أو بلدك.',
   'Choose whose gym words you know': 'اختر بلد مصطلحات النادي',
-  'Local terms vary between gyms and still need local review. Exercises without a country-specific name use the shared Arabic name.':
+  'Names differ from gym to gym, and nobody there has checked these yet. An exercise without a local name has its common Arabic name.':
     'تختلف المصطلحات المحلية بين النوادي وما زالت تحتاج إلى مراجعة محلية. التمارين التي لا اسم خاصًا لها في بلد ما تستخدم الاسم العربي المشترك.',
   "Couldn't save the gym words. Try again.": 'تعذر حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
@@ -164,7 +164,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه المنطقة غير معروفة. جرّب اسمًا مثل Asia/Kuwait.',
   'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
-  "Foods containing these get flagged and won't be suggested.":
+  "We mark foods that contain these and don't suggest them.":
     'تُعلَّم الأطعمة التي تحتوي على هذه المكونات ولا تُقترح.',
   'Across the app': 'في كل التطبيق',
   'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
@@ -200,7 +200,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
   'No matching language. You can enter its language tag below.':
     'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
-  'Another language or dialect — language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
+  'Another language or dialect: language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
   'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
   "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
   "Chosen by you, so it stays even if your phone's language changes. Pick Follow device language to switch back.":
@@ -209,13 +209,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
   'Some text appears in English. Translation review pending.':
     'ما زال بعض الكلام بالإنجليزية، والترجمة تنتظر المراجعة.',
-  'This dialect uses regional phrases where available; remaining text uses formal Arabic. Full dialect review is still pending.':
+  'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
   "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
     'يبقى اسمك على هاتفك وفي نسخة حسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
-  'Missing — log your weight': 'لا وزن بعد، سجّل وزنك',
+  'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary recent working set. They only set your first workouts and never count in your log.':
     'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
@@ -260,7 +260,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
-  'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس كابتن كيفو • أضفه برمز',
+  'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',

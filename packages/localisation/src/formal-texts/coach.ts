@@ -22,7 +22,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كانت حساسية فأزلها من الإعدادات.',
   'Beside that we try more volume or intensity, and review how they perform every 42 days.':
     'ومع ذلك نجرب حجمًا أو شدة أكبر، ونراجع الأداء كل ٤٢ يومًا.',
-  'End the current focus/adjustment and return to your normal balance.':
+  'End the current focus and go back to your usual balance.':
     'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
@@ -131,7 +131,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سلامتك. هذا ألم لا نتمرن عليه: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules stay.':
     'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. يمكنك استبعاد حركة من المكتبة، وتبقى قواعد السلامة كما هي.',
-  "Here's the change I understood. Review it and confirm.": 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
+  'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
   "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.":
@@ -169,8 +169,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
   "Couldn't save the change, or your settings have changed. Check the request again.":
     'تعذر حفظ التعديل، أو تغيرت تفضيلاتك. راجع الطلب مجددًا.',
-  'The reviewed change was applied to your program. You can undo it.':
-    'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Set for tomorrow's workout only. Your defaults are unchanged.":
@@ -236,11 +234,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
-  "OK: with 12 logged days on the lift and a spotter or safeties, each lift's next day is rising singles (91 % → 96 % → target) after a full warm-up; otherwise it's a rep test (6+ reps stopped short of failure). Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: with 12 logged days on the lift and a spotter or safeties, each lift's next day is rising singles (91% → 96% → target) after a full warm-up; otherwise it's a rep test (6+ reps stopped short of failure). Use a spotter or the rack's safety arms for bench and squat.":
     'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
-  'No safeties or spotter on record, so bench and squat get a rep test.':
+  'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
-  '{value1} sticking {value2}: for 6 weeks its variation slot trains that point (not just more load).':
+  '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
   'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
@@ -264,7 +262,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
-  'Your program changed since this proposal. Refresh and review it again.':
+  'Your program has changed since this suggestion. Refresh and look at it again.':
     'تغير برنامجك منذ هذا الاقتراح. حدّث الصفحة وراجعه مجددًا.',
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
@@ -325,7 +323,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
-  'Opener ≈ 91 % and second ≈ 96 % of the planned third, all on 2.5 kg steps.':
+  'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها بدرجات ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, few accessories.':
     'عدنا إلى رفع القوة: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
@@ -356,7 +354,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Consent was not saved. Nothing is sent to Smart Kivo.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
   "I answered the pain first. Still open: {value1}. Send it again and we'll go on.":
     'بدأت بالألم. ما زال باقيًا: {value1}. أرسله مرة أخرى ونكمل.',
-  'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',
+  "Couldn't load your consent · try again": 'تعذرت قراءة الموافقة · حاول مرة أخرى',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
@@ -435,9 +433,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.":
     'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
-    'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
+    'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف.',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
-    'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+    'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
     'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
   'Take your time off, nothing resets. After a long break loads start lighter and grow with every workout you log.':
@@ -485,11 +483,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122).":
-    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢).',
+    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف أو الشرطة (١٢٢).',
   "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
-    'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف.',
   'Not now: after alcohol or drugs neither balance nor heart can be relied on. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).':
-    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف.',
   "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
     'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
   'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
@@ -575,7 +573,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means that you drink enough. With a heart or kidney disease, your doctor sets the amount.':
     'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل لا لترات دفعة واحدة، باردًا أو لا. البول الفاتح يعني أنك تشرب ما يكفي. ومع مرض في القلب أو الكلى يحدد طبيبك الكمية.',
-  'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. With a kidney disease or a daily medicine, or when pregnant or breastfeeding, ask a doctor first.':
+  'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
     'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك بعض الماء. مع مرض في الكلى أو دواء يومي أو حمل أو رضاعة، اسأل طبيبًا أولًا.',
   'A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or with high blood pressure, a heart disease or a pregnancy, ask your doctor how much is right for you.':
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو مع ضغط مرتفع أو مرض في القلب أو حمل، اسأل طبيبك عن الكمية المناسبة.',
@@ -612,7 +610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
-  'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its kit in Places & equipment.':
+  'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
     'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. The engine adds sets and exercises within recovery limits.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
@@ -688,7 +686,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يُعدّه لك كيفو',
-  "There's no saved {value1} place. Add it in Places & equipment and the plan follows its kit.":
+  "There's no saved {value1} place. Add it in Places & equipment and the plan follows its equipment.":
     'لا يوجد مكان محفوظ باسم {value1}. أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
@@ -897,7 +895,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gentler load increases': 'زيادة أبطأ في الوزن',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هايبرد رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
-  'Say hi to Coach Kivo': 'حيِّ كابتن كيفو',
+  'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
   '{value1} in a row: that run is yours to keep. A new one starts this week.':
     '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
   'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.':
@@ -922,4 +920,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'هدف {muscle} الأسبوعي (مجموعات): من {from} إلى {to}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
+  'Format: {value1}, if your level and safety allow it.': 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
+  'Whole plan: extra sets for {value1}; the rest holds steady.':
+    'طوال الخطة: مجموعات إضافية لـ{value1}، والباقي ثابت.',
+  '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
+    'في آخر ٧ أيام: أيام سُجّل فيها طعام {value1}، وأيام أكّدت أنها كاملة {value3}.',
 };

@@ -205,12 +205,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Download when I'm on Wi-Fi": 'نزّلها عندما أكون على الواي فاي',
   'Other equipment': 'أدوات أخرى',
   Carry: 'حمل ومشي',
-  'Bar weight unknown — set it first for an exact answer.':
+  "We don't know the bar's weight. Set it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
   'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
-  'Empty bar — no plates.': 'البار فارغ دون أقراص.',
+  'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Can't match exactly with standard plates; {remainder} {unit} short.":
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
   'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
@@ -242,7 +242,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only and clears after it; an abandoned flag expires after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
-  "Turn on only the parts this place has. Kit in an area that's off stays out of your workouts.":
+  "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
   'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
@@ -293,7 +293,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
   'How does a set count per muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
-  'These are training-volume estimates, not muscle activation or growth percentages. Some use research and others are estimates. Fatigue is tracked separately.':
+  'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
     'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. يُحسب الإرهاق وحده.',
   'No written steps for this movement yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
   'This stays put so you can master it and track progress. Pain or missing equipment still removes it.':
@@ -303,7 +303,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'الاستبعاد ليس تشخيصًا. أي ألم جديد أو مستمر يجب أن يفحصه مختص.',
-  'This level comes only from your own log and compares you with yourself — not a ranking against other people. 1RM is an Epley estimate.':
+  'This level comes only from your own log and compares you with yourself, not with other people. The one-rep max is an Epley estimate.':
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',
   'This movement has no comparable load.': 'ليس لهذه الحركة وزن يُقارن.',
@@ -932,4 +932,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',
+  'Trains: {value1}.': 'يعمل على: {value1}.',
+  'Stability ball': 'كرة توازن كبيرة',
+  'BOSU ball': 'كرة بوسو (نصف كرة)',
+  'Slam ball': 'كرة سلام (للخبط)',
+  'Medicine ball': 'كرة طبية',
 };

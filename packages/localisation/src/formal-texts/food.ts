@@ -26,7 +26,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
     'المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
-  'Small ≈ 105 g, large ≈ 170 g — read the lid': 'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ اقرأ الغطاء',
+  'Small ≈ 105 g, large ≈ 170 g; read the lid': 'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ اقرأ الغطاء',
   'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
@@ -124,7 +124,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
-  'An estimated recipe computed from USDA data. Oil and method matter; if yours is oilier, log a bit more.':
+  'An estimated recipe, worked out from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. الزيت والطريقة مهمان؛ وإن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'تستخدم الخطط سعرك',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
@@ -134,7 +134,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'جهّز هذه المكونات الجاهزة للأكل بهذه الأوزان، وسخّن المطبوخ منها جيدًا عند الحاجة.',
   "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
     'هذه مقارنة للقيم المعروفة فقط بكمية مرجعية؛ لا تقدّر احتمال النقص لديك ولا الامتصاص، وقد تغيّر البيانات الناقصة النتيجة.',
-  'Above the safe limit — usually from supplements. Review the dose with a doctor or pharmacist.':
+  'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.':
     '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع المعروف فقط، ويبقى الباقي مجهولًا.',
@@ -226,7 +226,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nutrition is off': 'التغذية متوقفة',
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
-  'Illustrative recipe calculated from ingredients, not a measured restaurant dish. Adjust weights and oil; local review pending.':
+  'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.':
     'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك. بانتظار مراجعة محلية.',
   'Good fibre': 'ألياف جيدة',
   'Good protein': 'بروتين جيد',
@@ -238,7 +238,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Mostly unsaturated fat (use measured amounts)': 'معظم دهونه غير مشبعة (استخدمه بمقادير محسوبة)',
   'Now and then': 'من وقت لآخر',
   'Eat rarely': 'تناوله نادرًا',
-  'Legumes (fava beans, lentils, chickpeas) — cheap fibre and protein':
+  'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
     'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
   "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (متوسط)',
@@ -321,7 +321,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
   'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
-  "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
+  "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
     'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع أخصائي تغذية في وضع الأهداف اليدوية.',
   'A number to start from, which you can change. Other drinks and food give you water too; heat and sweat mean you need more.':
@@ -372,7 +372,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
   'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.':
     'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
-  'Plans are estimates built from USDA data and Egyptian/world recipes, all halal and free of your allergens. Not a substitute for a doctor or dietitian for medical conditions.':
+  'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. With a medical condition, ask a doctor or dietitian.':
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو أخصائي تغذية في الحالات الطبية.',
   'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
@@ -389,7 +389,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
   "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
     'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
-  'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.':
+  'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.':
     'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
   'This dose is high if taken daily long-term. Make sure a doctor follows it.':
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
@@ -657,7 +657,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر الهدف بعد هذا التعديل. راجعه بنفسك كي لا نلغي تغييرًا أحدث.',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
-  'At least six weigh-in days and ten complete intake days in the last 21 days are needed.':
+  'This needs at least six weigh-ins and ten full food days in the last 21 days.':
     'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
   "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
     'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ أوقف المراجعة عندها.',
@@ -804,10 +804,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين هذا الهدف، ولمن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
-  'Adjustment saved with its review record.': 'حُفظ التعديل مع سجل المراجعة.',
+  'Change saved, with the review it came from.': 'حُفظ التعديل مع سجل المراجعة.',
   'Something changed while saving. Check the new result.':
     'تغيّرت البيانات أو لم يُحفظ التعديل. راجع النتيجة الحالية.',
-  'Wait one week after the last accepted change before another proposal.':
+  'The next suggestion comes a week after the last change you accepted.':
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
     'يتغيّر الوزن بسرعة. الاقتراح متوقف حتى تُراجع الأسباب.',

@@ -126,7 +126,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد لكل يوم فيه تمرين منتهٍ ومتزامن. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   'No rank yet. It comes once your finished workouts of the last 30 days are synced.':
     'لا ترتيب بعد. زامن تمارين مكتملة مؤهلة من آخر ٣٠ يومًا.',
-  'This score counts training days for the selected exercise, not maximum load.':
+  'This score counts the days you trained this exercise, not how heavy you lifted.':
     'تحسب هذه النقاط أيام تدريب التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا سجلات مؤهلة في هذه المجموعة بعد.',
@@ -143,11 +143,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
-  'One point per day with a synced completed workout. We never compare weights, records or bodies.':
+  "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.":
     'نقطة لكل يوم فيه تمرين مكتمل ومتزامن. لا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام.',
   'Send the invite': 'أرسل الدعوة',
   'Send friend request': 'أرسل طلب صداقة',
-  'Check the date and HH:MM times; the end must follow the start.':
+  'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين (HH:MM)؛ يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
     'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل واطمئن. وإن كانت الأعراض شديدة أو مفاجئة فلا بد من الإسعاف أو الطوارئ.',

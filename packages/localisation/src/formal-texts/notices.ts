@@ -35,7 +35,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'مراجعة أسبوع التخفيف من اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، متى كنت مستعدًا.',
-  'Records only compare the same lift with the same loading.':
+  'Records only compare the same lift, loaded the same way.':
     'تُقارن الأرقام القياسية بالرفعة نفسها وطريقة التحميل نفسها فقط.',
   'Workout recorded!': 'سُجّل تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
@@ -225,7 +225,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'About {value1} g short on protein on {value2} of the last 3 days.{value3}':
-    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام.{value3}',
+    'ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',

@@ -270,7 +270,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'جديد على رفع الأثقال؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
   'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
-  'I have an account — sign in': 'لديك حساب؟ سجّل الدخول',
+  'I have an account: sign in': 'لديك حساب؟ سجّل الدخول',
   "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.":
     'أهلًا! أنا المدرب كيفو، مدربك في فيلمو. أسئلة قليلة في أقل من ٣ دقائق، وأضبط لك تمرينًا يناسبك.',
   "I'm 18 or older": 'عمري ١٨ أو أكثر',

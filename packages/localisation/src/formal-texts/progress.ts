@@ -10,7 +10,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
   '"Week streak" = weeks with all your workouts done. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
-  '10 gems per completed workout and 25 per achievement. Encouragement points from your log, with no purchases or spending. Rest days support consistency.':
+  "10 gems for each finished workout and 25 for each achievement. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
   'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
@@ -109,7 +109,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A main lift kept steady so you can master it and track progress over weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'An accessory that rotates every few weeks for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
-  'Load comes from the set you entered at setup, a little lighter; adjust after the first set.':
+  'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "This muscle stalled, so it's heavier with fewer reps.":
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
@@ -121,7 +121,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Holding the load until the reps are there.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
   "Warm-up for today's joints.": 'إحماء لمفاصل اليوم.',
-  "You're getting stronger 💪 — and your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
+  "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
   "The photos couldn't be used. Retake them in better light with your body fully in frame.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.":
@@ -143,7 +143,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Adults only': 'للبالغين فقط',
   'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
-  "Shorts and sports top (or swimwear). Your face isn't needed — crop below the chin if you like.":
+  "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
     'سروال قصير وملابس رياضية (أو ملابس سباحة). لا حاجة إلى وجهك؛ يمكنك قص الصورة أسفل الذقن.',
   'Relaxed, natural stance: front, side and back. Same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
@@ -256,14 +256,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
-  'Same spot and light every time — ideally in the morning before eating, with no pump.':
+  'Same spot and light every time, ideally in the morning before eating, and not right after training.':
     'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل ودون انتفاخ التمرين.',
   "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
   Worked: 'عمل مباشر',
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
-  'Published strength tables are split by sex. Choose the table to compare with — we never guess it.':
+  'Published strength tables are split by sex. Choose the table to compare with; we never guess it.':
     'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر ما تُقارن به؛ فنحن لا نخمّنه أبدًا.',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
@@ -309,13 +309,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
   'A few weeks at your usual weights, and you can see here how your lifts are going.':
     'بضعة أسابيع بأوزانك المعتادة، وترى هنا كيف تسير تمارينك.',
-  '3 photos; AI points out muscles that need work — only with your consent':
+  '3 photos; AI points out muscles that need work, only with your consent':
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى عمل',
   'Remove an older photo first; this device stores up to {limit} photos.':
     'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
-  "One reading isn't a trend — log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
+  "One reading isn't a trend; log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.':
@@ -326,7 +326,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your device only': 'على جهازك فقط',
   'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
-  'Never sent to friends or sync — or to AI unless you run a check-in yourself.':
+  'Never sent to friends or sync, nor to AI unless you run a check-in yourself.':
     'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
   'Optional: waist, chest, arm… measure under the same conditions each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
@@ -337,7 +337,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} since first': '{change} منذ أول مرة',
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
-  'Lifts are up — time for check-in photos': 'زادت أوزانك، حان وقت صور المتابعة',
+  'Your lifts are up: time for check-in photos': 'زادت أوزانك، حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next in {days}': 'يحتاج إلى عمل: {muscles} • التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
@@ -366,7 +366,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
   'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
-  'Low confidence or not clearly visible — not used to change your program.':
+  "Not sure, or not clearly visible, so it doesn't change your program.":
     'الثقة قليلة أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   "Rated 1–5 against your own physique, not anyone else's.":
     'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
@@ -403,7 +403,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   'Mornings before eating compare best. Weighing earns no gems.':
     'أفضل وقت للمقارنة صباحًا قبل الأكل. لا جواهر مقابل تسجيل الوزن.',
-  'That pace exceeds ~1% of bodyweight per week. Choose a longer period to protect health and muscle.':
+  "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'سجلاتك',
@@ -428,7 +428,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'يحتاج إلى عمل: ',
-  'Remind me — and when my lifts jump': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
+  'Remind me, also when my lifts jump': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'All 3 poses (front, side, back) give a better read of back and legs.':
     '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
@@ -451,9 +451,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
   '3 months in a row on goal': '٣ أشهر متتالية على هدفك',
-  '{value1} done. Take 3 photos today so in a few weeks you can see the difference — and AI points out which muscles need more work.':
+  '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
-  '{value1} since your last photos. Same spot, same light, in the morning before eating — then see what changed.':
+  '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
     'مضى {value1} منذ آخر صور. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
   Side: 'الجانب',
   Improved: 'تحسّن',
@@ -476,7 +476,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '2. Compare yourself': '٢. قارن بنفسك',
   'Compare yourself': 'قارن بنفسك',
   'These photos need a retake': 'يجب إعادة التقاط هذه الصور',
-  'Check-in due — take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
+  'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos that compare fairly': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'تحتاج إلى عمل',
   'Hide details': 'أخفِ التفاصيل',
@@ -520,7 +520,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This comparison happens on your device, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور كمتابعة.',
-  'Your lifts are clearly up — your physique has probably changed too':
+  'Your lifts are clearly up, so your physique has probably changed too':
     'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة في الأعلى',

@@ -14,7 +14,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'No thanks': 'لا شكرًا',
   'Try again': 'حاول مجددًا',
   'A lighter week could help': 'قد يفيدك أسبوع أخف',
-  "Your current goal doesn't use lifting blocks; regular progression continues.":
+  "Your goal doesn't use lifting blocks, so you progress as usual.":
     'هدفك الحالي لا يعتمد على مراحل رفع الأثقال؛ يستمر التقدم المعتاد.',
   'Too many requests. Wait a minute.': 'طلبات كثيرة. انتظر دقيقة.',
   'No, keep it': 'لا، أبقِه',
@@ -57,7 +57,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   ', done': '، تم',
   'Replace exercise': 'استبدل التمرين',
   'How to log the weight': 'كيف تسجّل الوزن',
-  'No suitable alternatives with your available equipment.': 'لا توجد بدائل مناسبة بالأجهزة المتاحة لديك.',
+  'Nothing else fits your equipment.': 'لا توجد بدائل مناسبة بالأجهزة المتاحة لديك.',
   'Not sure': 'غير متأكد',
   'Saved. First-time loads are updated.': 'حُفظت، وعُدّلت أوزان البداية.',
   Yes: 'نعم',

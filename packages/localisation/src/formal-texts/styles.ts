@@ -152,7 +152,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
     'دون بطولة تدور الخطة بين الأساس ← القوة ← الذروة مع أسابيع تخفيف، اعتمادًا على مجموعاتك.',
-  'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75 % or more means ready for a heavy lift; under 50 % a lighter day is better.':
+  'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75% or more means ready for a heavy lift; under 50%, a lighter day is better.':
     'العمود الفقري والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
@@ -176,7 +176,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
-  'Opener ≈ 91 %, second ≈ 96 % of the third. Easy second: add 2.5–5 kg; a grinder: add only 2.5.':
+  'Opener ≈ 91%, second ≈ 96% of the third. Easy second: add 2.5–5 kg; a hard one: add only 2.5.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'Out of the hole': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
@@ -242,7 +242,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'At 60+ or in Care mode, cardio stays low-impact.':
     'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
-  'Two back to back or a 2–6 circuit · for the workout in progress':
+  'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
   "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay.":
     'أدخل التواريخ والأوقات المحلية لموقعك. هذه تفضيلات للجدول، لا مواقيت صلاة محسوبة ولا نصيحة طبية. لا تتغير أهداف الطعام والماء تلقائيًا.',
@@ -251,7 +251,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Lighter means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
     'الجهد الأخف يستخدم نحو ٧٥٪ من المجموعات، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل. لا يزيد الوزن. لا تتغير أهداف الطعام والماء من تلقاء نفسها.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
-  'Saved. Lighter demand applies to new workouts.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
+  'Saved. New workouts will be lighter.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
   'Select exercises in order. Do one set of each, then repeat the round. Recorded sets stay intact.':
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
@@ -542,7 +542,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   'Cap reached. Log the reps you finished.': 'انتهى الحد الزمني. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
-  'max single (91 % → 96 % → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
+  'max single (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   'Class: {limit} kg (no cutting advice)': 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':

@@ -73,7 +73,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
   'Your sore muscles get less work today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
-  'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.':
+  'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   'Severe soreness: less affected work and at least 5 reps in reserve. Lower the load if needed; if this is pain, stop the movement and report pain.':
     'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
@@ -90,7 +90,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تهتم بها.',
-  'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.':
+  'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
@@ -267,8 +267,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your schedule and logged work favor rest or light activity today.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
   'Pause training recommendations': 'إيقاف توصيات التمرين مؤقتًا',
-  'Confirm equipment or adjust your time to calculate another plan.':
-    'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
+  'Check your equipment or change your time to get another plan.': 'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
@@ -344,7 +343,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back, neck, knee, shoulder & more • gentle staged exercises':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
   'Set up your plan': 'جهّز خطتك',
-  "What shall I build? It all follows your recovery and your place's kit.":
+  "What shall I build? It all follows your recovery and your place's equipment.":
     'ماذا أُعدّ لك؟ كله يراعي استشفاءك وأدوات مكانك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
@@ -536,8 +535,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
-  'Load is based on your last time.': 'الوزن محسوب من المرة السابقة.',
-  "Load is estimated from a similar lift you've done; adjust after the first set.":
+  'The weight is based on your last time.': 'الوزن محسوب من المرة السابقة.',
+  "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A conservative starting load; adjust after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
   'This muscle stalled, so it gets an extra set.': 'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
@@ -637,7 +636,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{size} free on your phone': 'المساحة الفارغة على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
-  'Enter valid numbers for load and reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
+  'Enter numbers for the weight and the reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
   'Seated cardio': 'كارديو من الجلوس',
   '{value1}-min walk to finish?': 'هل نختم بمشي {value1}؟',
   '{value1}-min incline walk to finish?': 'مشي {value1} على جهاز المشي بميل؟',

@@ -10,11 +10,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so leave the weight empty.':
     'تختلف مقاومة الحبل باختلافه ومدى شده، فلا تكتبها بالكيلوجرام.',
-  'This alternative exceeds the time budget or is already in the workout. Choose another.':
+  'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not the combined pair.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
-  'Log the selected stack label. Loads differ between machines.':
+  'Log the number on the weight stack. Machines differ, even at the same number.':
     'سجّل الرقم المختار على أوزان الجهاز. تختلف الأوزان من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل الأوزان المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
@@ -67,7 +67,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   'No sets logged': 'لا مجموعات مسجّلة',
-  'Closing now records no training. End this workout?': 'الإغلاق الآن لا يسجّل أي تمرين. هل تنهي هذا التمرين؟',
+  'If you close now, nothing is recorded. End this workout?':
+    'الإغلاق الآن لا يسجّل أي تمرين. هل تنهي هذا التمرين؟',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
@@ -119,7 +120,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
-  'Or pick one — each shows the weight and reps suggested for you:':
+  'Or pick one; each shows the weight and reps suggested for you:':
     'أو اختر واحدًا؛ يظهر مع كل خيار الوزن والتكرارات المقترحة لك:',
   'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
   'Update gym equipment': 'حدّث أجهزة النادي',
@@ -231,4 +232,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remind me when games overrun rest': 'تذكير إن أطال اللعب الراحة',
   'A short note when play stretched your rest': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
+  'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
+  'Pair into {value1} superset{value2} • save ~{value3} min': 'مجموعات مزدوجة: {value1} • توفّر ~{value3} د',
 };

@@ -61,7 +61,7 @@ const NO_BLOCKS: PeriodizationStatus = {
   adjustment: 'none',
   message: {
     ar: 'هدفك الحالي مش محتاج مراحل أوزان. بنكمّل بالتقدم العادي.',
-    en: "Your current goal doesn't use lifting blocks; regular progression continues.",
+    en: "Your goal doesn't use lifting blocks, so you progress as usual.",
   },
 };
 

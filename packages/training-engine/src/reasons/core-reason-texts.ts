@@ -45,7 +45,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، وسيب ٤ عدّات احتياطي على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
-    en: 'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.',
+    en: 'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير جامد: شغل أقل للعضلة دي، وسيب ٥ عدّات احتياطي على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
@@ -90,7 +90,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
-    en: 'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.',
+    en: 'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.',
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، وسيب ٣ عدّات احتياطي.',

@@ -113,11 +113,11 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   SYNC_RUNNING: { ar: 'فيه مزامنة شغّالة دلوقتي', en: 'A sync is already running' },
   NOT_SIGNED_IN: {
     ar: 'سجّل دخول بالحساب اللي عليه بيانات الموبايل ده',
-    en: 'Sign in to the account that owns these local records',
+    en: "Sign in to the account that this phone's data belongs to",
   },
   RESTORE_FIRST: {
     ar: 'الحساب ده عليه بيانات. استرجع برنامجه الأول، وسجل تمارينك وأكلك زي ما هو.',
-    en: 'This account already has data. Restore its program first; your local workout and food history will be kept.',
+    en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {
     ar: 'فيه تسجيل أكبر من اللي السحابة تاخده. صدّر بياناتك قبل ما تقسّمه',
@@ -129,7 +129,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   MISSING_RECEIPTS: UNCONFIRMED_CHANGES,
   RECORDS_REJECTED: {
     ar: 'فيه تسجيلات ما دخلتش السحابة. بياناتك هنا زي ما هي. راجع التحذير.',
-    en: 'Some cloud records were rejected. Local data was kept; review the sync warning.',
+    en: "The cloud didn't take some of your data. It's still on this phone; see the sync warning.",
   },
   MORE_HISTORY: {
     ar: 'لسه فيه سجل في السحابة. زامن تاني عشان نكمّل، ومفيش حاجة ضاعت.',
@@ -143,7 +143,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   },
   ACCOUNT_CHANGED: {
     ar: 'الحساب اتغيّر وسط المزامنة. بياناتك هنا زي ما هي',
-    en: 'Account changed during sync; local data was kept',
+    en: "The account changed while syncing. This phone's data was kept.",
   },
   SIGN_IN_TO_RESOLVE: {
     ar: 'سجّل دخول عشان تحل التعارض',

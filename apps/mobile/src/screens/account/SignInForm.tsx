@@ -106,14 +106,14 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
     await account.sendPasswordReset(typed.email, locale);
     return text(
       'لو الإيميل ده مسجّل عندنا، هتلاقي عليه رابط تغيير كلمة السر.',
-      'Request accepted. If the address is registered, check your inbox for a reset link.',
+      "Done. If the address has an account, there's a reset link in your inbox.",
     );
   };
   const resend = async () => {
     await account.resendVerification(typed.email, locale);
     return text(
       'لو الإيميل ده محتاج تأكيد، هتلاقي عليه رابط جديد.',
-      'Verification request accepted. Check your inbox for the confirmation link.',
+      'Done. Check your inbox for the confirmation link.',
     );
   };
   const isNew = typed.mode === 'signup';

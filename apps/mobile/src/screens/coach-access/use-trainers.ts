@@ -185,7 +185,7 @@ const STALE: LocalizedText = {
 };
 const APPLIED: LocalizedText = {
   ar: 'التعديل اتطبق على برنامجك. تقدر تتراجع.',
-  en: 'The change was applied to your program. You can undo it.',
+  en: 'Your program has changed. You can undo it.',
 };
 const NOTE_READ: LocalizedText = {
   ar: 'المدرب هيعرف إنك شفت الملاحظة.',
@@ -194,5 +194,5 @@ const NOTE_READ: LocalizedText = {
 const UNDONE: LocalizedText = { ar: 'رجّعنا اللي اتغيّر بس.', en: 'Only the changed settings were restored.' };
 const CHANGED_SINCE: LocalizedText = {
   ar: 'القيم اتغيّرت بعد التعديل. عدّلها من البرنامج أو التعديلات المؤقتة.',
-  en: 'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.',
+  en: 'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.',
 };

@@ -36,7 +36,7 @@ export const TOLD = {
   },
   cloudApplied: {
     ar: 'التعديل اتطبق على البرنامج. تقدر تتراجع.',
-    en: 'The reviewed change was applied to your program. You can undo it.',
+    en: 'Your program has changed. You can undo it.',
   },
   cloudRefused: {
     ar: 'التعديل ما اتطبقش. زامن البيانات وراجع الاقتراح.',

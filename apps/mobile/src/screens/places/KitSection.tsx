@@ -178,7 +178,7 @@ function AreasHeading({ title }: { readonly title: string }) {
       <Label subtle size={15}>
         {text(
           'شغّل الأقسام اللي في المكان ده بس. أجهزة القسم المقفول مش هتدخل تمارينك.',
-          "Turn on only the parts this place has. Kit in an area that's off stays out of your workouts.",
+          "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.",
         )}
       </Label>
     </View>

@@ -83,7 +83,7 @@ export function useFinish(
           title={text('مفيش مجموعات متسجلة', 'No sets logged')}
           body={text(
             'لو قفلت دلوقتي التمرين مش هيتحسب. تقفله؟',
-            'Closing now records no training. End this workout?',
+            'If you close now, nothing is recorded. End this workout?',
           )}
           confirm={text('اقفله', 'End it')}
           variant="danger"

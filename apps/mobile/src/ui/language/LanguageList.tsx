@@ -111,7 +111,7 @@ function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
       <Field
         label={text(
           'لغة أو لهجة تانية (كود اللغة والبلد)',
-          'Another language or dialect — language and country code',
+          'Another language or dialect: language and country code',
         )}
         placeholder="es-MX"
         value={typed}

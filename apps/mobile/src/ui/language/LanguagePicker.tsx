@@ -123,7 +123,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
         <Label subtle size={14}>
           {text(
             'جزء من الكلام بلهجتك والباقي فصحى. اللهجة لسه محتاجة مراجعة كاملة.',
-            'This dialect uses regional phrases where available; remaining text uses formal Arabic. Full dialect review is still pending.',
+            'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.',
           )}
         </Label>
       )}

@@ -89,7 +89,7 @@ describe('a clip', () => {
     expect(document.querySelector('video')).toBeNull();
     fireEvent.click(screen.getByRole('button', { name: 'Play demonstration' }));
     fireEvent.error(document.querySelector('video') as HTMLVideoElement);
-    screen.getByText(/^The demonstration could not play/);
+    screen.getByText(/^The video won't play/);
     expect(screen.queryByRole('button')).toBeNull();
   });
 

@@ -268,7 +268,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'foodPacks',
     group: 'food',
     title: { ar: 'حزم الأكل المفضلة', en: 'Preferred food packs' },
-    subtitle: { ar: 'التغطية حسب البيانات المتاحة', en: 'Coverage depends on available records' },
+    subtitle: { ar: 'التغطية حسب البيانات المتاحة', en: 'How much this covers depends on your log' },
     keywords: ['حزم', 'اكلات', 'packs', 'مطبخ', 'cuisine'],
   },
   {

@@ -22,7 +22,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
   },
   machineStack: {
     ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز وله أرقامه.',
-    en: 'Log the selected stack label. Loads differ between machines.',
+    en: 'Log the number on the weight stack. Machines differ, even at the same number.',
   },
   plateLoadedPerSide: {
     ar: 'سجّل الطارات اللي على ناحية واحدة من الجهاز.',

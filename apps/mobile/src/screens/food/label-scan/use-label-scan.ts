@@ -53,7 +53,7 @@ export function useLabelScan() {
     router.replace({ pathname, params: { ...more, ...passed } } as Href);
   const sayIncomplete = () =>
     setMessage(
-      text('اكتب الباركود كامل (٨ أو ١٢ أو ١٣ رقم).', 'Enter the complete barcode (8, 12 or 13 digits).'),
+      text('اكتب الباركود كامل (٨ أو ١٢ أو ١٣ رقم).', 'Enter the whole barcode (8, 12 or 13 digits).'),
     );
 
   const lookUp = useProductLookup(label, {

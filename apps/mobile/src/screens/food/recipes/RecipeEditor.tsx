@@ -107,7 +107,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       <Label subtle size={13}>
         {text(
           'القيم الناقصة بتفضل مجهولة. الحساب تقديري ومش معناه إن الحساسية أو سلامة التحضير اتراجعت.',
-          'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.',
+          'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.',
         )}
       </Label>
       {isRefused && (

@@ -73,7 +73,7 @@ function Comparison({ row, missing }: ComparisonProps) {
         <Label color={error}>
           {text(
             'أعلى من الحد الآمن، وغالباً من المكملات. راجع الجرعة مع دكتور أو صيدلي.',
-            'Above the safe limit — usually from supplements. Review the dose with a doctor or pharmacist.',
+            'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.',
           )}
         </Label>
       )}

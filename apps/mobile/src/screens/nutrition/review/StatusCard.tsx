@@ -107,7 +107,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
   const { energyKcal } = useTodaysTargets();
   const accept = () =>
     change((state) => acceptNutritionProposal(state, proposal, uuid(), new Date().toISOString()), {
-      done: text('التعديل اتحفظ مع سجل المراجعة.', 'Adjustment saved with its review record.'),
+      done: text('التعديل اتحفظ مع سجل المراجعة.', 'Change saved, with the review it came from.'),
       failed: text(
         'حاجة اتغيّرت واحنا بنحفظ. بص على النتيجة الجديدة.',
         'Something changed while saving. Check the new result.',

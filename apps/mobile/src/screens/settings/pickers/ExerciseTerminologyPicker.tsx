@@ -60,7 +60,7 @@ export function ExerciseTerminologyPicker() {
           <Label subtle size={14}>
             {text(
               'الأسماء المحلية بتختلف من جيم للتاني ولسه محتاجة مراجعة محلية. لما مفيش اسم محلي خاص، بنستخدم الاسم العربي المشترك.',
-              'Local terms vary between gyms and still need local review. Exercises without a country-specific name use the shared Arabic name.',
+              'Names differ from gym to gym, and nobody there has checked these yet. An exercise without a local name has its common Arabic name.',
             )}
           </Label>
         </>

@@ -121,10 +121,7 @@ function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }
       tone="success"
       text={
         demand === 'lighter'
-          ? text(
-              'اتحفظ. التخفيف بيتطبق على التمرين الجديد بس.',
-              'Saved. Lighter demand applies to new workouts.',
-            )
+          ? text('اتحفظ. التخفيف بيتطبق على التمرين الجديد بس.', 'Saved. New workouts will be lighter.')
           : text('اتحفظ.', 'Saved.')
       }
     />

@@ -98,12 +98,9 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         {options.length > 0
           ? text(
               'أو اختار بنفسك. جنب كل بديل الوزن والعدّات المقترحة ليك:',
-              'Or pick one — each shows the weight and reps suggested for you:',
+              'Or pick one; each shows the weight and reps suggested for you:',
             )
-          : text(
-              'مفيش بدايل مناسبة للأجهزة المتاحة.',
-              'No suitable alternatives with your available equipment.',
-            )}
+          : text('مفيش بدايل مناسبة للأجهزة المتاحة.', 'Nothing else fits your equipment.')}
       </Label>
       {options.map(({ id, preview }, place) => (
         <ExerciseRow
