@@ -389,7 +389,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
-  'Paused until a doctor says you can go on': 'متوقف حتى يطمئنك طبيب',
   'Saved. Your next workout uses it.': 'حُفظ. يستخدمه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
   'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
