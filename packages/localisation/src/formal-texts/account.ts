@@ -361,7 +361,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Allergies: none': 'الحساسية: لا شيء',
   'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',
   'Search equipment': 'ابحث عن جهاز',
-  'Find equipment: Smith, T-bar…': 'ابحث عن جهاز: سميث، تي بار…',
+  'Find equipment: Smith…': 'ابحث عن جهاز: سميث…',
   'Add a place': 'أضف مكانًا',
   'Search… e.g. "Ramadan"': 'ابحث… مثل «رمضان»',
   'Sign in again': 'سجّل الدخول مجددًا',

@@ -67,7 +67,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
-  'good for your age': 'جيد لعمرك',
+  'Good for your age': 'جيد لعمرك',
   'just now': 'الآن',
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات النادي في بلدك',
@@ -323,7 +323,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
   'We may not write workouts to Health Connect.': 'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
   '{value1} before iftar (while fasting)': 'قبل الإفطار بـ{value1} (وأنت صائم)',
-  'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.':
+  'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',
   'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.':
     'تساعد الراحة عضلاتك على التكيف. إن كنت بخير، يمكننا تخطيط تمرين للعضلات التي استشفت.',
@@ -340,10 +340,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap "Why this?" to see why Kivo picked this workout.':
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
-  'Find a tool… e.g. "plates"': 'ابحث عن أداة… مثل «الأقراص»',
+  'Find a tool: “plates”': 'ابحث عن أداة: «الأقراص»',
   'Find a tool… e.g. "plates" or "friends"': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'خادم التجربة',
   'Sent {workouts}.': 'أرسلنا {workouts}.',
+  'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
   '{have} of {total} available': 'المتاح: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',

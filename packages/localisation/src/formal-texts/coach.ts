@@ -72,8 +72,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
-  "{value1} more to complete the week; a missed day doesn't break the plan.":
-    'المتبقي لإكمال الأسبوع: {value1}. يوم يفوتك لا يفسد الخطة.',
+  "{value1} left this week; a missed day doesn't break the plan.":
+    'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
   'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   'Some nutrient values are unknown': 'بعض القيم الغذائية غير معروفة',
@@ -756,13 +756,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ قل لي إن أردت أكثر أو أقل.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   'nothing active to end': 'لا شيء مفعّل لإنهائه',
-  'Warm-up before lifting: off': 'إحماء قبل رفع الأثقال: متوقف',
+  'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
   'Cardio days: off': 'أيام الكارديو: متوقفة',
-  'Mobility block after lifting: off': 'مرونة في نهاية التمرين: متوقفة',
+  'Mobility block after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'أيام المرونة: متوقفة',
   'Stretching days: off': 'أيام الإطالة: متوقفة',
-  'Functional circuit after lifting: off': 'دائرة فانكشنال بعد رفع الأثقال: متوقفة',
+  'Functional circuit after training: off': 'دائرة فانكشنال بعد رفع الأثقال: متوقفة',
   'Functional days: off': 'أيام الفانكشنال: متوقفة',
   'Meet removed': 'أُزيلت البطولة',
   'Max-test day cancelled': 'أُلغي يوم الاختبار',
@@ -856,7 +856,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
   '{value1} needs more work: a two-week focus.': 'عمل أكثر على {value1}: تركيز لمدة أسبوعين.',
-  'Extras fit inside the workout time (a bit less lifting)':
+  'Extras fit inside the workout time (a bit less training)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'عقلة ومتوازٍ بوزن إضافي بعد أن تسهل النسخة العادية',
@@ -882,7 +882,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This lift may have stalled': 'أوزانك لا تتقدم',
   'Logged performance declined': 'انخفضت أوزانك قليلًا',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
-  'Warm-up before lifting: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
+  'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
   'Back to usual work': 'عدنا إلى التمرين المعتاد',
   'The weeks of less work for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',

@@ -54,7 +54,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
-  "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
+  "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
@@ -442,12 +442,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
   'The photo is sent to {provider} to read the text only. Review it before logging.':
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
-  'Analyzing your food…': 'نحلل الطعام…',
+  'Analysing your food…': 'نحلل الطعام…',
   'Recognizing foods and portions and matching them to our database.':
     'نتعرّف على الأطعمة والكميات ونطابقها مع قاعدة بياناتنا.',
   'Describing with AI needs sign-in. Search and log instead.':
     'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
+  'Recipe deleted. Meals you logged from it stay as they are.':
+    'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
+  '50 recipes reached. Delete one to add a new one.': 'بلغت ٥٠ وصفة. احذف واحدة لتضيف وصفة جديدة.',
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',

@@ -4,7 +4,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
   "Only if you haven't trained by then.": 'فقط إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
-  'The weekly cardio target you chose.': 'هدف الكارديو الأسبوعي الذي اخترته.',
+  'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
   'Your recent logs on this lift stopped improving.': 'توقف التحسن في تسجيلاتك الأخيرة لهذه الرفعة.',
   "A muscle you trained hasn't had direct work in 10 days.":
     'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
@@ -237,8 +237,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام دون تمرين مباشر لـ{value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو اخترها للتركيز من صفحة التمرين.',
   'Your {value1} performance is improving. Open your progress and log.':
     'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلّك.',
-  'You trained {value1} this week. See your progress and plan the next one.':
-    'أيام تمرينك هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
+  '{value1} this week. See your progress and plan the next one.':
+    'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
+  '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
+  'Well done! See all your badges.': 'أحسنت! اعرض كل أوسمتك.',
   'Pick 1 time': 'اختر موعدًا',
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
 };

@@ -83,8 +83,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
   'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each a bit further). It measures consistency, not strength.':
     'يرتفع المستوى بالجواهر: ٢ عند ٥٠، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى أبعد قليلًا). وهو يقيس الالتزام لا القوة.',
-  '🔥 = consecutive weeks you hit your training-days goal (e.g. 3). Weeks start Monday; this week counts once you complete it. Rest days never break it.':
-    '🔥 = أسابيع متتالية بلغت فيها هدفك من أيام التمرين (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. أيام الراحة لا تقطعها أبدًا.',
+  '🔥 = weeks in a row in which you did all your workouts (3, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.':
+    '🔥 = أسابيع متتالية أتممت فيها كل تمارينك (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.':
     'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
   'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
@@ -207,7 +207,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Each row opens in detail if you want to change it. The time line above says how long it takes.':
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
-  'Lifting + extras (suggested)': 'رفع أثقال + إضافات (مقترح)',
+  'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Type your name or tap Skip': 'اكتب اسمك أو اضغط «تخطَّ»',
   'Hi, {name}!': 'أهلًا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
@@ -237,8 +237,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
-  'These minutes are lifting only; warm-up and stretching are added on top (shown below).':
-    'هذه الدقائق لرفع الأثقال فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
+  'These minutes are training only; warm-up and stretching are added on top (shown below).':
+    'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'reserved when you sign in': 'يُحجز عند تسجيل الدخول',
   'Set from your first workout': 'تُضبط من أول تمرين',
   "You finished setup. It's a keepsake.": 'أنهيت الإعداد. هذا الوسام للذكرى.',

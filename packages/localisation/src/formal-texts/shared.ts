@@ -78,7 +78,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   back: 'الظهر',
   tibialis: 'عضلة الساق الأمامية',
   'Show more': 'اعرض المزيد',
-  'Extras around lifting': 'الإضافات حول الأثقال',
+  'Extras around training': 'الإضافات حول الأثقال',
   'Ramadan schedule': 'جدول رمضان',
   'No suggestions right now. Your plan is on track.': 'لا اقتراحات الآن. خطتك تسير جيدًا.',
   "Couldn't save that. Try again.": 'تعذر حفظ التأكيد. أعد المحاولة.',

@@ -229,13 +229,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Extras are optional. Your workout time is lifting only; extras go on top and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك للأثقال فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
+  'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
+    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ واحدة منفردة الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: your chosen workout time is lifting only; each extra part goes on top and has a Skip button during the workout.':
-    'الإضافات اختيارية: وقت التمرين الذي اخترته للأثقال فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
+  'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
+    'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
   'Steady cardio = a pace you can talk at (the talk test). Easiest on recovery.':
     'الكارديو الثابت = إيقاع يمكنك التحدث معه (اختبار الكلام). الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':

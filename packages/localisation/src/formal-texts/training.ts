@@ -278,7 +278,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أوقاتك المحلية، لا مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
   'Where do extras count?': 'أين تُحتسب الإضافات؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
-  'In the workout (after lifting)': 'داخل التمرين (بعد الأثقال)',
+  'At the end of the workout': 'داخل التمرين (بعد الأثقال)',
   'On its own, on rest days': 'منفردة، في أيام الراحة',
   'How many sessions': 'كم جلسة',
   'How many days': 'كم يومًا',
@@ -289,18 +289,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
-  'Light sets before the first heavy lift per muscle · inside lifting time':
+  'Light sets before the first heavy lift per muscle · inside training time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت الأثقال',
   'Functional training': 'تدريب وظيفي',
   'Intervals when it suits, otherwise steady': 'فترات متقطعة عندما تناسب، وإلا فبإيقاع ثابت',
   'Steady (you can talk while doing it)': 'إيقاع ثابت (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام كارديو منفردة',
   'On its own: none': 'منفردة: لا شيء',
-  'What goes with your lifting?': 'ماذا يرافق رفع الأثقال؟',
+  'What goes with your training?': 'ماذا يرافق رفع الأثقال؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
-  'Your workout time ({value1} min) is lifting only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
-    'وقت التمرين ({value1} د) للأثقال فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
+  'Your workout time ({value1} min) is training only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
+    'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
@@ -324,11 +324,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
   "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
-  'Before lifting, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
+  'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
     'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
   'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
-  'Cardio and mobility count for streaks and gems, just like lifting.':
-    'الكارديو والمرونة يُحتسبان في الالتزام والجواهر مثل رفع الأثقال.',
+  'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
   "It brings you closer to this week's cardio target and helps you recover.":
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
@@ -338,8 +337,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Paused for now: something hurts or is being looked after, or you left these exercises out.':
     'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
-  'Just lifting, no extras': 'أثقال فقط، دون إضافات',
-  'These change your whole plan: style, place and its equipment, lifting time. Tap one.':
+  'Just training, no extras': 'التمرين فقط، دون إضافات',
+  'These change your whole plan: style, place and its equipment, training time. Tap one.':
     'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ووقت الأثقال. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle staged exercises':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
@@ -358,8 +357,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
-  'This is lifting time only. Warm-up, cardio and stretching are optional and added on top.':
-    'هذا وقت الأثقال فقط. التسخين والكارديو والإطالة اختيارية وتضاف فوقه.',
+  'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
+    'هذا وقت التمارين الأساسية فقط. التسخين والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With visuals': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
@@ -392,7 +391,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   'Saved. Your next workout uses it.': 'حُفظ. يستخدمه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
-  'This is the default lifting time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
+  'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
     'هذا وقت الأثقال الافتراضي لكل تمرين. يضاف إليه التسخين والكارديو والإطالة. لليوم فقط؟ غيّره من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
@@ -613,7 +612,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This workout only; your program's style stays.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
   'Superset: two exercises back to back, rest after both':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
-  'Just lifting': 'رفع الأثقال فقط',
+  'Just training': 'التمرين فقط',
   'Each number brings its usual days. Change them below if you like.':
     'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',

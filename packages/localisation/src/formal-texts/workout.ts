@@ -203,7 +203,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Play during rest': 'العب أثناء الراحة',
   Finish: 'أنهِ',
   'Hide effort details': 'أخفِ تفاصيل الجهد',
-  'each side': 'كل جانب',
+  'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
     'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} سريع و{value4} هادئ (الراحة هي الجزء الهادئ).',

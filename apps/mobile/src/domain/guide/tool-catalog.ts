@@ -353,7 +353,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'health',
         href: '/health-connect',
         icon: 'watch',
-        title: { ar: 'الساعة والصحة', en: 'Watch & health' },
+        title: { ar: 'الصحة والساعة', en: 'Health & watch' },
         keywords: 'ساعة هيلث كونكت نوم نبض health connect watch sleep heart',
       },
       {

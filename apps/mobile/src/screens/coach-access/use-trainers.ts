@@ -114,8 +114,8 @@ export function useTrainers(ownerId: string) {
         if (isChange && !applyCoachSuggestion(current().profile, plan, now).ok)
           return tell(id, 'error', STALE);
         await coachAccess.respondToCoachSuggestion(ownerId, id, true);
-        let undo: CoachSuggestionUndo | undefined;
         if (isChange) {
+          let undo: CoachSuggestionUndo | undefined;
           await update((state) => {
             const latest = coachSuggestionPlan(suggestion, state.profile, now);
             const applied = applyCoachSuggestion(state.profile, latest, now);
@@ -123,9 +123,9 @@ export function useTrainers(ownerId: string) {
             undo = applied.undo;
             return { ...state, profile: applied.profile };
           });
+          keepUndo(undo);
         }
         track('coach_access_action', { action: isChange ? 'suggestion_applied' : 'suggestion_acknowledged' });
-        keepUndo(undo);
         await reloadAndTell(isChange ? APPLIED : NOTE_READ);
       }),
 

@@ -117,7 +117,7 @@ function Trend({ assessment }: { readonly assessment: PerformanceAssessment }) {
     locale === 'en'
       ? pluralMessage(
           assessment.exposures,
-          { one: '{count} comparable exposure', other: '{count} comparable exposures' },
+          { one: '{count} comparable workout', other: '{count} comparable workouts' },
           locale,
         )
       : countMessage('times', assessment.exposures, locale);

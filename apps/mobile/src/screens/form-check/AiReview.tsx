@@ -79,7 +79,7 @@ function Request({ check }: CheckPartProps) {
           </Label>
           <Button
             icon="sparkles"
-            title={text('حلّل طريقة أدائي', 'Analyze my form')}
+            title={text('حلّل طريقة أدائي', 'Analyse my form')}
             busy={isReviewing}
             disabled={!hasConsent || !filmed || isPreparing || isReviewing}
             onPress={review}

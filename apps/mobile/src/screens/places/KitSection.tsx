@@ -90,7 +90,7 @@ export function KitSection({ title, isFirstRun, switchArea, onFilter }: KitSecti
       >
         <SearchField
           label={text('دوّر على جهاز', 'Search equipment')}
-          placeholder={text('دوّر على جهاز: سميث، تي بار…', 'Find equipment: Smith, T-bar…')}
+          placeholder={text('دوّر على جهاز: سميث…', 'Find equipment: Smith…')}
           value={search}
           onChange={changeSearch}
         />

@@ -15,7 +15,7 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
           'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.',
         )}
       </Label>
-      <GroupLabel>{text('في آخر التمرين', 'In the workout (after lifting)')}</GroupLabel>
+      <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
       <ChoiceRow
         label={text('المدة', 'Length')}
         values={[0, 8, 12, 15]}

@@ -8,6 +8,7 @@ import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecy
 import {
   halalItems,
   previousEstimate,
+  withDishOf,
   withScanChecked,
   withScanLogged,
 } from '../../../domain/nutrition/meals/meal-scan';
@@ -223,6 +224,7 @@ export function useMealScan() {
     analyze: () => photo && analyze(photo, scanId),
     describe,
     edit: (next: readonly ScannedItem[]) => {
+      setEstimate((last) => last && withDishOf(current(), last, { before: items, after: next }));
       setItems(next);
       edited.current = true;
     },
