@@ -1,5 +1,6 @@
 /** Of pain, gentle training, recovery and the check of one’s form. */
 export const CARE_TEXTS: Readonly<Record<string, string>> = {
+  'Paused until a doctor says you can go on': 'متوقف حتى يسمح لك الطبيب بالمتابعة',
   'Severe soreness in 3+ muscles. A rest day today may help more than training.':
     'إرهاق شديد في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':

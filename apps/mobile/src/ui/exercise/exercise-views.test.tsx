@@ -43,7 +43,12 @@ describe('the plates of a load', () => {
       ["That's lighter than the empty bar."],
       ['Each side'],
     ],
-    ['an unknown bar', { initialTotal: 0, bar: null }, ["We don't know the bar's weight", 'Empty bar, no plates.'], []],
+    [
+      'an unknown bar',
+      { initialTotal: 0, bar: null },
+      ["We don't know the bar's weight", 'Empty bar, no plates.'],
+      [],
+    ],
     [
       'one side',
       { initialTotal: 11, bar: 20, perSide: true },
