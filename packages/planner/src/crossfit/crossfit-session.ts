@@ -152,7 +152,8 @@ function templatesFor(
   { level, settings, isNewcomer }: Athlete,
   format: WodTemplate['format'] | undefined,
 ): readonly WodTemplate[] {
-  const course = COURSES[settings.focus];
+  const isForLungs = profile.goal === 'cardio' && settings.focus === 'balanced';
+  const course = COURSES[isForLungs ? 'engine' : settings.focus];
   const days = Math.max(1, profile.scheduledWeekdays.length);
   const dayOfWeek = Math.max(0, profile.scheduledWeekdays.indexOf(new Date(date).getUTCDay()));
   const kind = isNewcomer ? 'strength' : course[(weekNumber(date) * days + dayOfWeek) % course.length];

@@ -67,6 +67,9 @@ const SHORT_REST_SECONDS = 60;
 const SHORTEST_SESSION_MINUTES = 20;
 const SHORTEST_REST_SECONDS = 45;
 const SHORTEST_REST_OF_BIG_LIFT_SECONDS = 90;
+/** Who trains for strength rests for minutes, and with a heavy bar never less than this, however short the session. */
+const REST_OF_HEAVY_WORK_SECONDS = 180;
+const SHORTEST_REST_OF_HEAVY_BAR_SECONDS = 120;
 /** Many light reps are what lasting muscles are made of, with short rests between them; a heavy squat is no balance drill. */
 const GOAL_RESTS: Readonly<
   Partial<Record<TrainingProfile['goal'], { readonly big: number; readonly small: number }>>
@@ -163,7 +166,10 @@ function restOf(
 /** Only the big lifts need minutes, and only where there are some. */
 function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Demand): number {
   const most = shortSessionRest(minutes);
-  if (most < Number.POSITIVE_INFINITY) return most;
+  if (most < Number.POSITIVE_INFINITY) {
+    const isHeavy = isBigLift(exercise) && formula.compoundRestSeconds >= REST_OF_HEAVY_WORK_SECONDS;
+    return isHeavy && exercise.loadSemantics === 'barTotal' ? SHORTEST_REST_OF_HEAVY_BAR_SECONDS : most;
+  }
   if (isBigLift(exercise)) return formula.compoundRestSeconds;
   const isForTrunk = TRUNK_MUSCLES.includes(mainMuscle(exercise));
   return isForTrunk

@@ -96,7 +96,7 @@ const ENTRIES = {
     },
   },
   deload: {
-    title: { ar: 'أسبوع تخفيف؟', en: 'A deload week?' },
+    title: { ar: 'أسبوع تخفيف؟', en: 'A lighter week?' },
     body: {
       ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده ترجع لخطتك العادية.',
       en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
@@ -172,7 +172,7 @@ const ENTRIES = {
     title: { ar: 'مجموعات الإحماء', en: 'Warm-up sets' },
     body: {
       ar: 'مجموعات خفيفة قبل وزنك الأساسي، عشان مفاصلك تسخن. مش بتتحسب في الحجم ولا في الأرقام الشخصية.',
-      en: 'Light sets before your working weight, to warm up your joints. They count neither toward volume nor toward records.',
+      en: "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.",
     },
   },
   friendsPrivacy: {

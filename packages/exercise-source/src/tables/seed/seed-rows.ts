@@ -90,9 +90,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيدك على حافة بنش ثابت وارجع برجلك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية الحافة وزق نفسك لفوق. اتأكد إن البنش مش هيتزحلق، وكل ما كان أعلى كانت الحركة أسهل.',
+      'حط إيدك على حافة حاجة ثابتة، بنش أو ترابيزة أو رخامة المطبخ، وارجع برجلك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية الحافة وزق نفسك لفوق. اتأكد إنها مش هتتزحلق، وكل ما كانت أعلى كانت الحركة أسهل.',
     howEn:
-      "Put your hands on the edge of a steady bench and walk your feet back until your body is one straight line. Lower your chest towards the edge and push yourself back up. Check that the bench can't slide; the higher it is, the easier the movement.",
+      "Put your hands on the edge of something steady, such as a bench, a table or a kitchen counter, and walk your feet back until your body is one straight line. Lower your chest towards the edge and push yourself back up. Check that it can't slide; the higher it is, the easier the movement.",
   },
   {
     id: 'cable_fly',

@@ -233,7 +233,7 @@ const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
 const WHICH: LocalizedText = { ar: 'تقصد إيه؟', en: 'Which do you mean?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
-  en: "Here's the change I understood. Review it and confirm.",
+  en: 'This is the change I understood. Have a look and confirm it.',
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
   ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. تقدر تستبعد الحركة من المكتبة، وقواعد الأمان بتفضل زي ما هي.',

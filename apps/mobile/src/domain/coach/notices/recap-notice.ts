@@ -62,7 +62,7 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
     },
     reason: {
       ar: 'بنقارن نفس التمرين بنفس طريقة الوزن بس.',
-      en: 'Records only compare the same lift with the same loading.',
+      en: 'Records only compare the same lift, loaded the same way.',
     },
   };
 }

@@ -13,6 +13,7 @@ import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { onSuccess } from '../../../ui/theme/edges';
+import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 /** The days of the week: trained, planned, today. */
@@ -105,7 +106,8 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
           </Label>
         )}
       </View>
-      <Label bold={today} subtle={!today} size={11}>
+      {/* Seven stand side by side, whatever the phone's font. */}
+      <Label bold={today} subtle={!today} size={11} maxFontSizeMultiplier={LARGE_TEXT_SCALE}>
         {text(name.ar, name.en)}
       </Label>
     </View>

@@ -85,7 +85,7 @@ export function VolumeCard() {
           ),
           text(
             'السعرات تقدير واسع لتمارين الحديد، من وزنك في آخر ٣٠ يوم. الوقت فيه الراحة، ولو فيه كارديو مش بنحسبها. ومش بتزوّد هدف أكلك.',
-            'Burn is a broad resistance-training estimate using body weight logged within 30 days. Time includes rest; mixed cardio stays unknown. Calories are not added to food targets.',
+            "The calories burned are a rough estimate from your weight in the last 30 days. The time includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
           ),
           text(
             'الرقم الجديد: مجموعة أقصى وزنها المتوقع أعلى من كل اللي شبهها قبل كده في نفس التمرين.',

@@ -15,6 +15,7 @@ import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { onSuccess } from '../../../ui/theme/edges';
+import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
 
@@ -112,7 +113,8 @@ function Day({ cell: { weekday, done, today, planned } }: { readonly cell: WeekC
           </Label>
         )}
       </View>
-      <Label bold={today} subtle={!today} size={12}>
+      {/* Seven stand side by side, whatever the phone's font. */}
+      <Label bold={today} subtle={!today} size={12} maxFontSizeMultiplier={LARGE_TEXT_SCALE}>
         {name(short)}
       </Label>
     </View>

@@ -211,5 +211,5 @@ export const MUSCLE_WORK = [
 
 const BALANCED: LocalizedText = {
   ar: 'هنوقف التركيز/التعديل الحالي ونرجع البرنامج لتوازنه العادي.',
-  en: 'End the current focus/adjustment and return to your normal balance.',
+  en: 'End the current focus and go back to your usual balance.',
 };
