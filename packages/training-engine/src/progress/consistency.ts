@@ -58,9 +58,8 @@ export function deriveConsistency(question: {
 const recordOn = remembered(
   (performed: readonly PerformedSession[], profile: TrainingSchedule, today: string): ConsistencyRecord => {
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
-    const sessions = datedSessions(performed, profile.timezone);
+    const { sessions, trainedDays, streakDays, liftedDaysOf } = calendarOf(performed, profile.timezone);
     const weeks = trainingWeeks(sessions, weeklyGoal, mondayOf(today));
-    const trainedDays = new Set(sessions.map(({ day }) => day));
     return {
       completedSessions: sessions.length,
       weeklyDays: weeks.at(-1)?.days.length ?? 0,
@@ -70,15 +69,22 @@ const recordOn = remembered(
       endedWeeks: goalWeeksEnded(weeks, weeksOfJoining(sessions)),
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
-      flexibleStreak: streakUpTo(
-        today,
-        withEvenings(trainedDays, sessions, profile.timezone),
-        profile,
-        liftedDaysIn(sessions, profile.timezone),
-      ),
+      flexibleStreak: streakUpTo(today, streakDays, profile, liftedDaysOf),
     };
   },
 );
+
+/** On which days somebody trained, whatever they aim at: dates are costly to read, and each new goal asks for them. */
+const calendarOf = remembered((performed: readonly PerformedSession[], timezone: string) => {
+  const sessions = datedSessions(performed, timezone);
+  const trainedDays = new Set(sessions.map(({ day }) => day));
+  return {
+    sessions,
+    trainedDays,
+    streakDays: withEvenings(trainedDays, sessions, timezone),
+    liftedDaysOf: liftedDaysIn(sessions, timezone),
+  };
+});
 
 /** A workout that ends after midnight keeps the streak on the evening for which it was planned, too. */
 function withEvenings(
