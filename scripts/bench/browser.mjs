@@ -105,7 +105,12 @@ async function liveFiveYears(phone, app) {
 async function opening(phone, app, emptyApp) {
   const open = async (url) => {
     const page = await phone.newPage();
-    const trace = await traced(page, () => page.goto(url), 4000);
+    const isHome = () => performance.getEntriesByName('home').length > 0;
+    const act = async () => {
+      await page.goto(url);
+      await page.waitForFunction(isHome);
+    };
+    const trace = await traced(page, act);
     await page.close();
     return trace;
   };

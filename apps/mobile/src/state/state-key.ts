@@ -35,8 +35,8 @@ export type StateKey<Value = unknown, Kind = string> = {
    */
   readonly stored?: 'record' | 'rows';
   /**
-   * Of "rows": so many of the newest are read at first, and the others behind Home, which is open by then. For what would
-   * take years to read, and where Home looks no further back. Every other screen and every change waits for all of it.
+   * Of "rows": so many of the newest are read at first, and the others behind Home, whose first draw needs no more. For
+   * what would take years to read. What is drawn later (`useLater`), other screens and every change wait for all of it.
    */
   readonly atFirst?: number;
   /** The user's account keeps it too, in its profile, if it fits this schema. Without one it stays on the phone. */

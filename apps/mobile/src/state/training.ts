@@ -132,7 +132,7 @@ export const trainingKeys = stateKeys<TrainingState>({
     kind: 'records',
     isSound: ({ load }) => isPart(load),
     stored: 'rows',
-    atFirst: 5000,
+    atFirst: 1000,
     entities: ['set'],
   },
   setCorrections: { kind: 'records?', stored: 'record', entities: ['set'] },

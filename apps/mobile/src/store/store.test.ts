@@ -51,7 +51,7 @@ describe('a tap on Home while the years behind it are being read', () => {
       ...before,
       cloudOwnerId: OWNER,
       sessions: [sampleSession(0)],
-      sets: Array.from({ length: 5003 }, (_, number) => sampleSet(number)),
+      sets: Array.from({ length: 1003 }, (_, number) => sampleSet(number)),
     }));
     saved = state();
     await closeStorage();
