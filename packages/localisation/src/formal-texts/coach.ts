@@ -7,7 +7,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'foods you like': 'الأطعمة التي تحبها',
   'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج وقتًا في الطبخ.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
-  'a food that you want more often': 'طعام تريده أكثر',
+  'a food you want more often': 'طعام تريده أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
     'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه نشويات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
   "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
@@ -20,7 +20,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
   "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كانت حساسية فأزلها من الإعدادات.',
-  'Beside that we try more volume or intensity, and review how they perform every 42 days.':
+  "We'll also try more volume or intensity, and review the results every 42 days.":
     'ومع ذلك نجرب حجمًا أو شدة أكبر، ونراجع الأداء كل ٤٢ يومًا.',
   'End the current focus and go back to your usual balance.':
     'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
@@ -144,7 +144,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
     'لا أستطيع إرسال شيء إلى أحد. صدّر بياناتك من هنا وأرسلها بنفسك: {path}.',
-  "You don't train on that day, so there's nothing to move. Tell me which training day shall move, and where to.":
+  "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.":
     'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
   'You already train on both days. Tell me a free day to move it to.':
     'اليومان كلاهما يوما تمرين لديك. أخبرني بيوم فارغ ننقله إليه.',
@@ -402,7 +402,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
   'a food you dislike': 'طعام لا تحبه',
-  'a machine your gym lacks': 'جهاز غير موجود في ناديك',
+  "a machine your gym doesn't have": 'جهاز غير موجود في ناديك',
   'Only this week, or from now on? If it is only this week, a skipped day breaks nothing.':
     'لهذا الأسبوع فقط أم من الآن فصاعدًا؟ إن كان لهذا الأسبوع فقط، فاليوم الذي يفوتك لا يفسد الخطة.',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
@@ -571,7 +571,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن استمر التمرين والأكل والنوم. صورة كل شهر تريك الفرق.',
   'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food. If you lose weight without trying, see a doctor.':
     'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
-  'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means that you drink enough. With a heart or kidney disease, your doctor sets the amount.':
+  'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means you drink enough. With a heart or kidney disease, your doctor sets the amount.':
     'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل لا لترات دفعة واحدة، باردًا أو لا. البول الفاتح يعني أنك تشرب ما يكفي. ومع مرض في القلب أو الكلى يحدد طبيبك الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
     'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك بعض الماء. مع مرض في الكلى أو دواء يومي أو حمل أو رضاعة، اسأل طبيبًا أولًا.',
@@ -621,7 +621,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'It rounds out the muscles trained today.': 'تمرين يكمل عضلات اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
-  'Great to hear! The exercises that we kept away come back. Start with lighter loads.':
+  'Great to hear! The exercises we left out are back. Start with lighter loads.':
     'الحمد لله على السلامة! ستعود التمارين التي أبعدناها. ابدأ بأوزان أخف.',
   'What runs now, and until when, is here: {path}. You can end it there too.':
     'ما يعمل الآن، وموعد انتهائه، هنا: {path}. ويمكنك إنهاؤه من هناك.',
@@ -709,14 +709,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On the workout page: tap the exercise, then skip or swap it.':
     'من صفحة التمرين: اضغط التمرين ثم تخطَّه أو بدّله.',
   'a workout without a gym': 'تمرين دون نادٍ',
-  'kit that you now have': 'جهاز أصبح لديك',
+  'equipment you have now': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
   'what is left to eat today': 'ما تبقّى لك من طعام اليوم',
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
   'the gym is crowded': 'النادي مزدحم',
   'your muscles are sore': 'عضلاتك متألمة من التمرين',
   'how much to lift': 'كم ترفع من وزن',
-  'to leave all as it is': 'ترك كل شيء كما هو',
+  'leaving everything as it is': 'ترك كل شيء كما هو',
   'Workout duration will be {value1}. Other preferences stay the same.':
     'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',
   'Review on {value1}: keep going or change course from your log.':

@@ -139,7 +139,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     name: { ar: 'المية', en: 'water' },
     answer: {
       ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك مش لترات مرة واحدة، ساقعة أو لأ. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
-      en: 'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means that you drink enough. With a heart or kidney disease, your doctor sets the amount.',
+      en: 'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means you drink enough. With a heart or kidney disease, your doctor sets the amount.',
     },
   },
   reps: {
