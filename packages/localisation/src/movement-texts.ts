@@ -440,8 +440,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الاستمرار بعد أن يختل الأداء من أجل العدد أو الوقت. أبطئ الإيقاع أو صغّر الحركة فور اختلاله.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
-  "Check that the bench can't slide; the higher it is, the easier the movement.":
-    'تأكد أن المقعد لن ينزلق، وكلما كان أعلى كانت الحركة أسهل.',
+  "Check that it can't slide; the higher it is, the easier the movement.":
+    'تأكد أنه لن ينزلق، وكلما كان أعلى كانت الحركة أسهل.',
   "Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.":
     'افحص حبل المقاومة من التشققات كل مرة، وأخرج قدمك منه ببطء كي لا يرتد نحوك.',
   'Check the band for tears before you start.': 'افحص حبل المقاومة قبل أن تبدأ، وتأكد أنه غير ممزق.',
@@ -3724,10 +3724,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على مقابض أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
   'Put your hands on the ball and make your body one straight line.':
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
-  'Put your hands on the edge of a steady bench and walk your feet back until your body is one straight line.':
-    'ضع يديك على حافة مقعد ثابت وأرجع قدميك حتى يصبح جسمك خطًا واحدًا.',
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك ورجلاك أمامك.',
+  'Put your hands on the edge of something steady, such as a bench, a table or a kitchen counter, and walk your feet back until your body is one straight line.':
+    'ضع يديك على حافة شيء ثابت، كمقعد أو طاولة أو سطح المطبخ، وأرجع قدميك حتى يصبح جسمك خطًا واحدًا.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
