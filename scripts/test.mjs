@@ -19,16 +19,17 @@ const HERMES_FILES = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'
 const HERMES = `../hermes-compiler/hermesc/${HERMES_FILES[process.platform] ?? 'linux64-bin/hermesc'}`;
 
 installPackages();
-await generate(QUICK);
 
 const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
 const browser = check('A browser', () => run('tsx', ['apps/mobile/tests/fetch-browser.mjs']));
+const lint = check('Lint and import arrows', () => run('biome', ['check']));
+await generate(QUICK);
 const counts = (
   await Promise.all([
     browser,
+    lint,
     check('Types of the packages', () => run('tsc', ['--noEmit'])),
     check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
-    check('Lint and import arrows', () => run('biome', ['check'])),
     tests('Unit tests', 'unit*', { isPatient: true }),
     generate().then(checkWholeApp),
   ])
@@ -44,7 +45,7 @@ function checkWholeApp() {
   return Promise.all([
     browserTests(),
     check('Types of the app', typesOfApp),
-    tests('Tests of the chat', 'chat', { isPatient: true }),
+    tests('Tests of the chat', 'chat', { isPatient: true, workers: '25%' }),
     ...(process.argv.includes('--phone')
       ? [
           check('The app as phones have it', checkPhoneBuild),
@@ -88,13 +89,13 @@ function check(title, work) {
   return report(title, work, (error) => (error ? { passed: 0, failed: 1 } : { passed: 1, failed: 0 }));
 }
 
-function tests(title, project, options) {
+/** By itself vitest would leave a core to whoever works meanwhile. */
+function tests(title, project, { workers = '100%', ...options } = {}) {
   const file = join(WORK, `${title}.json`);
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
   return report(
     title,
-    // By itself it would leave a core to whoever works meanwhile.
-    () => run('vitest', ['run', '--project', project, '--maxWorkers=100%', ...reporters], options),
+    () => run('vitest', ['run', '--project', project, `--maxWorkers=${workers}`, ...reporters], options),
     (error) => {
       const { numPassedTests, numFailedTests } = readReport(file);
       // A file that can't even be read fails without a test of its own.

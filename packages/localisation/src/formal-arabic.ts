@@ -43,8 +43,15 @@ export function formalizeEgyptianArabic(text: string): string {
     done = index + negated.length;
   }
   formal += text.slice(done);
-  return formal.replaceAll('اً', 'ًا');
+  return formal.replaceAll('اً', 'ًا').replace(UP_TO, 'إلى ').replace(ELEVEN_TO_99, '$&ًا');
 }
+
+/** «آخر ٢١ يوم». */
+const ELEVEN_TO_99 =
+  /(?<![\d٠-٩.,٫٬])(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين)(?! تمرين)(?![\p{L}\p{M}])/gu;
+
+/** «من ٤٠ لـ٤٥». */
+const UP_TO = /(?<=(?:^| )من [^ ،.]+ (?:[^ ،.]+ )?)لـ ?(?=[\d٠-٩])/g;
 
 /** «مش بيتغيّر» and «مش هيتغيّر»: the verb's first letter tells the time, and Standard Arabic has it in the "not". */
 const NEGATED_VERB = /^مش ([به])(?=[يتن][\p{L}\p{M}]{2})(?!ين |يانات|يت |نفس|نسبة|نا |تمرين|تكرار)/u;

@@ -438,10 +438,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change the leg that leads.': 'بدّل الرجل التي تبدأ بها.',
   'Chasing the count or the clock after form breaks down. Slow the rhythm or scale the movement as soon as it does.':
     'الاستمرار بعد أن يختل الأداء من أجل العدد أو الوقت. أبطئ الإيقاع أو صغّر الحركة فور اختلاله.',
+  "Check that it can't slide; the higher it is, the easier the movement.":
+    'تأكد أنه لا ينزلق. وكلما كان أعلى كانت الحركة أسهل.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
-  "Check that it can't slide; the higher it is, the easier the movement.":
-    'تأكد أنه لن ينزلق، وكلما كان أعلى كانت الحركة أسهل.',
   "Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.":
     'افحص حبل المقاومة من التشققات كل مرة، وأخرج قدمك منه ببطء كي لا يرتد نحوك.',
   'Check the band for tears before you start.': 'افحص حبل المقاومة قبل أن تبدأ، وتأكد أنه غير ممزق.',
@@ -540,7 +540,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the ball up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع الكرة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the band towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع حبل المقاومة نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع حبل المقاومة نحو كتفك دون أن يتحرك عضدك.',
   'Curl the band up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the band up to your shoulders with your elbows fixed by your sides.':
@@ -550,7 +550,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع البار نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع البار نحو كتفك دون أن يتحرك عضدك.',
   'Curl the bar up and lower it slowly until your elbows are almost straight, never letting the weight drop at the bottom.':
     'ارفع البار وأنزله ببطء حتى يكاد مرفقاك يستقيمان، ولا تدع الوزن يسقط في الأسفل.',
   'Curl the bar up to your shoulder with your elbow fixed by your side.':
@@ -560,7 +560,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the dumbbell up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
@@ -580,17 +580,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
   'Curl the handle towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handle towards your shoulders while you stay down.':
     'اثنِ مرفقيك وقرّب القبضة من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handle up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع القبضة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handle up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع القبضة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع المقابض نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع المقابض نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handles up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع المقابض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the kettlebell up to your shoulder with your elbow fixed by your side.':
@@ -598,11 +598,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the kettlebell up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope towards your shoulders and lower it slowly, keeping your wrists straight throughout.':
     'ارفع الحبل نحو كتفيك وأنزله ببطء، ورسغاك مستقيمان طوال الوقت.',
   'Curl the rope towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك ذراعك من فوق.',
+    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع الحبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the weight up to your shoulders with your elbows fixed by your sides.':
@@ -3727,7 +3727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك ورجلاك أمامك.',
   'Put your hands on the edge of something steady, such as a bench, a table or a kitchen counter, and walk your feet back until your body is one straight line.':
-    'ضع يديك على حافة شيء ثابت، كمقعد أو طاولة أو سطح المطبخ، وأرجع قدميك حتى يصبح جسمك خطًا واحدًا.',
+    'ضع يديك على حافة شيء ثابت، مثل مقعد أو طاولة أو سطح المطبخ، وارجع بقدميك حتى يصير جسمك خطًا مستقيمًا واحدًا.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':

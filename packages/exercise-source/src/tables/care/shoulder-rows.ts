@@ -288,7 +288,7 @@ export const SHOULDER_ROWS = {
     cue: ['أسفل ضهرك ثابت والحركة من كتفك.', 'Keep your lower back still and move from the shoulders.'],
   },
   supine_serratus_punch: {
-    ar: 'زق الدراع ناحية السقف (نايم)',
+    ar: 'مد الدراع ناحية السقف (نايم)',
     en: 'Lying ceiling reach',
     aka: ['ceiling punch', 'lying shoulder-blade reach'],
     j: ['shoulders'],
