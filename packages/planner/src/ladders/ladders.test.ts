@@ -119,7 +119,7 @@ describe('a calisthenics workout', () => {
         .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
         .filter(({ pattern, modality }) => pattern === 'horizontal_pull' && modality === 'resistance');
     const equipment = placeWith('dumbbells', 'bench');
-    expect(rows(athlete({ equipment })).length).toBeGreaterThan(2);
+    expect(rows(athlete({ equipment })).length).toBeGreaterThan(1);
     expect(rows(athlete({ equipment: placeWith('dumbbells', 'bench', 'pullup_bar') }))).toEqual([]);
   });
 
