@@ -2,7 +2,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { activeDurationMs, isForgottenAfter } from '../../basics/log/session-clock';
 import { isDone } from '../../basics/log/workout-sets';
-import { mainWork } from '../../progress/main-work';
+import { mainWork } from '../../progress/history/main-work';
 import { withFinishedWorkout } from '../finish-workout';
 import { discardEmptySession } from './plan-edits';
 
