@@ -120,7 +120,7 @@ describe('a change', () => {
     await expect(changes[1]).rejects.toThrow('SESSION_HAS_SETS');
     expect(await settled(changes)).toEqual([true, false, true]);
     expect(state().seenTips).toEqual(['a', 'b']);
-    expect(store.view().error).toBe('Could not save the change. Please retry.');
+    expect(store.view().error).toBe("Couldn't save the change. Try again.");
     store.clearError();
     expect(store.view().error).toBeNull();
   });

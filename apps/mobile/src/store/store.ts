@@ -134,7 +134,7 @@ async function withinTime(task: Promise<void>, limitMs: number): Promise<void> {
   await Promise.race([task, limit]).finally(() => clearTimeout(timer));
 }
 
-const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: 'Could not save the change. Please retry.' };
+const RETRY = { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." };
 
 function saveFailure(error: unknown, { locale }: AppState): string {
   const { ar, en } = error instanceof ImpossibleAmountError ? error.text : RETRY;
