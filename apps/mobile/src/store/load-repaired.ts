@@ -8,6 +8,7 @@ import { backfillBirthYear, withOnboardingDefaults } from '../domain/guide/onboa
 import { withGuideDefaults } from '../domain/guide/tour-progress';
 import { readLogAhead } from '../domain/training/plans/log-fingerprint';
 import { regularPlanningKey } from '../domain/training/plans/planning-key';
+import { withoutForgottenWorkout } from '../domain/workout/live/forgotten-workout';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';
@@ -53,9 +54,12 @@ async function savedAndRepaired(fresh: AppState): Promise<AppState> {
   const queued = lost.length > 0 ? await pendingOperations() : [];
   const before = withLostParts(sound, lost, queued);
   const now = new Date().toISOString();
-  const repaired = await withChangesQueued(repair(before, now));
+  const mended = await withChangesQueued(repair(before, now));
+  // The first screen offers the day's workout, not one of yesterday that was never closed.
+  const repaired = withoutForgottenWorkout(mended, Date.parse(now));
   if (
     saved &&
+    repaired === mended &&
     repaired.cloudRecords === before.cloudRecords &&
     SAVED_AT_ONCE.every((key) => repaired[key] === saved[key])
   )

@@ -897,7 +897,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gentler load increases': 'زيادة أبطأ في الوزن',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هايبرد رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
-  'Say hi to Coach Kivo': 'حيِّ كابتن كيفو',
+  'Say hi to Coach Kivo': 'ألقِ التحية على المدرب كيفو',
   '{value1} in a row: that run is yours to keep. A new one starts this week.':
     '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
   'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.':
