@@ -5,7 +5,7 @@ import fc from 'fast-check';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { PROFILE_KEYS } from '../domain/cloud/snapshots';
 import { gymsForState } from '../domain/person/places/gyms';
-import { PHOTO_FOLDER } from '../domain/progress/progress-photos';
+import { PHOTO_FOLDER } from '../domain/progress/physique/progress-photos';
 import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { type Phone, restarted, startPhone } from './phone.testing';

@@ -7,7 +7,7 @@ import { closeDatabases } from '../device/database.testing';
 import { documentsFolder } from '../device/files.testing';
 import { phoneFolder } from '../device/phone-folder.testing';
 import { loadCoachThread, saveCoachThread } from '../domain/coach/chat/thread';
-import { PHOTO_FOLDER } from '../domain/progress/progress-photos';
+import { PHOTO_FOLDER } from '../domain/progress/physique/progress-photos';
 import { loadFormCheckMemory, saveFormCheckMemory } from '../domain/workout/form-check/memory-store';
 import { type AppState, STATE_KEYS } from '../state/app-state';
 import { initialState } from '../state/initial-state';

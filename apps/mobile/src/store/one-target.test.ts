@@ -1,7 +1,7 @@
 import { localDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { applyCoachActions } from '../domain/coach/apply-actions';
-import { undoCoachActions } from '../domain/coach/undo-actions';
+import { applyCoachActions } from '../domain/coach/actions/apply-actions';
+import { undoCoachActions } from '../domain/coach/actions/undo-actions';
 import { withNewWeek } from '../domain/nutrition/planning/new-week';
 import { nutritionPrefs } from '../domain/nutrition/preferences';
 import { confirmFoodDay } from '../domain/nutrition/reviews/food-days';

@@ -70,9 +70,9 @@ export function claimsOfNotices(notices: readonly ShownNotice[]): Claim[] {
 export async function claimsOfPages(state: AppState, now: string): Promise<Claim[]> {
   const { suggestionsOf } = await import('../../src/domain/coach/suggestions');
   const { progressEstimates, progressionReview } = await import(
-    '../../src/domain/progress/progression-review'
+    '../../src/domain/progress/strength/progression-review'
   );
-  const { weeklySetTargets } = await import('../../src/domain/progress/muscle-work');
+  const { weeklySetTargets } = await import('../../src/domain/progress/strength/muscle-work');
   const { planForState } = await import('../../src/domain/training/plans/todays-plan');
   const { recordSets } = await import('@velmo/training-engine');
 

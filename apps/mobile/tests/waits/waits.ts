@@ -9,7 +9,7 @@ import { READ_BY } from '../../src/domain/cloud/sync/unread';
 import { answerOnPhone } from '../../src/domain/coach/chat/answer';
 import { gettingReady } from '../../src/domain/coach/chat/interpret-coach-local';
 import { trainingNoticesInTurns } from '../../src/domain/coach/notices/training-notices';
-import { deriveWeeklyReview } from '../../src/domain/coach/weekly-review';
+import { deriveWeeklyReview } from '../../src/domain/coach/review/weekly-review';
 import { progressMetrics } from '../../src/domain/progress/progress-metrics';
 import { planForState } from '../../src/domain/training/plans/todays-plan';
 import { withYears } from '../../src/screens/developer/sample-years';

@@ -8,8 +8,8 @@ import { isBodySpared, type ToldPregnancy } from '../person/body/pregnancy';
 import { type AdjustedState, proposalFor } from './adjustments/adjustment-inputs';
 import type { RecommendationCard } from './cards/recommendation-card';
 import { deriveRecommendations, logRecommendations, type Recommendations } from './cards/recommendations';
-import { unaskedRecalibration } from './recalibration';
-import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
+import { unaskedRecalibration } from './engine/recalibration';
+import { deriveWeeklyReview, type WeeklyReview } from './review/weekly-review';
 
 /** All that the coach has to say about the log. */
 export type Suggestions = {

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { AppLink } from '../basics/navigation/paths';
-import { ENGAGEMENT_RULES } from '../progress/engagement-rules';
+import { ENGAGEMENT_RULES } from '../progress/rewards/engagement-rules';
 import { tourProgressOf } from './tour-progress';
 
 /** What is left of setting up. */

@@ -3,9 +3,9 @@ import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { estimatedWorkoutCalories } from './history/session-figures';
+import { volumeDirection } from './history/session-rows';
 import { levelOfGems, progressMetrics } from './progress-metrics';
-import { estimatedWorkoutCalories } from './session-figures';
-import { volumeDirection } from './session-rows';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const START: AppState = { ...initialState(), timezone: 'Africa/Cairo' };

@@ -9,8 +9,8 @@ import {
 import type { AppState } from '../../state/app-state';
 import type { LiftGoal, MuscleGoal } from '../../state/records/goals';
 import { rememberedAnswer } from '../basics/remembered-answer';
-import { ENGAGEMENT_RULES, gemsForLevel } from './engagement-rules';
-import { type SessionRow, sessionRows } from './session-rows';
+import { type SessionRow, sessionRows } from './history/session-rows';
+import { ENGAGEMENT_RULES, gemsForLevel } from './rewards/engagement-rules';
 
 /** What the user has done, in numbers. */
 export type ProgressMetrics = {

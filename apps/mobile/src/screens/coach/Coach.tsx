@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { hush } from '../../device/speech';
 import { useDisplay } from '../../display/display-context';
 import { coachMascotMood } from '../../domain/basics/mascot-moods';
-import { learnedForCoach } from '../../domain/coach/learned-for-coach';
+import { learnedForCoach } from '../../domain/coach/memory/learned-for-coach';
 import { speakCue } from '../../domain/coach/spoken-cues';
 import { useAppState } from '../../store/app-context';
 import { useKivoOn } from '../../ui/guide/persona';

@@ -2,7 +2,7 @@ import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { remoteApplicable } from '../../domain/coach/chat/review';
 import type { TodayHints } from '../../domain/coach/chat/today-hints';
-import { coachIssueText } from '../../domain/coach/issue-texts';
+import { coachIssueText } from '../../domain/coach/lines/issue-texts';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Icon } from '../../ui/icon/Icon';

@@ -2,7 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { useMemo, useState } from 'react';
 import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
-import { coachActionState } from '../../domain/coach/action-state';
+import { coachActionState } from '../../domain/coach/actions/action-state';
+import { type CoachActionsUndo, undoCoachActions } from '../../domain/coach/actions/undo-actions';
 import { validateCoachActions } from '../../domain/coach/actions/validate-actions';
 import { type Confirmed, confirmReview, type ProfileUndo } from '../../domain/coach/chat/confirm';
 import {
@@ -14,7 +15,6 @@ import {
 import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/coach/chat/review';
 import { type TodayHints, todayHints, withTodayHints } from '../../domain/coach/chat/today-hints';
 import { requestNotifications } from '../../domain/coach/notices/scheduled-notices';
-import { type CoachActionsUndo, undoCoachActions } from '../../domain/coach/undo-actions';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { setPlaces } from '../../domain/basics/log/workout-sets';
-import type { ExerciseSessionStats, HistorySet } from '../../domain/progress/exercise-history';
+import type { ExerciseSessionStats, HistorySet } from '../../domain/progress/history/exercise-history';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';

@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fromKg } from '../../domain/basics/units/load-units';
-import { exerciseRecords } from '../../domain/progress/exercise-history';
+import { exerciseRecords } from '../../domain/progress/history/exercise-history';
 import { isTimedSet } from '../../domain/workout/history/history-draft';
 import { displayLoad } from '../../domain/workout/loads/load-texts';
 import { useAppActions } from '../../store/app-context';

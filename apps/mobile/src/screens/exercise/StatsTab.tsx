@@ -8,7 +8,7 @@ import {
   chartPoints,
   type ExerciseRecords,
   exerciseRecords,
-} from '../../domain/progress/exercise-history';
+} from '../../domain/progress/history/exercise-history';
 import { assistedNetSeries } from '../../domain/workout/loads/assisted-load';
 import { useAppState } from '../../store/app-context';
 import { TrendChart } from '../../ui/charts/TrendChart';

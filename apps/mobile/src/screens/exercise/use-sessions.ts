@@ -1,6 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useEffect, useState } from 'react';
-import { type ExerciseSessionStats, exerciseSessions } from '../../domain/progress/exercise-history';
+import { type ExerciseSessionStats, exerciseSessions } from '../../domain/progress/history/exercise-history';
 import { useAppState } from '../../store/app-context';
 
 export type Sessions = readonly ExerciseSessionStats[];

@@ -2,7 +2,7 @@ import { countMessage, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { firstStepBadgeEarned } from '../../domain/guide/tour-progress';
-import { badgeShelf } from '../../domain/progress/badges';
+import { badgeShelf } from '../../domain/progress/rewards/badges';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';

@@ -1,6 +1,6 @@
 import type { PersonalChallengeStatus } from '@velmo/training-engine';
 import { useMemo } from 'react';
-import { MOST_ACTIVE_CHALLENGES, recentChallenges } from '../../domain/progress/challenges';
+import { MOST_ACTIVE_CHALLENGES, recentChallenges } from '../../domain/progress/goals/challenges';
 import { useAppState } from '../../store/app-context';
 import { useNow } from '../../ui/use-now';
 

@@ -1,6 +1,6 @@
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import type { ChallengeKind } from '../../domain/progress/challenges';
+import type { ChallengeKind } from '../../domain/progress/goals/challenges';
 import { useFilledText } from '../../ui/text/use-filled-text';
 
 /** What a challenge asks for: "12 training days", "300 cardio min". */

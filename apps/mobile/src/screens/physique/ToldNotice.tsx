@@ -1,6 +1,6 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
-import { PROGRESS_PHOTO_MAX } from '../../domain/progress/progress-photos';
+import { PROGRESS_PHOTO_MAX } from '../../domain/progress/physique/progress-photos';
 import { Notice } from '../../ui/controls/Notice';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { SAVED, type Told } from './told';

@@ -3,7 +3,7 @@ import { copyOfPhoto } from '../../device/photos';
 import type { PhysiqueBaseline } from '../../domain/progress/physique/physique-baseline';
 import { PHYSIQUE_POSES } from '../../domain/progress/physique/physique-checks';
 import { buildPhysiqueRequest } from '../../domain/progress/physique/physique-request';
-import { photoPath } from '../../domain/progress/progress-photos';
+import { photoPath } from '../../domain/progress/physique/progress-photos';
 import type { AppState } from '../../state/app-state';
 import { discard, SHOT_SIZE, type Shots } from './use-shots';
 

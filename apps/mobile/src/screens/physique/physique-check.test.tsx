@@ -7,7 +7,7 @@ import { testPhotos } from '../../device/photos.testing';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import * as analysis from '../../domain/cloud/api/physique-analysis';
 import { testCheck } from '../../domain/progress/physique/physique.testing';
-import { PHOTO_FOLDER } from '../../domain/progress/progress-photos';
+import { PHOTO_FOLDER } from '../../domain/progress/physique/progress-photos';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import type { ProgressPhoto } from '../../state/records/physique';

@@ -6,7 +6,7 @@ import { withoutPhysiqueCheck, withPhysiqueCheck } from '../../domain/progress/p
 import { PHYSIQUE_POSES } from '../../domain/progress/physique/physique-checks';
 import { physiqueErrorText } from '../../domain/progress/physique/physique-error-text';
 import { physiqueResultStats } from '../../domain/progress/physique/physique-request';
-import { hasRoomForPhotos } from '../../domain/progress/progress-photos';
+import { hasRoomForPhotos } from '../../domain/progress/physique/progress-photos';
 import { uuid } from '../../state/uuid';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';

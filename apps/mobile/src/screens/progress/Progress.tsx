@@ -1,6 +1,6 @@
 import { useDisplay } from '../../display/display-context';
-import { readinessThisHour } from '../../domain/progress/current-readiness';
-import { progressionReview } from '../../domain/progress/progression-review';
+import { readinessThisHour } from '../../domain/progress/readiness/current-readiness';
+import { progressionReview } from '../../domain/progress/strength/progression-review';
 import { useAppState } from '../../store/app-context';
 import { Segmented } from '../../ui/controls/Segmented';
 import { InlineTip } from '../../ui/guide/InlineTip';

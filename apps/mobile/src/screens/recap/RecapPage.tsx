@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { sessionMinutes } from '../../domain/progress/session-figures';
+import { sessionMinutes } from '../../domain/progress/history/session-figures';
 import type { SessionTrouble } from '../../domain/workout/result/session-rating';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { useAppState } from '../../store/app-context';

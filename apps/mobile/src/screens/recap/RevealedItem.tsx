@@ -2,7 +2,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import type { WhyId } from '../../domain/guide/why-catalog';
-import { tierLabel } from '../../domain/progress/strength-position';
+import { tierLabel } from '../../domain/progress/strength/strength-position';
 import type { RevealItem } from '../../domain/workout/result/reveal-items';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { WeeklyReview } from '../../domain/coach/weekly-review';
+import type { WeeklyReview } from '../../domain/coach/review/weekly-review';
 import { Chip } from '../../ui/controls/Chip';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';

@@ -4,7 +4,7 @@ import type { Readiness } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { READINESS_WORDS } from '../../domain/progress/readiness-bands';
+import { READINESS_WORDS } from '../../domain/progress/readiness/readiness-bands';
 import { ListRow } from '../../ui/controls/ListRow';
 import { SearchField } from '../../ui/list/SearchField';
 import { Sheet } from '../../ui/page/Sheet';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { ReadinessBand } from '../../domain/progress/readiness-bands';
+import type { ReadinessBand } from '../../domain/progress/readiness/readiness-bands';
 import { bandSwatch } from '../../ui/plan/ReadinessLegend';
 
 /** The colour that the body map gives a muscle. */

@@ -4,7 +4,7 @@ import type { Readiness } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
-import { headlineBand, READINESS_NOTE } from '../../domain/progress/readiness-bands';
+import { headlineBand, READINESS_NOTE } from '../../domain/progress/readiness/readiness-bands';
 import { MuscleMap } from '../../ui/body-map/MuscleMap';
 import { Button } from '../../ui/controls/Button';
 import { Chip } from '../../ui/controls/Chip';

@@ -4,7 +4,7 @@ import { router } from 'expo-router';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { sessionMinutes } from '../../domain/progress/session-figures';
+import { sessionMinutes } from '../../domain/progress/history/session-figures';
 import { type FinishedWorkout, finishedWorkout } from '../../domain/workout/history/finished-workout';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';

@@ -3,7 +3,7 @@ import { number, spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fromKg, unitWord } from '../../domain/basics/units/load-units';
-import { oneRepMaxOf } from '../../domain/progress/exercise-history';
+import { oneRepMaxOf } from '../../domain/progress/history/exercise-history';
 import { useAppState } from '../../store/app-context';
 import { Pressable } from '../../ui/controls/Pressable';
 import { formatDateTime } from '../../ui/dates';

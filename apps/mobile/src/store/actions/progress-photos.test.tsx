@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { removeDatabases } from '../../device/database.testing';
 import { createFolder, downloadFile, fileNames, removeDocuments } from '../../device/files.testing';
 import { testPhotos } from '../../device/photos.testing';
-import { PHOTO_FOLDER, photoPurpose } from '../../domain/progress/progress-photos';
+import { PHOTO_FOLDER, photoPurpose } from '../../domain/progress/physique/progress-photos';
 import { AppProvider } from '../AppProvider';
 import { storeActions } from '../actions';
 import { useApp } from '../app-context';

@@ -1,7 +1,7 @@
 import { copyIn, createFolder, deleteFile, fileNames, fileUri } from '../../device/files';
 import { removePhoto } from '../../device/photo-files';
 import { StepChain } from '../../domain/coach/notices/step-chain';
-import { PHOTO_FOLDER, photoPath } from '../../domain/progress/progress-photos';
+import { PHOTO_FOLDER, photoPath } from '../../domain/progress/physique/progress-photos';
 import type { AppState } from '../../state/app-state';
 import type { ProgressPhoto } from '../../state/records/physique';
 import { uuid } from '../../state/uuid';

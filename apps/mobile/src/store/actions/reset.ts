@@ -1,7 +1,7 @@
 import { deleteFolder } from '../../device/files';
 import { removeAllPhotos } from '../../device/photo-files';
 import { clearSharedFiles } from '../../device/share-file';
-import { PHOTO_FOLDER } from '../../domain/progress/progress-photos';
+import { PHOTO_FOLDER } from '../../domain/progress/physique/progress-photos';
 import { publishWatchSnapshot } from '../../domain/workout/watch/watch-publisher';
 import { attemptWithin } from '../attempt';
 import { services } from '../services';

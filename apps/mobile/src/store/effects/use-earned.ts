@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { onForeground } from '../../device/foreground';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import { engagementNumbers } from '../../domain/progress/engagement';
+import { engagementNumbers } from '../../domain/progress/rewards/engagement';
 import type { AppState } from '../../state/app-state';
 import { useAppActions } from '../app-context';
 import { useStateEffect } from './use-state-effect';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { photoWantedFor, removeAllPhotos } from '../../device/photo-files';
 import { pendingPicture } from '../../device/photos';
 import { PHYSIQUE_POSES } from '../../domain/progress/physique/physique-checks';
-import { photoPurpose } from '../../domain/progress/progress-photos';
+import { photoPurpose } from '../../domain/progress/physique/progress-photos';
 import { useAppActions, useAppStatus } from '../app-context';
 import { attempt } from '../attempt';
 

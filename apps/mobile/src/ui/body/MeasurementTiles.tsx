@@ -1,8 +1,8 @@
 import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { siteLabels } from '../../domain/progress/body-labels';
-import { measurementChange, measurementSeries } from '../../domain/progress/measurements';
+import { siteLabels } from '../../domain/progress/physique/body-labels';
+import { measurementChange, measurementSeries } from '../../domain/progress/physique/measurements';
 import { type MeasurementSite, measurementSites } from '../../state/records/body-measurement';
 import { useAppState } from '../../store/app-context';
 import { Pressable } from '../controls/Pressable';

@@ -2,7 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { closeAddress, openAddress } from '../../device/files';
-import { photoPath } from '../../domain/progress/progress-photos';
+import { photoPath } from '../../domain/progress/physique/progress-photos';
 import type { ProgressPhoto } from '../../state/records/physique';
 import { useTheme } from '../theme/use-theme';
 

@@ -3,7 +3,7 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { weeklyTargetOf } from '../../domain/coach/adjustments/adjustable-values';
-import { weeklySetTargets } from '../../domain/progress/muscle-work';
+import { weeklySetTargets } from '../../domain/progress/strength/muscle-work';
 import { useAppState } from '../../store/app-context';
 import { useFilledText } from '../text/use-filled-text';
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { isPregnant } from '../../domain/person/body/pregnancy';
-import { type EngagementNumbers, engagementNumbers } from '../../domain/progress/engagement';
+import { type EngagementNumbers, engagementNumbers } from '../../domain/progress/rewards/engagement';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
 import { useLocalDay } from '../use-local-day';

@@ -9,7 +9,7 @@ import {
   type ReadinessBand,
   type ReadinessMap,
   readinessGroups,
-} from '../../domain/progress/readiness-bands';
+} from '../../domain/progress/readiness/readiness-bands';
 import { RECOVERY_UNKNOWN, recoveryColor } from '../body-map/recovery-colors';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

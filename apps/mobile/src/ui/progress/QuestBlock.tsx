@@ -1,7 +1,7 @@
 import { countMessage } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { WeeklyQuest } from '../../domain/progress/weekly-quest';
+import type { WeeklyQuest } from '../../domain/progress/goals/weekly-quest';
 import { MetricBar } from '../controls/MetricBar';
 import { IconDisc } from '../icon/IconDisc';
 import { Row } from '../layout/Row';

@@ -1,4 +1,4 @@
-import type { WeeklyQuest } from '../../domain/progress/weekly-quest';
+import type { WeeklyQuest } from '../../domain/progress/goals/weekly-quest';
 import { Specimens } from '../gallery/Specimens';
 import { Row } from '../layout/Row';
 import { MedalDisc } from './MedalDisc';

@@ -1,6 +1,6 @@
 import { countMessage } from '@velmo/localisation';
 import type { DisplayContextValue } from '../../display/display-context';
-import type { QuestItem } from '../../domain/progress/weekly-quest';
+import type { QuestItem } from '../../domain/progress/goals/weekly-quest';
 
 /** What a part of the weekly quest asks for, such as "3 workouts". */
 export function questItemText(

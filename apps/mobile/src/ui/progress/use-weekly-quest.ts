@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { type WeeklyQuest, weeklyQuest } from '../../domain/progress/weekly-quest';
+import { type WeeklyQuest, weeklyQuest } from '../../domain/progress/goals/weekly-quest';
 import { useAppState } from '../../store/app-context';
 
 /** What the user's program asks of this week, and how far they are. */

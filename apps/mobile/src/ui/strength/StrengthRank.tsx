@@ -1,9 +1,13 @@
 import { countMessage, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { tierLabel } from '../../domain/progress/strength-position';
-import { TIERS } from '../../domain/progress/strength-tier-table';
-import { MAX_RANKED_REPS, type RatedLift, type StrengthRating } from '../../domain/progress/strength-tiers';
+import { tierLabel } from '../../domain/progress/strength/strength-position';
+import { TIERS } from '../../domain/progress/strength/strength-tier-table';
+import {
+  MAX_RANKED_REPS,
+  type RatedLift,
+  type StrengthRating,
+} from '../../domain/progress/strength/strength-tiers';
 import { Button } from '../controls/Button';
 import { ProgressBar } from '../controls/ProgressBar';
 import { Section } from '../controls/Section';

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { rateStateLift } from '../../domain/progress/strength-tiers';
+import { rateStateLift } from '../../domain/progress/strength/strength-tiers';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { StrengthRank } from './StrengthRank';

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import type { StrengthTable } from '../../domain/progress/strength-tier-table';
+import type { StrengthTable } from '../../domain/progress/strength/strength-tier-table';
 import { Chip } from '../controls/Chip';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -1,8 +1,8 @@
 import { useEffect, useId, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Polygon, Stop } from 'react-native-svg';
-import { divisionNumeral, type StrengthPosition } from '../../domain/progress/strength-position';
-import { TIERS } from '../../domain/progress/strength-tier-table';
+import { divisionNumeral, type StrengthPosition } from '../../domain/progress/strength/strength-position';
+import { TIERS } from '../../domain/progress/strength/strength-tier-table';
 import { Label } from '../text/Label';
 import { useReducedMotion } from '../use-reduced-motion';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { positionOfPoints } from '../../domain/progress/strength-position';
+import { positionOfPoints } from '../../domain/progress/strength/strength-position';
 import {
   type StrengthTable,
   STRENGTH_RULES_VERSION as version,
-} from '../../domain/progress/strength-tier-table';
-import type { RatedLift, StrengthRating } from '../../domain/progress/strength-tiers';
+} from '../../domain/progress/strength/strength-tier-table';
+import type { RatedLift, StrengthRating } from '../../domain/progress/strength/strength-tiers';
 import { Specimens } from '../gallery/Specimens';
 import { Row } from '../layout/Row';
 import { StrengthRank } from './StrengthRank';

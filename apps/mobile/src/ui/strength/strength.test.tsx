@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test } from 'vitest';
-import { positionOfPoints } from '../../domain/progress/strength-position';
+import { positionOfPoints } from '../../domain/progress/strength/strength-position';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSet } from '../../state/samples';

@@ -5,8 +5,8 @@ import type { CoachTone } from '../../basics/mascot-moods';
 import { type CoachAnswer, paragraphs, type Question } from '../../coach/chat/answer';
 import { type CoachReview, NO_REVIEW } from '../../coach/chat/review';
 import { todayHints } from '../../coach/chat/today-hints';
-import { coachMemoryFor } from '../../coach/coach-memory';
-import { coachUserContext } from '../../coach/user-context';
+import { coachMemoryFor } from '../../coach/memory/coach-memory';
+import { coachUserContext } from '../../coach/memory/user-context';
 import type { RequestApi } from './api-client';
 import { askForActions, askForProposal } from './coach-chat';
 

@@ -12,7 +12,7 @@ import {
 } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { finishedSessions } from '../../progress/lift-assessments';
+import { finishedSessions } from '../../progress/strength/lift-assessments';
 import { carePainTrend } from '../community/care-summary';
 import { digest } from '../digest';
 import { nutritionSummary } from './nutrition-summary';

@@ -13,7 +13,7 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import type { CoachNotice } from '../../../state/records/notices';
-import type { ProfileEdit } from '../profile-edit';
+import type { ProfileEdit } from './profile-edit';
 
 /** A place to train at. */
 export type Place = { readonly id: string; readonly name: string };

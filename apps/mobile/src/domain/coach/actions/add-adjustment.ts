@@ -12,8 +12,8 @@ import {
   pruneProgramAdjustments,
   sparedMuscles,
 } from '@velmo/training-engine';
-import { startEdit, write } from '../profile-edit';
 import { type ActionOutcome, refused } from './action-check';
+import { startEdit, write } from './profile-edit';
 import { hasSparedMuscle, PROTECTED } from './protections';
 
 /**

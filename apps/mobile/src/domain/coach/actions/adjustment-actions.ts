@@ -9,10 +9,10 @@ import {
   textList,
 } from '@velmo/training-engine';
 import { focusWeeks } from '../../progress/physique/physique-focus';
-import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, type ActionOutcome, refused } from './action-check';
 import { addAdjustment, END } from './add-adjustment';
 import { exerciseNames, type LineOf, listLines, muscleNames } from './named-lines';
+import { startEdit, write } from './profile-edit';
 import { hasSparedMuscle, PROTECTED } from './protections';
 
 const USUAL_CHECK_IN_WEEKS = 4;

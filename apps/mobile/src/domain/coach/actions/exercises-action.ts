@@ -1,10 +1,10 @@
 import type { ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { endAdjustment, isAdjustmentActive, pruneProgramAdjustments } from '@velmo/training-engine';
-import { type ProfileEdit, startEdit, write } from '../profile-edit';
 import { type ActionCheck, type ActionOf, isEmpty, refused } from './action-check';
 import { BACK_IN_PLAN } from './adjustment-actions';
 import { exerciseNames, type LineOf, listLines } from './named-lines';
+import { type ProfileEdit, startEdit, write } from './profile-edit';
 import { hasGuardedExercise, PROTECTED } from './protections';
 
 type ExercisesAction = ActionOf<'exercises'>;

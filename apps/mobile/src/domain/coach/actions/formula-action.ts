@@ -7,9 +7,9 @@ import {
   type TrainingFormulaKey,
 } from '@velmo/contracts';
 import { arabicNumber, savedFormula } from '@velmo/training-engine';
-import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';
+import { startEdit, write } from './profile-edit';
 import { isCaredFor, PROTECTED } from './protections';
 
 /** Reps in reserve that older adults keep. */

@@ -1,9 +1,9 @@
 import { adaptiveLimitsSchema, type LocalizedText } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { asWritten } from '@velmo/training-engine';
-import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { type LineOf, listLines } from './named-lines';
+import { startEdit, write } from './profile-edit';
 import { guardedPatterns, isCaredFor, PROTECTED } from './protections';
 
 export const checkLimits: ActionCheck<'limits'> = (action, { now, running: { profile } }) => {

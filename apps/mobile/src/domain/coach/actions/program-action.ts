@@ -1,8 +1,8 @@
 import type { LocalizedText, TrainingExperience, TrainingGoal, TrainingProfile } from '@velmo/contracts';
 import { GOAL_WORDS } from '../../training/style/training-labels';
-import { type ProfileEdit, startEdit, write } from '../profile-edit';
-import { validateCoachSettingsChange } from '../settings-change';
 import { type ActionCheck, isEmpty, refused } from './action-check';
+import { type ProfileEdit, startEdit, write } from './profile-edit';
+import { validateCoachSettingsChange } from './settings-change';
 import { splitLines } from './split-lines';
 
 export const checkProgram: ActionCheck<'program'> = (

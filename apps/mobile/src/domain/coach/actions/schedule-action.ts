@@ -1,8 +1,8 @@
 import { checks, type LocalizedText } from '@velmo/contracts';
 import { arabicNumber, countedText, scheduleWeekdays, WEEKDAY_TEXT } from '@velmo/training-engine';
-import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { type LineOf, listLines } from './named-lines';
+import { startEdit, write } from './profile-edit';
 
 export const checkSchedule: ActionCheck<'schedule'> = (
   { daysPerWeek, weekdays, durationMinutes },

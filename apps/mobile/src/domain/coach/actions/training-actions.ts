@@ -1,10 +1,10 @@
 import type { CoachSettingsChange, CrossfitSettings, LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { deloadWeekActive, endDeloadWeek, startDeloadWeek } from '@velmo/training-engine';
-import { validateCoachSettingsChange } from '../settings-change';
-import { describeCoachSettingsChange } from '../settings-lines';
+import { describeCoachSettingsChange } from '../lines/settings-lines';
 import { type ActionCheck, refused } from './action-check';
 import { OTHER_SETTINGS } from './named-lines';
 import { isCaredFor, PROTECTED } from './protections';
+import { validateCoachSettingsChange } from './settings-change';
 import { splitLines } from './split-lines';
 
 type MovementStyle = NonNullable<CrossfitSettings['movementStyle']>;

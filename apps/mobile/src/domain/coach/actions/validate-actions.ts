@@ -9,7 +9,6 @@ import {
 } from '@velmo/contracts';
 import { olderAdult } from '@velmo/training-engine';
 import type { CoachNotice } from '../../../state/records/notices';
-import { type ProfileKey, withKeys } from '../profile-edit';
 import {
   type ActionContext,
   type ActionOutcome,
@@ -20,6 +19,7 @@ import {
 } from './action-check';
 import { changeOf } from './coach-changes';
 import { OTHER_SETTINGS } from './named-lines';
+import { type ProfileKey, withKeys } from './profile-edit';
 
 /** The verdict on one action. */
 export type CoachActionCheck = {

@@ -3,8 +3,8 @@ import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import { keptShare, type PerformanceAssessment } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { progressMetrics } from '../../progress/progress-metrics';
-import { needsLighterWeek, type TiredBody } from '../../progress/tiredness';
-import { recalibrationSessions } from '../recalibration';
+import { needsLighterWeek, type TiredBody } from '../../progress/readiness/tiredness';
+import { recalibrationSessions } from '../engine/recalibration';
 import { createProgramAdjustmentProposal } from './adjustment-proposal';
 
 /** What the log and the check-in say about whether the program should change for an exercise. */

@@ -1,7 +1,7 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import { hasStartingTargets } from '../../nutrition/targets/starting-targets';
-import { filledText } from '../filled-text';
+import { filledText } from '../lines/filled-text';
 import type { NutritionDay } from './nutrition-days';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';

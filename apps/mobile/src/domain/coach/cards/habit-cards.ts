@@ -1,8 +1,8 @@
 import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { countedText, holidaysSince, resolveTrainingFormula } from '@velmo/training-engine';
-import { finishedSessions, liftAssessments, liftsThat } from '../../progress/lift-assessments';
-import { blockPlanDraft } from '../block-plan';
-import { filledText } from '../filled-text';
+import { finishedSessions, liftAssessments, liftsThat } from '../../progress/strength/lift-assessments';
+import { blockPlanDraft } from '../engine/block-plan';
+import { filledText } from '../lines/filled-text';
 import { promptTo } from '../prompts';
 import { RECALIBRATION_CARD_PREFIX, type RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';

@@ -6,8 +6,8 @@ import {
   type PerformanceRecommendation,
   textList,
 } from '@velmo/training-engine';
-import type { LiftAssessment } from '../../progress/lift-assessments';
-import { filledText } from '../filled-text';
+import type { LiftAssessment } from '../../progress/strength/lift-assessments';
+import { filledText } from '../lines/filled-text';
 import type { RecommendationCard } from './recommendation-card';
 
 type LiftQuestion = {

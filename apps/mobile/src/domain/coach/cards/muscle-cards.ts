@@ -8,9 +8,9 @@ import {
   sparedMuscles,
   textList,
 } from '@velmo/training-engine';
-import { musclesLackingSets } from '../../progress/undertrained';
-import { dayLabel } from '../day-label';
-import { filledText } from '../filled-text';
+import { musclesLackingSets } from '../../progress/strength/undertrained';
+import { dayLabel } from '../lines/day-label';
+import { filledText } from '../lines/filled-text';
 import { focusPrompt } from '../prompts';
 import type { RecommendationCard } from './recommendation-card';
 import type { RecommendationQuestion } from './recommendation-question';

@@ -1,6 +1,6 @@
 import type { RecalibrationProposal } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { LiftingLog } from '../../progress/lift-assessments';
+import type { LiftingLog } from '../../progress/strength/lift-assessments';
 
 /** What the coach looks at to recommend something. */
 export type RecommendationQuestion = LiftingLog &

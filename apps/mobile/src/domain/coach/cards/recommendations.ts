@@ -1,5 +1,5 @@
 import { dayOrUtcDay } from '@velmo/contracts';
-import { comparedSets, type LiftAssessment, liftAssessments } from '../../progress/lift-assessments';
+import { comparedSets, type LiftAssessment, liftAssessments } from '../../progress/strength/lift-assessments';
 import { foodCards } from './food-cards';
 import { historyCards } from './history-cards';
 import { liftCards } from './lift-cards';

@@ -10,8 +10,8 @@ import { EQUIPMENT, MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { describeProgramAdjustment, resolveAdjustmentDraft, textList } from '@velmo/training-engine';
 import { GOAL_LABELS, SPLIT_LABELS } from '../../training/style/training-labels';
-import { describeFormulaChange } from '../formula-lines';
-import { describeCalisthenicsChange } from '../settings-lines';
+import { describeFormulaChange } from '../lines/formula-lines';
+import { describeCalisthenicsChange } from '../lines/settings-lines';
 
 /** What a change is about. */
 export const fieldLabel = (field: string): LocalizedText => FIELDS.get(field) ?? PREFERENCES;

@@ -2,7 +2,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { describe, expect, it, test } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { sampleSet } from '../../../state/samples';
-import { interpretEngineRequest } from '../engine-requests';
+import { interpretEngineRequest } from '../engine/engine-requests';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import type { CoachLocalContext } from './local-result';
 import { isNutritionRequest } from './nutrition-words';

@@ -10,9 +10,9 @@ import type {
 import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
 import type { AppLink } from '../../basics/navigation/paths';
 import type { CoachActionState } from '../actions/action-check';
-import type { CoachEngineDraft } from '../engine-draft';
-import type { EngineAnswer } from '../engine-requests';
-import type { CoachFollowUp } from '../follow-up';
+import type { CoachFollowUp } from '../actions/follow-up';
+import type { CoachEngineDraft } from '../engine/engine-draft';
+import type { EngineAnswer } from '../engine/engine-requests';
 import type { AskedFigure } from './figures/asked-figure';
 
 /** What the reader of typed messages may know beside the training profile. What costs time is asked for when needed. */

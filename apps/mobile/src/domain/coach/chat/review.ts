@@ -7,7 +7,7 @@ import {
 import type { PreferenceProposal } from '@velmo/training-engine';
 import * as z from 'zod/mini';
 import type { AppLink } from '../../basics/navigation/paths';
-import type { CoachEngineDraft } from '../engine-draft';
+import type { CoachEngineDraft } from '../engine/engine-draft';
 import type {
   CoachActionSet,
   CoachSettingsDraft,

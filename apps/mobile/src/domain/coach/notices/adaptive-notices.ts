@@ -20,7 +20,7 @@ import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
-import { weeklyQuest } from '../../progress/weekly-quest';
+import { weeklyQuest } from '../../progress/goals/weekly-quest';
 import { planForInput } from '../../training/plans/todays-plan';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
 import { deloadNotice } from './deload-notice';

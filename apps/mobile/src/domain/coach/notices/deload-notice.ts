@@ -5,7 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
-import { deloadNeed } from '../../progress/tiredness';
+import { deloadNeed } from '../../progress/readiness/tiredness';
 import { nextTime, todayOf, wasShownSince } from './notice-days';
 import { noticePrefs } from './notice-prefs';
 

@@ -8,7 +8,7 @@ import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { freshFeedback } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
-import { comparedSets, liftAssessments, liftsThat } from '../../progress/lift-assessments';
+import { comparedSets, liftAssessments, liftsThat } from '../../progress/strength/lift-assessments';
 import { planForInput } from '../../training/plans/todays-plan';
 import { isAhead, isToRest, nextTime, todayOf, wasShownSince } from './notice-days';
 import { recapNotice } from './recap-notice';

@@ -4,7 +4,7 @@ import { countMessage } from '@velmo/localisation';
 import { performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
-import { musclesLackingSets } from '../../progress/undertrained';
+import { musclesLackingSets } from '../../progress/strength/undertrained';
 import { nextTime, todayOf } from './notice-days';
 
 const GAP_MS = 10 * MS_PER_DAY;

@@ -5,7 +5,7 @@ import { type ConsistencyRecord, eventsOfUser, recordsInSessions } from '@velmo/
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { isPregnant } from '../../person/body/pregnancy';
-import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/lift-assessments';
+import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/strength/lift-assessments';
 import { daysOfGoal, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason?: LocalizedText };

@@ -7,7 +7,7 @@ import { localTimeOn } from '../../basics/clock/wall-clock';
 import { rememberedAnswer } from '../../basics/remembered-answer';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ramadanOn } from '../../person/health/ramadan';
-import { deriveWeeklyReview } from '../weekly-review';
+import { deriveWeeklyReview } from '../review/weekly-review';
 import { daysOfGoal, isAhead, nextWeekday, todayOf } from './notice-days';
 import { partnerNotice } from './partner-notice';
 import { type WorkoutReminder, workoutReminder } from './workout-reminder';

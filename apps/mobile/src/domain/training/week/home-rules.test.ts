@@ -3,8 +3,8 @@ import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
-import { headlineBand, readinessGroups } from '../../progress/readiness-bands';
-import { weeklyQuest } from '../../progress/weekly-quest';
+import { weeklyQuest } from '../../progress/goals/weekly-quest';
+import { headlineBand, readinessGroups } from '../../progress/readiness/readiness-bands';
 import { blockSummary } from '../session-plan/block-summary';
 
 const MONDAY = '2026-03-02T09:00:00.000Z';

@@ -4,7 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
-import { mainWork } from '../../progress/main-work';
+import { mainWork } from '../../progress/history/main-work';
 import { historyExerciseIds } from './history-order';
 import { sameHistorySet } from './set-corrections';
 

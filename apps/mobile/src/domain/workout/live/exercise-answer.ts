@@ -4,7 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { changeWorkoutSets, setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone } from '../../basics/log/workout-sets';
-import { withExerciseFeedback } from '../../progress/progression-review';
+import { withExerciseFeedback } from '../../progress/strength/progression-review';
 import type { FeedbackAnswer } from './swap-reasons';
 
 /** What the user says of an exercise after its last set: the plans learn from it, and so does that set. */

@@ -1,5 +1,5 @@
 import type { StrengthRecord } from '@velmo/training-engine';
-import type { StrengthPosition } from '../../progress/strength-position';
+import type { StrengthPosition } from '../../progress/strength/strength-position';
 import type { WorkoutResult } from './workout-result';
 
 /** One thing to be glad about after a workout. */

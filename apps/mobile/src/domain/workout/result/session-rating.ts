@@ -3,7 +3,7 @@ import type { AppState } from '../../../state/app-state';
 import type { SessionRating } from '../../../state/records/session-rating';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import type { CheckedIn } from '../../person/health/check-in';
-import { finishedSessions } from '../../progress/session-rows';
+import { finishedSessions } from '../../progress/history/session-rows';
 
 /** What the user has told of a workout that leaves nothing to cheer. */
 export type SessionTrouble = 'redFlag' | 'pain';

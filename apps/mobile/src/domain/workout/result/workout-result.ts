@@ -12,11 +12,11 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
-import { mainWork } from '../../progress/main-work';
+import { mainWork } from '../../progress/history/main-work';
+import { finishedSessions, hasWork } from '../../progress/history/session-rows';
 import { progressMetrics } from '../../progress/progress-metrics';
-import { finishedSessions, hasWork } from '../../progress/session-rows';
-import type { StrengthPosition } from '../../progress/strength-position';
-import { rateStateLift } from '../../progress/strength-tiers';
+import type { StrengthPosition } from '../../progress/strength/strength-position';
+import { rateStateLift } from '../../progress/strength/strength-tiers';
 
 /** What a finished workout came to. */
 export type WorkoutResult = {

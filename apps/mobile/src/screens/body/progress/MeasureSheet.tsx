@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { effectiveLengthUnit, lengthLabel, parseLength } from '../../../domain/person/body/body-units';
-import { siteLabels } from '../../../domain/progress/body-labels';
+import { siteLabels } from '../../../domain/progress/physique/body-labels';
 import { MAX_MEASUREMENTS } from '../../../state/body';
 import { type MeasurementSite, measurementSites } from '../../../state/records/body-measurement';
 import { uuid } from '../../../state/uuid';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { siteLabels } from '../../../domain/progress/body-labels';
-import { measurementSeries } from '../../../domain/progress/measurements';
+import { siteLabels } from '../../../domain/progress/physique/body-labels';
+import { measurementSeries } from '../../../domain/progress/physique/measurements';
 import type { MeasurementSite } from '../../../state/records/body-measurement';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { useLengthFigures } from '../../../ui/body/use-body-figures';

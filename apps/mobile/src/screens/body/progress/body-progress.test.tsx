@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { fileNames, removeDocuments } from '../../../device/files.testing';
 import { testPhotos } from '../../../device/photos.testing';
-import { PHOTO_FOLDER } from '../../../domain/progress/progress-photos';
+import { PHOTO_FOLDER } from '../../../domain/progress/physique/progress-photos';
 import type { ProgressPhoto } from '../../../state/records/physique';
 import { sampleId } from '../../../state/samples';
 import { button, closeApp, openInApp, press, route } from '../../testing';

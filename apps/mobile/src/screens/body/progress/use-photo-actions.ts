@@ -3,7 +3,11 @@ import { number } from '@velmo/localisation';
 import { useEffect, useState } from 'react';
 import { pickPicture } from '../../../device/photos';
 import { useDisplay } from '../../../display/display-context';
-import { hasRoomForPhotos, PROGRESS_PHOTO_MAX, photoPurpose } from '../../../domain/progress/progress-photos';
+import {
+  hasRoomForPhotos,
+  PROGRESS_PHOTO_MAX,
+  photoPurpose,
+} from '../../../domain/progress/physique/progress-photos';
 import { useAppActions } from '../../../store/app-context';
 import { attempt } from '../../../store/attempt';
 import { useFilledText } from '../../../ui/text/use-filled-text';

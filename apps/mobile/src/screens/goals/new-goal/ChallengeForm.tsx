@@ -1,8 +1,8 @@
 import { countMessage, number } from '@velmo/localisation';
 import { PERSONAL_CHALLENGE_DAYS } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { CHALLENGE_KINDS, type ChallengeKind } from '../../../domain/progress/challenges';
-import { hasTooFewDays } from '../../../domain/progress/new-goal';
+import { CHALLENGE_KINDS, type ChallengeKind } from '../../../domain/progress/goals/challenges';
+import { hasTooFewDays } from '../../../domain/progress/goals/new-goal';
 import { OptionChip } from '../../../ui/controls/OptionChip';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';

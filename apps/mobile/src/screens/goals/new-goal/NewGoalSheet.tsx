@@ -2,7 +2,7 @@ import { createPersonalChallenge } from '@velmo/training-engine';
 import { useState } from 'react';
 import { randomUUID } from '../../../device/random';
 import { useDisplay } from '../../../display/display-context';
-import { withChallenge } from '../../../domain/progress/challenges';
+import { withChallenge } from '../../../domain/progress/goals/challenges';
 import {
   draftedLift,
   draftedMuscle,
@@ -10,7 +10,7 @@ import {
   type GoalDraft,
   hasTooFewDays,
   MOST_GOALS,
-} from '../../../domain/progress/new-goal';
+} from '../../../domain/progress/goals/new-goal';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { NotSaved } from '../../../ui/body/NotSaved';

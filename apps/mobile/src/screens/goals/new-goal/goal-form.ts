@@ -1,4 +1,4 @@
-import type { GoalDraft } from '../../../domain/progress/new-goal';
+import type { GoalDraft } from '../../../domain/progress/goals/new-goal';
 
 export type GoalFormProps = {
   readonly draft: GoalDraft;

@@ -2,7 +2,7 @@ import { number, spokenLabel } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import type { QuestItem } from '../../../domain/progress/weekly-quest';
+import type { QuestItem } from '../../../domain/progress/goals/weekly-quest';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';

@@ -2,8 +2,8 @@ import { isTrainingStopped, type RecoverySummary, recoverySummary } from '@velmo
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { currentReadiness } from '../../../domain/progress/current-readiness';
-import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readiness-bands';
+import { currentReadiness } from '../../../domain/progress/readiness/current-readiness';
+import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readiness/readiness-bands';
 import { hasUnplacedPain, isPainPlaced } from '../../../domain/training/plans/unplaced-pain';
 import { useAppState } from '../../../store/app-context';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';

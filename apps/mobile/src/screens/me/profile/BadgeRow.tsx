@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { badgeShelf } from '../../../domain/progress/profile-card';
+import { badgeShelf } from '../../../domain/progress/rewards/profile-card';
 import { useAppState } from '../../../store/app-context';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { Strip } from '../../../ui/list/Strip';

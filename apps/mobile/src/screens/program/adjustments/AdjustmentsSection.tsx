@@ -1,6 +1,6 @@
 import { activeProgramAdjustments, describeProgramAdjustment } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { endlessChanges } from '../../../domain/coach/endless-changes';
+import { endlessChanges } from '../../../domain/coach/actions/endless-changes';
 import { useAppState } from '../../../store/app-context';
 import { Pill } from '../../../ui/controls/Pill';
 import { useFilledText } from '../../../ui/text/use-filled-text';

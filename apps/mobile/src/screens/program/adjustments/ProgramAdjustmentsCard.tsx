@@ -1,6 +1,6 @@
 import { activeProgramAdjustments, describeProgramAdjustment } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { endlessChanges, endOf } from '../../../domain/coach/endless-changes';
+import { endlessChanges, endOf } from '../../../domain/coach/actions/endless-changes';
 import { withAdjustment, withoutAdjustment } from '../../../domain/training/program/adjustment-changes';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';

@@ -2,7 +2,7 @@ import type { TrainingFormula } from '@velmo/contracts';
 import { toLocaleDigits } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { describeFormulaChange } from '../../../domain/coach/formula-lines';
+import { describeFormulaChange } from '../../../domain/coach/lines/formula-lines';
 import { Button } from '../../../ui/controls/Button';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
 import { Row } from '../../../ui/layout/Row';

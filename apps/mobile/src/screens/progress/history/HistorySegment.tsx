@@ -1,8 +1,8 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
-import { searchableHistory } from '../../../domain/progress/session-search';
-import { type SessionSummary, sessionSummaries } from '../../../domain/progress/session-summaries';
+import { searchableHistory } from '../../../domain/progress/history/session-search';
+import { type SessionSummary, sessionSummaries } from '../../../domain/progress/history/session-summaries';
 import { useAppState } from '../../../store/app-context';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { EmptyState } from '../../../ui/guide/EmptyState';

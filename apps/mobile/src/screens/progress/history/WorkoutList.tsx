@@ -1,7 +1,7 @@
 import { localDay } from '@velmo/localisation';
 import { memo, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { SessionSummary } from '../../../domain/progress/session-summaries';
+import type { SessionSummary } from '../../../domain/progress/history/session-summaries';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { formatMonth } from '../../../ui/dates';

@@ -1,7 +1,7 @@
 import { countMessage, number, spokenLabel } from '@velmo/localisation';
 import { memo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import type { SessionSummary } from '../../../domain/progress/session-summaries';
+import type { SessionSummary } from '../../../domain/progress/history/session-summaries';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { formatDayOnly } from '../../../ui/dates';

@@ -7,7 +7,7 @@ import {
   READINESS_NOTE,
   READINESS_WORDS,
   readinessGroups,
-} from '../../../domain/progress/readiness-bands';
+} from '../../../domain/progress/readiness/readiness-bands';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';

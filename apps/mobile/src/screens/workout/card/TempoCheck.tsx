@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { withExerciseFeedback } from '../../../domain/progress/progression-review';
+import { withExerciseFeedback } from '../../../domain/progress/strength/progression-review';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';

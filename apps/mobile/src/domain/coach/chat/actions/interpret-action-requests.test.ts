@@ -2,7 +2,7 @@ import type { CoachAction, CoachActionKind, TrainingProfile } from '@velmo/contr
 import { describe, expect, it, test } from 'vitest';
 import { initialState } from '../../../../state/initial-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
-import { coachActionState } from '../../action-state';
+import { coachActionState } from '../../actions/action-state';
 import { validateCoachActions } from '../../actions/validate-actions';
 import { foldMessage } from '../fold-message';
 import { hourOf } from './clock-words';

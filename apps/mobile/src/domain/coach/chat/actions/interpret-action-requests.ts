@@ -1,6 +1,6 @@
 import { type CoachAction, emptyCoachSessionHints, type NutritionChange } from '@velmo/contracts';
 import type { ActionOf } from '../../actions/action-check';
-import { followUpsFor } from '../../follow-up';
+import { followUpsFor } from '../../actions/follow-up';
 import { type Clause, clauseSpans, leftOver } from '../clauses';
 import type { CoachActionSet } from '../local-result';
 import { appRequest } from './app-requests';

@@ -2,9 +2,9 @@ import { daysBetween, type LocalizedText, localDay, type MuscleId, type SetEvent
 import { directMuscles, exerciseById, muscleText } from '@velmo/exercise-catalog';
 import { asWritten, countedText, latestSetEvents, loadToKg, textList } from '@velmo/training-engine';
 import type { AppState } from '../../../../state/app-state';
-import { LOADABLE } from '../../../progress/exercise-history';
-import { type SessionSummary, sessionSummaries } from '../../../progress/session-summaries';
-import { filledText } from '../../filled-text';
+import { LOADABLE } from '../../../progress/history/exercise-history';
+import { type SessionSummary, sessionSummaries } from '../../../progress/history/session-summaries';
+import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { COMMAS, joinTexts } from '../reading';
 import { EVER, isWithin, type Period } from './period';

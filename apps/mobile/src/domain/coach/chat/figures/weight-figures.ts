@@ -2,7 +2,7 @@ import { type LocalizedText, localDay } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
 import { weightsInOrder } from '../../../person/body/bodyweight';
 import { isReached, mayAimAtWeight } from '../../../person/body/weight-goal';
-import { filledText } from '../../filled-text';
+import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
 import { EVER, isWithin, type Period } from './period';
 

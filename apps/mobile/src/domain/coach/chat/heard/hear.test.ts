@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../../../state/initial-state';
 import { nutritionPrefs } from '../../../nutrition/preferences';
-import { type EndlessChange, endOf } from '../../endless-changes';
+import { type EndlessChange, endOf } from '../../actions/endless-changes';
 import { answerOnPhone } from '../answer';
 import { confirmReview } from '../confirm';
 import { withProfileUndone } from '../quick-changes';

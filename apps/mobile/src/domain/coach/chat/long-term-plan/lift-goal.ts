@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { bestEstimatedOneRepMax } from '@velmo/training-engine';
 import type { LoadUnit } from '../../../basics/units/load-units';
-import { filledText } from '../../filled-text';
+import { filledText } from '../../lines/filled-text';
 import { clausesOf } from '../clauses';
 import { loadsIn, loadText, withoutOtherLoads } from '../load-words';
 import type { LongTermPlan } from '../local-result';

@@ -15,7 +15,7 @@ import {
   resolveTrainingFormula,
 } from '@velmo/training-engine';
 import type { LoadUnit } from '../../../basics/units/load-units';
-import { dateLabel } from '../../day-label';
+import { dateLabel } from '../../lines/day-label';
 import { MUSCLE_TERMS, musclesIn } from '../body-words';
 import { denies } from '../denials';
 import type { LongTermPlan } from '../local-result';

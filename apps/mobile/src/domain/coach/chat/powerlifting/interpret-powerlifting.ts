@@ -4,7 +4,7 @@ import {
   resolveTrainingStyle,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { validateCoachSettingsChange } from '../../settings-change';
+import { validateCoachSettingsChange } from '../../actions/settings-change';
 import { clauseSpans } from '../clauses';
 import { pairedLines } from '../paired-lines';
 import { anyOf, without, wordOf } from '../phrases';

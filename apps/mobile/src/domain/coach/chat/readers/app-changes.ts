@@ -1,5 +1,5 @@
 import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
-import { describeStyleChange } from '../../settings-lines';
+import { describeStyleChange } from '../../lines/settings-lines';
 import { interpretActionRequests } from '../actions/interpret-action-requests';
 import { interpretCrossfitRequest } from '../crossfit/interpret-crossfit';
 import type { CoachSettingsDraft } from '../local-result';

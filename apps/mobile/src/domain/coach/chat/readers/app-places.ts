@@ -3,7 +3,7 @@ import { normalizeSearch } from '@velmo/exercise-catalog';
 import type { AppLink } from '../../../basics/navigation/paths';
 import { GROUP_TITLES, SETTINGS_INDEX } from '../../../guide/settings/settings-index';
 import { TOOL_GROUPS } from '../../../guide/tool-catalog';
-import { filledText } from '../../filled-text';
+import { filledText } from '../../lines/filled-text';
 
 import type { Finding } from '../reading';
 

@@ -1,5 +1,5 @@
 import type { TrainingFormulaChange } from '@velmo/contracts';
-import { describeFormulaChange } from '../../formula-lines';
+import { describeFormulaChange } from '../../lines/formula-lines';
 import { COMMAS, type Finding, joinTexts } from '../reading';
 
 /** Reps, sets, rests and how hard it gets, for the whole program. */

@@ -1,5 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
-import { followUpsFor } from '../../follow-up';
+import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';

@@ -1,6 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
-import { type EndlessChange, trialMuscles } from '../../endless-changes';
-import type { CoachEngineDraft } from '../../engine-draft';
+import { type EndlessChange, trialMuscles } from '../../actions/endless-changes';
+import type { CoachEngineDraft } from '../../engine/engine-draft';
 
 import type { Finding, Message } from '../reading';
 

@@ -1,7 +1,7 @@
 import type { CoachSettingsChange, TrainingProfile } from '@velmo/contracts';
 import { createDefaultProfile, OFF_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it, test } from 'vitest';
-import { validateCoachSettingsChange } from '../../settings-change';
+import { validateCoachSettingsChange } from '../../actions/settings-change';
 import { foldMessage } from '../fold-message';
 import { countIn } from './count-in';
 import { interpretSettingsRequest } from './settings-request';

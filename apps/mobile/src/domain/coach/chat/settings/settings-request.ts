@@ -6,7 +6,7 @@ import type {
   TrainingStyle,
 } from '@velmo/contracts';
 import { resolveTrainingMix } from '@velmo/training-engine';
-import { describeCoachSettingsChange } from '../../settings-lines';
+import { describeCoachSettingsChange } from '../../lines/settings-lines';
 import { clauseSpans, clausesOf } from '../clauses';
 import type { CoachSettingsDraft } from '../local-result';
 import { isQuestion } from '../questions';

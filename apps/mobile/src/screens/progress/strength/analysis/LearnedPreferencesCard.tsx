@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { withDismissed } from '../../../../domain/basics/dismissed-cards';
-import { type LearnedChange, learnedChange } from '../../../../domain/progress/learned-change';
+import { type LearnedChange, learnedChange } from '../../../../domain/progress/strength/learned-change';
 import type { AppState } from '../../../../state/app-state';
 import { useAppActions } from '../../../../store/app-context';
 import { Button } from '../../../../ui/controls/Button';

@@ -4,8 +4,11 @@ import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import { isBodySpared } from '../../../../domain/person/body/pregnancy';
-import { muscleWork } from '../../../../domain/progress/muscle-work';
-import { progressEstimates, progressionReview } from '../../../../domain/progress/progression-review';
+import { muscleWork } from '../../../../domain/progress/strength/muscle-work';
+import {
+  progressEstimates,
+  progressionReview,
+} from '../../../../domain/progress/strength/progression-review';
 import { CardioFitnessCard } from '../../../../ui/cardio/CardioFitnessCard';
 import { Fold } from '../../../../ui/choices/Fold';
 import { MetricBar } from '../../../../ui/controls/MetricBar';

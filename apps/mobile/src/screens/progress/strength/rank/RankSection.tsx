@@ -1,7 +1,7 @@
 import { useDisplay } from '../../../../display/display-context';
 import { EMPTY_STATES } from '../../../../domain/guide/empty-states';
-import type { StrengthTable } from '../../../../domain/progress/strength-tier-table';
-import { strengthSummary } from '../../../../domain/progress/strength-tiers';
+import type { StrengthTable } from '../../../../domain/progress/strength/strength-tier-table';
+import { strengthSummary } from '../../../../domain/progress/strength/strength-tiers';
 import { useAppActions } from '../../../../store/app-context';
 import { Section } from '../../../../ui/controls/Section';
 import { EmptyState } from '../../../../ui/guide/EmptyState';

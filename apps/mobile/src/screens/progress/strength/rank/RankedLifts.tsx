@@ -3,13 +3,13 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { exerciseTitle } from '../../../../domain/basics/exercise-names';
-import { tierLabel } from '../../../../domain/progress/strength-position';
-import { TIERS } from '../../../../domain/progress/strength-tier-table';
+import { tierLabel } from '../../../../domain/progress/strength/strength-position';
+import { TIERS } from '../../../../domain/progress/strength/strength-tier-table';
 import {
   MAX_RANKED_REPS,
   type RatedLift,
   type StrengthSummary,
-} from '../../../../domain/progress/strength-tiers';
+} from '../../../../domain/progress/strength/strength-tiers';
 import { Divider } from '../../../../ui/controls/Divider';
 import { ListRow } from '../../../../ui/controls/ListRow';
 import { Pressable } from '../../../../ui/controls/Pressable';

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { activeProgramAdjustments } from '@velmo/training-engine';
-import { type EndlessChange, endOf } from '../../../endless-changes';
+import { type EndlessChange, endOf } from '../../../actions/endless-changes';
 import { regionsIn } from '../../body-words';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { endDrafted } from '../../readers/program';

@@ -5,7 +5,7 @@ import {
   type TrainingStyle,
 } from '@velmo/contracts';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
-import { describeCoachSettingsChange } from '../../../settings-lines';
+import { describeCoachSettingsChange } from '../../../lines/settings-lines';
 import { anyOf } from '../../phrases';
 import {
   readCrossfit,

@@ -1,0 +1,105 @@
+import type { CoachAction, CoachActionKind, LocalizedText } from '@velmo/contracts';
+import type { CoachNotice } from '../../../state/records/notices';
+
+/** A message in which the coach asks, some days after a change, how it goes. */
+export type CoachFollowUp = Pick<CoachNotice, 'topic' | 'path' | 'reason' | 'title' | 'body'> & {
+  /** What its id begins with. */
+  readonly idPrefix: string;
+  readonly delayHours: number;
+};
+
+type Rule = Omit<CoachFollowUp, 'reason'> & {
+  readonly follows: (actions: readonly CoachAction[]) => boolean;
+};
+
+/** At most one: of several changes, the one that matters most to the user's body is asked about. */
+export function followUpsFor(actions: readonly CoachAction[]): CoachFollowUp[] {
+  const rule = RULES.find(({ follows }) => follows(actions));
+  if (!rule) return [];
+  const { follows: _decided, ...followUp } = rule;
+  return [{ ...followUp, reason: REASON }];
+}
+
+const REASON: LocalizedText = {
+  ar: 'متابعة على تعديل وافقت عليه مع كيفو.',
+  en: 'A follow-up on a change you agreed with Kivo.',
+};
+
+const includesAny =
+  (...kinds: readonly CoachActionKind[]): Rule['follows'] =>
+  (actions) =>
+    actions.some(({ kind }) => kinds.includes(kind));
+
+const sparesWhatHurts: Rule['follows'] = (actions) =>
+  actions.some(
+    (action) =>
+      action.kind === 'adjustment' &&
+      (action.draft.kind === 'injury' || action.draft.kind === 'avoidExercise'),
+  );
+
+const startsLighterWeek: Rule['follows'] = (actions) =>
+  actions.find((action) => action.kind === 'deload')?.on === true;
+
+/** The first that fits counts. */
+const RULES: readonly Rule[] = [
+  {
+    follows: sparesWhatHurts,
+    idPrefix: 'coach-checkin-pain',
+    topic: 'checkin',
+    path: '/coach',
+    delayHours: 12 * 24,
+    title: { ar: 'عامل إيه دلوقتي؟', en: 'How does it feel now?' },
+    body: {
+      ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها بالراحة، ولو لسه بتوجع راجع مختص.',
+      en: "That movement has been out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.",
+    },
+  },
+  {
+    follows: startsLighterWeek,
+    idPrefix: 'coach-recovery-deload',
+    topic: 'recovery',
+    path: '/training',
+    delayHours: 7 * 24,
+    title: { ar: 'الأسبوع الخفيف خلص', en: 'Lighter week done' },
+    body: {
+      ar: 'الخطة العادية رجعت. لو لسه حاسس بتعب قولّي.',
+      en: 'Your normal plan is back. If you still feel run down, tell me.',
+    },
+  },
+  {
+    follows: includesAny('nutrition', 'nutritionGoal', 'nutritionTargets'),
+    idPrefix: 'coach-nutrition-checkin',
+    topic: 'nutrition',
+    path: '/coach',
+    delayHours: 4 * 24,
+    title: { ar: 'الأكل الجديد عامل إيه؟', en: "How's the new meal plan?" },
+    body: {
+      ar: 'لسه جعان أو الأكل كتير؟ قولّي وأظبطه.',
+      en: "Still hungry, or too much food? Tell me and I'll adjust it.",
+    },
+  },
+  {
+    follows: includesAny('physiqueFocus'),
+    idPrefix: 'coach-physique-focus',
+    topic: 'physique',
+    path: '/coach',
+    delayHours: 14 * 24,
+    title: { ar: 'التركيز الجديد عامل إيه؟', en: "How's the new focus going?" },
+    body: {
+      ar: 'أسبوعين على التركيز من الصور. لو حاسس إنه كتير قولّي، وصور المتابعة الجاية هتورينا الفرق.',
+      en: 'Two weeks into the photo-based focus. Tell me if it feels like too much; your next check-in photos will show the change.',
+    },
+  },
+  {
+    follows: includesAny('schedule', 'formula', 'settings', 'program'),
+    idPrefix: 'coach-checkin-change',
+    topic: 'checkin',
+    path: '/coach',
+    delayHours: 7 * 24,
+    title: { ar: 'التعديل عامل معاك إيه؟', en: "How's the change going?" },
+    body: {
+      ar: 'بقالك أسبوع على الإعدادات الجديدة. مرتاح؟ قولّي لو عايز تزوّد أو تقلّل.',
+      en: 'A week on the new settings. Comfortable? Tell me if you want more or less.',
+    },
+  },
+];

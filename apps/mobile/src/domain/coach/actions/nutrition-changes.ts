@@ -1,0 +1,52 @@
+import type { CoachAction } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import { withNewWeek } from '../../nutrition/planning/new-week';
+import { withSafeMeals } from '../../nutrition/planning/unsafe-meals';
+import { computeSmartTargets } from '../../nutrition/targets/smart-targets';
+import { withReviewsAnew } from '../../nutrition/targets/trend-consent';
+import type { ActionOf } from './action-check';
+
+export function withNutritionGoal(
+  state: AppState,
+  { goal, targetsMode }: ActionOf<'nutritionGoal'>,
+  now: string,
+): AppState {
+  const { nutritionBody: old } = state;
+  if (!old) throw new Error('NUTRITION_SETUP');
+  const nutritionBody = { ...old, ...(goal && { goal }), ...(targetsMode && { targetsMode }) };
+  const changed = { ...state, nutritionBody };
+  const smart = nutritionBody.targetsMode === 'smart' ? computeSmartTargets(changed, now) : null;
+  if (smart?.status !== 'ok') return changed;
+  // They hold on the days that no meal plan has.
+  const { energyKcal, proteinG, carbG, fatG } = smart.average;
+  return withReviewsAnew({ ...changed, targets: { energyKcal, proteinG, carbG, fatG } }, now);
+}
+
+export function withNutritionTargets(
+  state: AppState,
+  { energyKcal, proteinG, carbG, fatG }: ActionOf<'nutritionTargets'>,
+): AppState {
+  const { nutritionBody: body } = state;
+  return {
+    ...state,
+    targets: { energyKcal, proteinG, carbG, fatG },
+    ...(body && { nutritionBody: { ...body, targetsMode: 'manual' as const } }),
+  };
+}
+
+/** The meals planned anew, where there is a plan and a change asks for it or makes it unsafe to eat. */
+export function withMealsReplanned(
+  state: AppState,
+  actions: readonly CoachAction[],
+  now: string,
+  planId: () => string,
+): AppState {
+  if (!state.nutritionPlan) return state;
+  const planned = actions.some(asksForNewMeals) ? withNewWeek(state, now, planId()).state : state;
+  return actions.some(({ kind }) => kind === 'nutrition') ? withSafeMeals(planned, now, planId) : planned;
+}
+
+const asksForNewMeals = (action: CoachAction): boolean =>
+  action.kind === 'nutritionGoal' ||
+  action.kind === 'nutritionTargets' ||
+  (action.kind === 'nutrition' && action.changes.some(({ field }) => field === 'regenerate'));

@@ -1,0 +1,41 @@
+import type { LocalizedText, TrainingFormula } from '@velmo/contracts';
+import type { RecalibrationProposal } from '@velmo/training-engine';
+import type { EndlessChange } from '../actions/endless-changes';
+
+/** A change that the training engine can make by itself, once the user says yes. */
+export type CoachEngineAction =
+  | { readonly kind: 'deloadStart' }
+  | { readonly kind: 'deloadEnd' }
+  | BlockPlanAction
+  | { readonly kind: 'end'; readonly change: EndlessChange }
+  | { readonly kind: 'recalibrate'; readonly proposal: RecalibrationProposal };
+
+export type BlockPlanAction = {
+  readonly kind: 'blockPlan';
+  /** What the block changes in the user's formula. */
+  readonly formula: TrainingFormula;
+  /** Null when the plan is running already. */
+  readonly startAtUtc: string | null;
+  /** The name of the block. */
+  readonly block: LocalizedText;
+  /** A deload block is a lighter week, which ends by itself, and leaves the formula alone. */
+  readonly isLighterWeek: boolean;
+};
+
+export type CoachEngineDraft<Action extends CoachEngineAction = CoachEngineAction> = {
+  readonly action: Action;
+  /** What will change, a line each. */
+  readonly lines: readonly LocalizedText[];
+  readonly explanation: LocalizedText;
+};
+
+export const LIGHTER_WEEK_LINES: readonly [LocalizedText, LocalizedText] = [
+  {
+    ar: '٧ أيام: نص المجموعات، وعدّات احتياطي أكتر (حوالي ٤)',
+    en: '7 days: half the sets, more reps in reserve (about 4)',
+  },
+  {
+    ar: 'الأوزان أخف حوالي ١٠٪، وبعدها نرجع للخطة لوحدنا',
+    en: 'Loads about 10% lighter, then the plan returns by itself',
+  },
+];

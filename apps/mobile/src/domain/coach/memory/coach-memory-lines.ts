@@ -1,0 +1,150 @@
+import {
+  type EquipmentProfile,
+  type LocalizedText,
+  resolveTrainingStyle,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import {
+  activeProgramAdjustments,
+  arabicNumber,
+  countedText,
+  describeProgramAdjustment,
+  resolveTrainingMix,
+  textList,
+} from '@velmo/training-engine';
+import type { LiftGoal } from '../../../state/records/goals';
+import type { PhysiqueCheckRecord } from '../../../state/records/physique';
+import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
+import { GOAL_WORDS } from '../../training/style/training-labels';
+import { endlessChanges } from '../actions/endless-changes';
+import { equipmentNames, exerciseNames, type LineOf } from '../actions/named-lines';
+import { describeStyleChange } from '../lines/settings-lines';
+import { absentEquipmentIds } from './coach-memory';
+
+type Remembered = {
+  readonly profile: TrainingProfile;
+  readonly equipment: EquipmentProfile;
+  readonly liftGoals?: readonly Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'>[] | undefined;
+  readonly physiqueChecks?: readonly PhysiqueCheckRecord[] | undefined;
+  readonly now: string;
+};
+
+const MOST_NAMES = 4;
+const MOST_GOALS = 3;
+
+/** What the coach remembers, as the user reads it. */
+export function coachMemoryLines(user: Remembered): LocalizedText[] {
+  const { profile, equipment, liftGoals = [], physiqueChecks, now } = user;
+  const { excludedExerciseIds, lockedExerciseIds = [], favoriteExerciseIds, careMode } = profile;
+  const liked = [...new Set([...lockedExerciseIds, ...favoriteExerciseIds])];
+  const physique = physiqueMemoryLine(physiqueChecks, now);
+  return [
+    planLine(profile),
+    ...styleLines(profile),
+    ...activeProgramAdjustments(profile, now).map((adjustment) => describeProgramAdjustment(adjustment)),
+    ...endlessChanges(profile, now).map(({ name }) => name),
+    ...shortLists(exerciseNames(excludedExerciseIds), ({ ar, en }) => ({
+      ar: `تمارين مش بنحطها: ${ar}`,
+      en: `Exercises left out: ${en}`,
+    })),
+    ...shortLists(equipmentNames(absentEquipmentIds(equipment)), ({ ar, en }) => ({
+      ar: `مش موجود في الجيم: ${ar}`,
+      en: `Not at your gym: ${en}`,
+    })),
+    ...shortLists(exerciseNames(liked), ({ ar, en }) => ({
+      ar: `تمارين بتحبها: ${ar}`,
+      en: `Exercises you like: ${en}`,
+    })),
+    ...(careMode?.enabled && careMode.areas.length > 0 ? [CARE_LINE] : []),
+    varietyLine(user),
+    ...liftGoals.slice(0, MOST_GOALS).map(goalLine),
+    ...(physique ? [physique] : []),
+  ];
+}
+
+function planLine({ goal, daysPerWeek, durationMinutes, experience }: TrainingProfile): LocalizedText {
+  const [aim, level] = [GOAL_WORDS[goal], LEVEL[experience]];
+  const days = countedText(daysPerWeek, 'days');
+  const minutes = countedText(durationMinutes, 'minutes');
+  return {
+    ar: `الهدف: ${aim.ar} · ${days.ar} في الأسبوع · ${minutes.ar} · مستوى ${level.ar}`,
+    en: `Goal: ${aim.en} · ${days.en} a week · ${durationMinutes} min · ${level.en}`,
+  };
+}
+
+/** The goal tells of lifting and of calisthenics already. */
+function styleLines(profile: TrainingProfile): LocalizedText[] {
+  const style = resolveTrainingStyle(profile);
+  return style === 'weightlifting' || style === 'calisthenics' ? [] : [describeStyleChange(style)];
+}
+
+/** A line with the first names and the number of the others; none without names. */
+function shortLists(names: readonly LocalizedText[], lineOf: LineOf): LocalizedText[] {
+  if (names.length === 0) return [];
+  const shown = textList(names.slice(0, MOST_NAMES));
+  const others = names.length - MOST_NAMES;
+  if (others <= 0) return [lineOf(shown)];
+  return [lineOf({ ar: `${shown.ar} و${arabicNumber(others)} كمان`, en: `${shown.en} and ${others} more` })];
+}
+
+function varietyLine({ profile, now }: Remembered): LocalizedText {
+  const variety = VARIETY[profile.varietyPreference ?? 'balanced'];
+  const mix = resolveTrainingMix(profile, now);
+  const extras = EXTRAS.flatMap(([field, textOf]) => (mix[field] === 0 ? [] : [textOf(mix[field])]));
+  const around = extras.length > 0 ? textList(extras) : LIFTING_ONLY;
+  return {
+    ar: `التنويع: ${variety.ar} · ${around.ar}`,
+    en: `Variety: ${variety.en} · ${around.en}`,
+  };
+}
+
+function goalLine({
+  exerciseId,
+  loadKg,
+  reps,
+}: Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'>): LocalizedText {
+  const { ar, en } = textList(exerciseNames([exerciseId]));
+  // A goal in pounds is a long fraction in kilograms.
+  const load = Math.round(loadKg * 100) / 100;
+  return {
+    ar: `هدف: ${ar} ${arabicNumber(load)} كيلو × ${arabicNumber(reps)}`,
+    en: `Goal: ${en} ${load} kg × ${reps}`,
+  };
+}
+
+const CARE_LINE: LocalizedText = {
+  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده برا البرنامج.',
+  en: 'Care mode is on: movements that load that area stay out.',
+};
+
+const LEVEL: Readonly<Record<TrainingProfile['experience'], LocalizedText>> = {
+  beginner: { ar: 'مبتدئ', en: 'beginner' },
+  intermediate: { ar: 'متوسط', en: 'intermediate' },
+  advanced: { ar: 'متقدم', en: 'advanced' },
+};
+
+const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>, LocalizedText>> = {
+  consistent: { ar: 'نفس التمارين أغلب الوقت', en: 'mostly the same exercises' },
+  balanced: { ar: 'الأساسي ثابت والمساعد بيتغيّر', en: 'main lifts stay, accessories rotate' },
+  varied: { ar: 'تنويع أكتر', en: 'more variety' },
+};
+
+const LIFTING_ONLY: LocalizedText = { ar: 'حديد بس', en: 'lifting only' };
+
+type Extra =
+  | 'warmupMinutes'
+  | 'cooldownMinutes'
+  | 'cardioDaysPerWeek'
+  | 'mobilitySessionsPerWeek'
+  | 'stretchSessionsPerWeek'
+  | 'functionalBlockMinutes';
+
+/** In the order in which they are read. */
+const EXTRAS: readonly (readonly [Extra, (value: number) => LocalizedText])[] = [
+  ['warmupMinutes', (n) => ({ ar: `تسخين ${arabicNumber(n)} د`, en: `${n}-min warm-up` })],
+  ['cooldownMinutes', (n) => ({ ar: `تهدئة ${arabicNumber(n)} د`, en: `${n}-min cool-down` })],
+  ['cardioDaysPerWeek', (n) => ({ ar: `كارديو ${arabicNumber(n)}× في الأسبوع`, en: `cardio ${n}× a week` })],
+  ['mobilitySessionsPerWeek', (n) => ({ ar: `مرونة ${arabicNumber(n)}×`, en: `mobility ${n}×` })],
+  ['stretchSessionsPerWeek', (n) => ({ ar: `إطالة ${arabicNumber(n)}×`, en: `stretching ${n}×` })],
+  ['functionalBlockMinutes', () => ({ ar: 'دايرة فانكشنال', en: 'functional circuit' })],
+];

@@ -1,0 +1,53 @@
+import {
+  COACH_ACTIONS_VERSION,
+  type CoachMemory,
+  type CoachUserContext,
+  coachUserContextSchema,
+  cutText,
+  localDay,
+} from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import { targetsForDay } from '../../nutrition/targets/planned-targets';
+import { coachActionState } from '../actions/action-state';
+import { coachMemoryFor } from './coach-memory';
+
+type Told = Parameters<typeof coachActionState>[0] &
+  Pick<
+    AppState,
+    'languageTag' | 'targets' | 'nutritionPlan' | 'timezone' | 'liftGoals' | 'sessions' | 'sets'
+  >;
+
+const LONGEST_PLACE_NAME = 80;
+const MOST_NOTICES = 30;
+
+/** What the cloud coach gets with every request; null when it wouldn't be accepted. */
+export function coachUserContext(
+  state: Told,
+  now: string,
+  currentExerciseId?: string,
+): CoachUserContext | null {
+  const { places, recentNotices = [], needsProfessional: _, ...seen } = coachActionState(state, now);
+  const { energyKcal, proteinG, carbG, fatG } = targetsForDay(state, localDay(now, state.timezone));
+  const memory = memoryOf(state, now);
+  const { data = null } = coachUserContextSchema.safeParse({
+    ...seen,
+    version: COACH_ACTIONS_VERSION,
+    nowUtc: now,
+    ...(state.languageTag && { languageTag: state.languageTag }),
+    targets: { energyKcal, proteinG, carbG, fatG },
+    places: places.map(({ id, name }) => ({ id, name: cutText(name, LONGEST_PLACE_NAME) })),
+    ...(memory && { memory }),
+    recentNotices: recentNotices.slice(-MOST_NOTICES),
+    ...(currentExerciseId !== undefined && { currentExerciseId }),
+  });
+  return data;
+}
+
+function memoryOf(state: Told, now: string): CoachMemory | undefined {
+  try {
+    return coachMemoryFor({ ...state, now });
+  } catch {
+    // The coach can answer without it, only less to the point.
+    return undefined;
+  }
+}

@@ -1,0 +1,69 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { exerciseById, muscleText } from '@velmo/exercise-catalog';
+import { asWritten, countedText, textList } from '@velmo/training-engine';
+import { filledText } from '../lines/filled-text';
+import type { WeekFigures } from './week-figures';
+
+const MOST_NAMES = 3;
+
+/** The week in a few sentences, the news first. */
+export function reviewLines(figures: WeekFigures): LocalizedText[] {
+  const { sessions, goal, workoutsLeft, hasMissed, improving, stalled, belowTarget, protein } = figures;
+  const names = (exerciseIds: readonly string[]) =>
+    textList(
+      exerciseIds
+        .slice(0, MOST_NAMES)
+        .map((exerciseId) => exerciseById(exerciseId)?.name ?? asWritten(exerciseId)),
+    );
+  const lines = [headline(figures)];
+  if (!figures.hasTrained) lines.push(NO_WORKOUT);
+  if (improving.length > 0) lines.push(filledText(IMPROVING, { names: names(improving) }));
+  if (stalled.length > 0) lines.push(filledText(STALLED, { names: names(stalled) }));
+  if (belowTarget.length > 0) {
+    lines.push(filledText(FEW_SETS, { list: textList(belowTarget.map(setsOfTarget)) }));
+  }
+  if (protein) lines.push(filledText(PROTEIN, { ...protein, counted: countedText(protein.days, 'days') }));
+  const isFull = sessions >= goal && workoutsLeft === 0 && !hasMissed;
+  if (isFull && stalled.length === 0) lines.push(FULL_WEEK);
+  return lines;
+}
+
+const headline = ({ sessions, goal, workingSets, records }: WeekFigures): LocalizedText =>
+  filledText(HEADLINE, {
+    week: filledText(sessions > goal ? ABOVE_GOAL : OF_GOAL, { days: sessions, goal }),
+    sets: workingSets,
+    part: records > 0 ? filledText(records === 1 ? ONE_RECORD : RECORDS, { records }) : asWritten(''),
+  });
+
+function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][number]): LocalizedText {
+  const muscle = muscleText(muscleId);
+  // Arabic would turn a fraction round.
+  return filledText(
+    { ar: '{muscle} {sets} من {target}', en: '{muscle} {sets}/{target}' },
+    { muscle, sets, target },
+  );
+}
+
+const HEADLINE: LocalizedText = {
+  ar: 'تمارين الأسبوع ده: {week} · مجموعات أساسية: {sets}{part}.',
+  en: 'This week: {week} workouts · {sets} working sets{part}.',
+};
+const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal}' };
+const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days}' };
+const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
+const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };
+const NO_WORKOUT: LocalizedText = {
+  ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومفيش حاجة بتتصفّر.',
+  en: "No workout yet this week; that's fine, nothing resets.",
+};
+const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' };
+const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Flat or down: {names}.' };
+const FEW_SETS: LocalizedText = {
+  ar: 'مجموعات قليلة في الأسبوع (متوسط ٣ أسابيع): {list}.',
+  en: 'Few sets a week (average of 3 weeks): {list}.',
+};
+const PROTEIN: LocalizedText = {
+  ar: 'البروتين: متوسط {average} من {target} جم في {counted} كاملة.',
+  en: 'Protein: {average} of {target} g on average over {days} complete days.',
+};
+const FULL_WEEK: LocalizedText = { ar: 'أسبوع كامل. كمّل كده!', en: 'A full week. Keep it up!' };

@@ -1,0 +1,57 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
+import { countedText } from '@velmo/training-engine';
+import { isBelow } from '../cards/food-cards';
+import { type CoachPrompt, focusPrompt, promptTo } from '../prompts';
+import type { WeekFigures } from './week-figures';
+
+export type ReviewStep = {
+  readonly text: LocalizedText;
+  /** What the user says to the coach to take the step, where there is something to say. */
+  readonly prompt: CoachPrompt | null;
+};
+
+const MOST_STEPS = 3;
+
+/** What could come next, the nearest first. */
+export function reviewSteps(
+  { workoutsLeft, belowTarget, stalled, protein }: WeekFigures,
+  { mayAlternateDays }: { readonly mayAlternateDays: boolean },
+): ReviewStep[] {
+  const steps: ReviewStep[] = [];
+  if (workoutsLeft > 0) steps.push(moreWorkouts(workoutsLeft));
+  const muscle = MUSCLES.find(({ id }) => id === belowTarget[0]?.muscleId);
+  if (muscle) {
+    const text = {
+      ar: `زوّد شغل ${muscle.name.ar}: تركيز أسبوعين.`,
+      en: `${muscle.name.en} needs more work: a two-week focus.`,
+    };
+    steps.push({ text, prompt: focusPrompt(muscle) });
+  }
+  if (stalled.length > 0 && mayAlternateDays) steps.push(ALTERNATE_DAYS);
+  if (protein && isBelow(protein, 0.9)) steps.push(MORE_PROTEIN);
+  return steps.slice(0, MOST_STEPS);
+}
+
+const moreWorkouts = (count: number): ReviewStep => ({
+  text: {
+    ar: `فاضل ${countedText(count, 'workouts').ar} للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.`,
+    en: `${count} more to complete the week; a missed day doesn't break the plan.`,
+  },
+  prompt: null,
+});
+
+const ALTERNATE_DAYS: ReviewStep = {
+  text: {
+    ar: 'للحركات الثابتة: يوم تقيل ويوم حجم في الأسبوع.',
+    en: 'For flat lifts: a heavy day and a volume day each week.',
+  },
+  prompt: promptTo('heavyAndLightDays'),
+};
+const MORE_PROTEIN: ReviewStep = {
+  text: {
+    ar: 'البروتين أقل من هدفك: نعدّل خطة الأكل.',
+    en: 'Protein is under target: adjust the meal plan.',
+  },
+  prompt: promptTo('moreProtein'),
+};

@@ -1,0 +1,75 @@
+import { type MuscleId, round2 } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById, searchExercises } from '@velmo/exercise-catalog';
+import { parseNumeric } from '@velmo/localisation';
+import { EXTERNAL_LOADS } from '@velmo/training-engine';
+import type { LiftGoal, MuscleGoal } from '../../../state/records/goals';
+import { type LoadUnit, toKg } from '../../basics/units/load-units';
+import type { ChallengeKind } from './challenges';
+
+/** What the form for a new goal holds, numbers as they are typed. */
+export type GoalDraft = {
+  readonly query: string;
+  readonly exerciseId: string;
+  readonly load: string;
+  readonly reps: string;
+  readonly muscle: MuscleId;
+  readonly sets: string;
+  readonly kind: ChallengeKind;
+  readonly target: number;
+  readonly days: number;
+};
+
+export const FIRST_GOAL_DRAFT: GoalDraft = Object.freeze({
+  query: '',
+  exerciseId: 'barbell_bench',
+  load: '',
+  reps: '5',
+  muscle: 'chest',
+  sets: '10',
+  kind: 'training_days',
+  target: 12,
+  days: 30,
+});
+
+/** Of lifts, and of muscles. */
+export const MOST_GOALS = 20;
+const MOST_FOUND = 6;
+
+/** The lift that a draft describes; null while a number is missing or makes no sense. */
+export function draftedLift(
+  { exerciseId, load, reps: typedReps }: GoalDraft,
+  unit: LoadUnit,
+): Pick<LiftGoal, 'exerciseId' | 'loadKg' | 'reps'> | null {
+  const typed = parseNumeric(load, 0.1, 1000);
+  const reps = wholeNumber(typedReps, 1000);
+  return typed === null || reps === null ? null : { exerciseId, loadKg: round2(toKg(typed, unit)), reps };
+}
+
+/** Likewise, the weekly sets of a muscle. */
+export function draftedMuscle({
+  muscle: muscleId,
+  sets,
+}: GoalDraft): Pick<MuscleGoal, 'muscleId' | 'weeklySets'> | null {
+  const weeklySets = wholeNumber(sets, 30);
+  return weeklySets === null ? null : { muscleId, weeklySets };
+}
+
+export const hasTooFewDays = ({ kind, target, days }: GoalDraft): boolean =>
+  kind === 'training_days' && target > days;
+
+/** The exercises to choose from. The chosen one stays among them, whatever is searched for. */
+export function liftsToAimAt({
+  query,
+  exerciseId,
+}: Pick<GoalDraft, 'query' | 'exerciseId'>): readonly ExerciseRecord[] {
+  const found = searchExercises(query)
+    .filter(({ logging, loadSemantics }) => logging === 'repsLoad' && EXTERNAL_LOADS.includes(loadSemantics))
+    .slice(0, MOST_FOUND);
+  const chosen = exerciseById(exerciseId);
+  return !chosen || found.includes(chosen) ? found : [chosen, ...found];
+}
+
+function wholeNumber(text: string, most: number): number | null {
+  const value = parseNumeric(text, 1, most);
+  return value !== null && Number.isInteger(value) ? value : null;
+}

@@ -1,0 +1,123 @@
+import { dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
+import {
+  isCardioPossible,
+  mixExtraMinutes,
+  OFF_TRAINING_MIX,
+  type PlanBlock,
+  planTime,
+  resolveTrainingFormula,
+  resolveTrainingMix,
+  type SessionPlan,
+  type WeekPlanDay,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { healthProgress, weekPlan } from '../../training/week/training-week';
+import { finishedSessions } from '../history/session-rows';
+
+export type QuestItem = {
+  readonly id: 'workouts' | 'mobility' | 'cardio';
+  readonly label: LocalizedText;
+  readonly done: number;
+  readonly target: number;
+};
+
+export type WeeklyQuest = {
+  readonly items: readonly QuestItem[];
+  /** After today. The week ends on Sunday. */
+  readonly daysLeft: number;
+  readonly complete: boolean;
+};
+
+type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' | 'equipment'>;
+
+/** The week's training in up to three counters: whoever does what is planned has done them all. */
+export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
+  const { strength, mobility, cardioMinutes, weekStart } = healthProgress(state, now);
+  const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
+  const week = plannedWeek(state, now);
+  // The usual goals are more than most plans hold. One that the user chose stays.
+  const cardioTarget =
+    cardioMinutes.target === weeklyCardioMinutes
+      ? Math.min(weeklyCardioMinutes, plannedCardioMinutes(state, week, weekStart, now))
+      : cardioMinutes.target;
+  const mobilityTarget =
+    mobility.target === weeklyMobilitySessions
+      ? Math.min(weeklyMobilitySessions, week.filter(holdsMobility).length)
+      : mobility.target;
+  const all: readonly QuestItem[] = [
+    { id: 'workouts', label: { ar: 'تمارين قوة', en: 'Strength' }, ...strength },
+    { id: 'mobility', label: { ar: 'مرونة', en: 'Mobility' }, ...mobility, target: mobilityTarget },
+    { id: 'cardio', label: { ar: 'دقايق كارديو', en: 'Cardio min' }, ...cardioMinutes, target: cardioTarget },
+  ];
+  const extras = all.filter(({ id, target }) => id !== 'workouts' && target > 0);
+  // Whoever has no fixed days lifts on any of them.
+  const isLifting = state.profile.scheduledWeekdays.length === 0 || week.some(({ kind }) => kind === 'lift');
+  const items = isLifting || extras.length === 0 ? [...all.slice(0, 1), ...extras] : extras;
+  return {
+    items,
+    daysLeft: (7 - weekdayOf(dayOrUtcDay(now, state.timezone))) % 7,
+    complete: items.every(({ done, target }) => done >= target),
+  };
+}
+
+/** The week as plans fill it: who can't do any cardio loosens up instead. */
+function plannedWeek({ profile, equipment }: TrainedState, now: string): readonly WeekPlanDay[] {
+  const week = weekPlan({ profile }, now);
+  return !week.some(isForCardio) || isCardioPossible(profile, equipment, now)
+    ? week
+    : week.map((day) => (isForCardio(day) ? { ...day, kind: 'mobility' } : day));
+}
+
+const isForCardio = ({ kind }: WeekPlanDay): boolean => kind === 'cardio';
+
+const holdsMobility = ({ kind, withMobility }: WeekPlanDay): boolean =>
+  withMobility === true || kind === 'mobility' || kind === 'stretch' || kind === 'care';
+
+/** A session that was shorter than usual, as the first ones are, counts as long as it was planned. */
+function plannedCardioMinutes(
+  { profile, equipment, sessions, timezone }: TrainedState,
+  week: readonly WeekPlanDay[],
+  weekStart: string,
+  now: string,
+): number {
+  const { cardioSessionMinutes } = resolveTrainingMix(profile, now);
+  const onCardioDays = week.filter(isForCardio).map(({ minutes = cardioSessionMinutes }) => minutes);
+  // Alone, a finisher that is too short to be planned comes to nothing.
+  const finisher = mixExtraMinutes(
+    OFF_TRAINING_MIX,
+    resolveTrainingFormula(profile, now).cardioFinisherMinutes,
+  );
+  const canFinish = finisher > 0 && isCardioPossible(profile, equipment, now);
+  const afterLifting = canFinish ? week.filter(({ kind }) => kind === 'lift').map(() => finisher) : [];
+
+  // Reading the zone takes its time, so the sessions of earlier weeks go first.
+  const earliest = shiftDate(weekStart, -1);
+  const plans = finishedSessions(sessions)
+    .filter(({ startedAt }) => startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart)
+    .map(({ plan }) => plan);
+  return (
+    withDone(onCardioDays, plans.filter(isPlannedCardio)) +
+    withDone(
+      afterLifting,
+      plans.filter((plan) => planTime(plan).kind === 'lifting'),
+    )
+  );
+}
+
+/** The minutes of the planned days, of which the first have gone as these plans say. */
+const withDone = (days: readonly number[], done: readonly SessionPlan[]): number =>
+  [...done.slice(0, days.length).map(cardioMinutesOf), ...days.slice(done.length)].reduce(
+    (sum, minutes) => sum + minutes,
+    0,
+  );
+
+/** An easy walk beside the plan takes the place of none of its sessions. */
+const isPlannedCardio = ({ focus, blocks }: SessionPlan): boolean =>
+  focus === 'cardio' && !blocks.every(({ intensity }) => intensity === 'easy');
+
+/** A day of cardio may carry some mobility work too, and one of lifting ends with a few minutes. */
+function cardioMinutesOf({ focus, blocks }: SessionPlan): number {
+  const isCardio = ({ role }: PlanBlock) => (focus === 'cardio' ? role !== 'mobility' : role === 'finisher');
+  const seconds = blocks.filter(isCardio).reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
+  return Math.floor(seconds / 60);
+}

@@ -1,0 +1,98 @@
+import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { trendDirection, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import type { Bodyweight } from '../../../state/records/bodyweight';
+import { mainWork } from './main-work';
+import { estimatedWorkoutCalories, sessionMinutes } from './session-figures';
+
+/** A finished workout with its figures. */
+export type SessionRow = {
+  readonly session: WorkoutSession;
+  /** Kilograms times repetitions. */
+  readonly volumeKgReps: number;
+  readonly minutes: number | null;
+  readonly calories: readonly [number, number] | null;
+};
+
+type SetsBySession = ReadonlyMap<string, readonly SetEvent[]>;
+type Weighing = { readonly atMs: number; readonly kg: number };
+
+const MOST_ROWS = 14;
+const BODYWEIGHT_DAYS = 30;
+const TREND_DAYS = 14;
+
+/** The last workouts in which something was done, oldest first. */
+export function sessionRows(
+  sessions: readonly WorkoutSession[],
+  setsOf: SetsBySession,
+  bodyweights: readonly Bodyweight[],
+  now: string,
+): SessionRow[] {
+  const rows: SessionRow[] = [];
+  const finished = finishedSessions(sessions);
+  for (let place = finished.length - 1; place >= 0 && rows.length < MOST_ROWS; place--) {
+    const session = finished[place];
+    if (!session || !(Date.parse(session.finishedAt ?? '') <= Date.parse(now))) continue;
+    const sets = setsOf.get(session.id) ?? [];
+    if (sets.some(hasWork)) rows.push(rowOf(session, sets, bodyweights));
+  }
+  return rows.reverse();
+}
+
+/** Where the volume of workouts is heading; null also for somebody who hasn't trained for two weeks. */
+export function volumeDirection(rows: readonly SessionRow[], now: string): ReturnType<typeof trendDirection> {
+  const latestMs = Date.parse(rows.at(-1)?.session.finishedAt ?? '');
+  if (!(Date.parse(now) - latestMs <= TREND_DAYS * MS_PER_DAY)) return null;
+  // A walk between two workouts with weights isn't a drop in what was lifted.
+  return trendDirection(rows.map(({ volumeKgReps }) => volumeKgReps).filter((volume) => volume > 0));
+}
+
+/** Whether something was done in a set that can be counted. */
+export const hasWork = ({ completion, reps, durationSeconds }: SetEvent): boolean =>
+  completion === 'completed' && ((reps ?? 0) > 0 || (durationSeconds ?? 0) > 0);
+
+/** Those that have an end, by that and then by the id. */
+export const finishedSessions = remembered((sessions: readonly WorkoutSession[]) => {
+  const keyOf = ({ finishedAt, id }: WorkoutSession) => `${finishedAt} ${id}`;
+  return sessions
+    .filter(({ status, finishedAt }) => status === 'completed' && finishedAt !== null)
+    .map((session) => ({ session, key: keyOf(session) }))
+    .sort((a, b) => Number(a.key > b.key) - Number(a.key < b.key))
+    .map(({ session }) => session);
+});
+
+function rowOf(
+  session: WorkoutSession,
+  sets: readonly SetEvent[],
+  bodyweights: readonly Bodyweight[],
+): SessionRow {
+  const bodyweightKg = bodyweightBefore(bodyweights, session.startedAt);
+  const minutes = sessionMinutes(session, sets);
+  const isLifting = sets.every((set) => set.completion !== 'completed' || isLift(set));
+  return {
+    session,
+    volumeKgReps: workoutVolume(mainWork(session, sets), bodyweightKg),
+    minutes,
+    calories: isLifting ? estimatedWorkoutCalories(minutes, bodyweightKg) : null,
+  };
+}
+
+function isLift({ exerciseId }: SetEvent): boolean {
+  const modality = exerciseById(exerciseId)?.modality;
+  return modality === 'resistance' || modality === 'calisthenics';
+}
+
+/** The latest weight of the month before a moment. */
+function bodyweightBefore(bodyweights: readonly Bodyweight[], startedAt: string): number | null {
+  const startMs = Date.parse(startedAt);
+  const latest = weighings(bodyweights).findLast(({ atMs }) => atMs <= startMs);
+  return latest && startMs - latest.atMs <= BODYWEIGHT_DAYS * MS_PER_DAY ? latest.kg : null;
+}
+
+/** Oldest first, without slips of the finger. */
+const weighings = remembered((bodyweights: readonly Bodyweight[]): readonly Weighing[] =>
+  bodyweights
+    .filter(({ kg }) => kg >= 30 && kg <= 350)
+    .map(({ date, kg }) => ({ atMs: Date.parse(date), kg }))
+    .sort((a, b) => a.atMs - b.atMs),
+);

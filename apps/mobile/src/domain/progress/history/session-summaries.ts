@@ -1,0 +1,57 @@
+import { remembered, type SetEvent } from '@velmo/contracts';
+import { countDoneSets, setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { latestBodyweightKg } from '../../person/body/bodyweight';
+import { mainWork } from './main-work';
+import { sessionMinutes } from './session-figures';
+
+/** A finished workout in a line. */
+export type SessionSummary = {
+  readonly session: WorkoutSession;
+  /** Without its pauses; null when its times can't be read. */
+  readonly minutes: number | null;
+  /** Kilograms times repetitions. */
+  readonly volume: number;
+  /** Without the warm-up and the stretches, like the volume. */
+  readonly sets: number;
+  /** The ids of all that was done, in the order in which it began. */
+  readonly exercises: readonly string[];
+};
+
+/** All finished workouts, the newest first: the very same list until one of them changes. */
+export const sessionSummaries = (
+  state: Pick<AppState, 'id' | 'sets' | 'sessions' | 'bodyweights'>,
+  now: string,
+): readonly SessionSummary[] =>
+  summariesOf(state.sessions, setsBySession(state.sets, state.id, now), latestBodyweightKg(state));
+
+const summariesOf = remembered(
+  (
+    sessions: readonly WorkoutSession[],
+    setsOf: ReadonlyMap<string, readonly SetEvent[]>,
+    bodyweightKg: number | null,
+  ): readonly SessionSummary[] =>
+    sessions
+      .filter(({ status }) => status === 'completed')
+      .map((session) => summaryOf(session, setsOf.get(session.id) ?? [], bodyweightKg))
+      .sort(byStart),
+);
+
+function summaryOf(
+  session: WorkoutSession,
+  events: readonly SetEvent[],
+  bodyweightKg: number | null,
+): SessionSummary {
+  const done = events.filter(({ completion }) => completion === 'completed');
+  const working = mainWork(session, done);
+  return {
+    session,
+    minutes: sessionMinutes(session, done),
+    volume: workoutVolume(working, bodyweightKg),
+    sets: countDoneSets(working),
+    exercises: [...new Set(done.map(({ exerciseId }) => exerciseId))],
+  };
+}
+
+const byStart = ({ session: a }: SessionSummary, { session: b }: SessionSummary): number =>
+  Number(b.startedAt > a.startedAt) - Number(b.startedAt < a.startedAt);

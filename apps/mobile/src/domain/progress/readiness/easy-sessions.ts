@@ -1,0 +1,55 @@
+import { median, onceEach, remembered, type SetEvent } from '@velmo/contracts';
+import { isExtraBlock, resolveTrainingFormula, type WorkoutSession } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+
+/**
+ * The workouts that were planned to be easier than usual, as in a lighter week or in Ramadan: they tell nothing of the
+ * user's strength or strain.
+ */
+export const easySessions = (
+  { profile, sessions }: Pick<AppState, 'profile' | 'sessions'>,
+  now: string,
+): ReadonlySet<string> => easierThanUsual(sessions, resolveTrainingFormula(profile, now).targetRir);
+
+const easierThanUsual = remembered((sessions: readonly WorkoutSession[], plannedRir: number) => {
+  const reserves = sessions.map(leastReserve).filter(Number.isFinite);
+  // Who has just begun to train harder hasn't rested before.
+  return easierSessions(sessions, Math.max(plannedRir, reserves.length > 0 ? median(reserves) : 0));
+});
+
+/** Those of lighter weeks and of Ramadan alone: nothing else asks for so many reps in reserve. */
+export const lighterSessions = (sessions: readonly WorkoutSession[]): ReadonlySet<string> =>
+  easierSessions(sessions, MOST_USUAL_RIR);
+const MOST_USUAL_RIR = 3;
+
+/** The workouts that asked for more reps in reserve. */
+export const easierSessions = (sessions: readonly WorkoutSession[], rir: number): ReadonlySet<string> =>
+  new Set(
+    sessions
+      .filter((session) => {
+        const reserve = leastReserve(session);
+        return Number.isFinite(reserve) && (reserve > rir || session.plan.ramadanDemand === 'lighter');
+      })
+      .map(({ id }) => id),
+  );
+
+/** How many reps in reserve a set was planned with; undefined for one that no plan asked for. */
+export const plannedReserve = remembered((sessions: readonly WorkoutSession[]) => {
+  const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
+  return ({ sessionId, exerciseId }: SetEvent): number | undefined => {
+    const plan = plans.get(sessionId);
+    return plan && reservesIn(plan).get(exerciseId);
+  };
+});
+
+const reservesIn = onceEach(
+  ({ blocks }: WorkoutSession['plan']): ReadonlyMap<string, number> =>
+    new Map(blocks.map(({ exerciseId, targetRir }) => [exerciseId, targetRir])),
+);
+
+/** The fewest reps in reserve that the lifts of a workout were planned with; endless where it has none. */
+const leastReserve = ({ plan }: WorkoutSession): number =>
+  plan.blocks.reduce(
+    (least, block) => (isExtraBlock(block) ? least : Math.min(least, block.targetRir)),
+    Number.POSITIVE_INFINITY,
+  );

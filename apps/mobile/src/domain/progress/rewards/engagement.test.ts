@@ -1,0 +1,28 @@
+import { beforeEach, expect, it } from 'vitest';
+import { initialState } from '../../../state/initial-state';
+import { engagementNumbers } from './engagement';
+
+const MONDAY = '2026-03-02T20:00:00.000Z';
+let state = initialState();
+beforeEach(() => {
+  state = { ...initialState(), timezone: 'Africa/Cairo' };
+});
+
+it('begins at the first level', () => {
+  expect(engagementNumbers(state, MONDAY)).toMatchObject({
+    gems: 0,
+    level: 1,
+    nextLevelGems: 50,
+    levelProgress: 0,
+    streakWeeks: 0,
+  });
+});
+
+it('holds its answer until the training or the local day is another', () => {
+  const first = engagementNumbers(state, MONDAY);
+  expect(engagementNumbers({ ...state }, '2026-03-02T21:59:59.000Z')).toBe(first);
+  // Midnight in Cairo.
+  const nextDay = engagementNumbers(state, '2026-03-02T22:00:00.000Z');
+  expect(nextDay).not.toBe(first);
+  expect(engagementNumbers({ ...state, sets: [] }, '2026-03-02T22:00:00.000Z')).not.toBe(nextDay);
+});

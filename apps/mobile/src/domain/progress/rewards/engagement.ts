@@ -1,0 +1,31 @@
+import { localDay } from '@velmo/contracts';
+import { rememberedAnswer } from '../../basics/remembered-answer';
+import { type ProgressMetrics, progressMetrics } from '../progress-metrics';
+import { gemsForLevel } from './engagement-rules';
+
+/** What rewards that the user keeps at it. Strength doesn't count here. */
+export type EngagementNumbers = ProgressMetrics & {
+  /** How much of the way to the next level is done, from 0 to 1. */
+  readonly levelProgress: number;
+  /** Weeks in a row in which the user reached the week's goal. */
+  readonly streakWeeks: number;
+  /** The length of the run that last week ended. */
+  readonly endedWeeks: number;
+};
+
+/** All views share one answer, until the training or the user's local day is another. */
+export const engagementNumbers = rememberedAnswer(
+  ['id', 'timezone', 'sets', 'sessions', 'bodyweights', 'profile', 'liftGoals', 'muscleGoals'],
+  (state, now): EngagementNumbers => {
+    const metrics = progressMetrics(state, now);
+    const { gems, level, nextLevelGems, consistency } = metrics;
+    const start = gemsForLevel(level);
+    return {
+      ...metrics,
+      levelProgress: (gems - start) / Math.max(1, nextLevelGems - start),
+      streakWeeks: consistency.consistentWeeks,
+      endedWeeks: consistency.endedWeeks,
+    };
+  },
+  ({ timezone }, before, now) => localDay(before, timezone) === localDay(now, timezone),
+);
