@@ -22,15 +22,23 @@ const unit = {
   server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
 };
 
+/**
+ * Tests of the coach's chat, which must have learned its examples first. No other test loads what it learns, so all others
+ * can run meanwhile.
+ */
+const CHAT = [
+  'apps/mobile/src/domain/coach/chat/**/*.test.ts',
+  'apps/mobile/src/screens/coach/**/*.test.tsx',
+];
+
 /** The test files whose text has this. */
 const testsWith = (text: RegExp): string[] =>
   ['apps', 'packages']
+    .flatMap((folder) => readdirSync(folder).map((name) => `${folder}/${name}/src`))
     .flatMap((folder) =>
       readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => `${folder}/${path}`),
     )
-    .filter(
-      (path) => /^\w+\/[\w-]+\/src\/.*\.test\.tsx?$/.test(path) && text.test(readFileSync(path, 'utf8')),
-    );
+    .filter((path) => /\.test\.tsx?$/.test(path) && text.test(readFileSync(path, 'utf8')));
 
 /**
  * Most files share the modules that they load, since loading the app takes far longer than testing it. These give a
@@ -39,6 +47,7 @@ const testsWith = (text: RegExp): string[] =>
 const ALONE = testsWith(/\bvi\.(mock|resetModules)\(|\/phone\.testing'/);
 /** These need a page, which files can share too. */
 const VIEWS = testsWith(/@vitest-environment jsdom/).filter((file) => !ALONE.includes(file));
+const unitTests = { ...unit, exclude: [...configDefaults.exclude, ...CHAT] };
 
 /**
  * Tests and benchmarks run the app as a browser does, with the web twins of React Native and of device files.
@@ -72,14 +81,15 @@ export default defineConfig({
       {
         extends: true,
         test: {
-          ...unit,
+          ...unitTests,
           name: 'unit',
           isolate: false,
-          exclude: [...configDefaults.exclude, ...ALONE, ...VIEWS],
+          exclude: [...unitTests.exclude, ...ALONE, ...VIEWS],
         },
       },
-      { extends: true, test: { ...unit, name: 'unit-views', isolate: false, include: VIEWS } },
-      { extends: true, test: { ...unit, name: 'unit-alone', include: ALONE } },
+      { extends: true, test: { ...unitTests, name: 'unit-views', isolate: false, include: VIEWS } },
+      { extends: true, test: { ...unitTests, name: 'unit-alone', include: ALONE } },
+      { extends: true, test: { ...unit, name: 'chat', isolate: false, include: CHAT } },
       {
         test: {
           name: 'browser',

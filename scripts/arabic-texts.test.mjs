@@ -2,8 +2,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { EXERCISES } from '../packages/exercise-catalog/src/index.ts';
 import { formalizeEgyptianArabic } from '../packages/localisation/src/formal-arabic.ts';
 import { COUNT_MESSAGES, MSA_CATALOG } from '../packages/localisation/src/index.ts';
+import { movementTexts } from '../packages/localisation/src/movement-texts.ts';
 import { sourceFiles, sourceFolders } from './generators/source-files.mjs';
 import { numbered, textPairsIn } from './generators/texts-in-code.mjs';
 import { ROOT } from './root.mjs';
@@ -92,13 +94,30 @@ const staysEgyptian = (egyptian) => {
 };
 
 it('has written Standard Arabic for what mustn’t be rewritten word by word', () => {
-  const lacking = TEXTS.filter(
+  // How exercises are done is put together of pieces; the next test reads what comes of them.
+  const lacking = TEXTS.filter(({ path }) => !path.startsWith('packages/exercise-source/')).filter(
     ({ ar, en }) =>
       (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar)) || staysEgyptian(ar)) &&
       !Object.hasOwn(MSA_CATALOG, en) &&
       !Object.hasOwn(MSA_CATALOG, numbered(en)),
   );
   expect(lacking).toEqual([]);
+});
+
+it('has written Standard Arabic for all that tells how exercises are done, and for nothing else', () => {
+  const shown = new Set(
+    EXERCISES.flatMap(({ steps, instructions, setup, cues, breathing, mistakes, contentWarnings }) => [
+      ...(steps ?? instructions).en,
+      ...(mistakes?.en ?? []),
+      ...[setup, cues, breathing, ...(contentWarnings ?? [])].map((text) => text?.en),
+    ]).filter(Boolean),
+  );
+  const written = movementTexts();
+  expect(shown.size).toBeGreaterThan(4000);
+  expect([...shown].filter((en) => !Object.hasOwn(written, en) && !Object.hasOwn(MSA_CATALOG, en))).toEqual(
+    [],
+  );
+  expect(Object.keys(written).filter((en) => !shown.has(en))).toEqual([]);
 });
 
 it('keeps each Standard Arabic text in one file', () => {

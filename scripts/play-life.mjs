@@ -2,7 +2,9 @@
  * Plays a life through the whole app and its server, day by day, and prints what they tell the user: to be read as that
  * user would.
  *
- *   node scripts/play-life.mjs [month|mona|omar|hassan|nadia|adam|dina|tarek] [--english] [--days=N] [--from=DAY]
+ *   node scripts/play-life.mjs [LIFE] [--english|--formal] [--days=N] [--from=DAY]
+ *
+ * The lives are in apps/mobile/tests/lives/lives.ts.
  *
  * The screens are read from a day on; the days before it, with their plans and notices alone, pass much faster. What
  * contradicts itself within a day, by the ids of lifts, muscles and notices, stands there as "!!" and fails the play.
@@ -21,6 +23,11 @@ const life = options.find((option) => !option.startsWith('--')) ?? 'month';
 const numberIn = (name) => options.find((option) => option.startsWith(`${name}=`))?.slice(name.length + 1);
 const [days, from] = [numberIn('--days'), numberIn('--from')];
 
+const LOCALES = [
+  ['--english', 'en'],
+  ['--formal', 'ar'],
+];
+
 const folder = mkdtempSync(join(tmpdir(), 'velmo-life-'));
 const out = join(folder, 'life.txt');
 writeFileSync(out, '');
@@ -35,7 +42,7 @@ const play = spawn(
       ...process.env,
       TZ: 'Africa/Cairo',
       LIFE: life,
-      LIFE_LOCALE: options.includes('--english') ? 'en' : 'ar-EG',
+      LIFE_LOCALE: LOCALES.find(([option]) => options.includes(option))?.[1] ?? 'ar-EG',
       LIFE_OUT: out,
       // What the play leaves behind goes with the folder.
       TMPDIR: folder,

@@ -4,6 +4,8 @@
  */
 
 import { buildWeb, WEB_FOLDER } from './build-web.mjs';
+import { generate } from './generate.mjs';
+import { QUICK } from './generators/index.mjs';
 import { installPackages } from './install.mjs';
 import { serve } from './serve.mjs';
 
@@ -11,6 +13,8 @@ const port = Number(process.env.PORT ?? 8080);
 
 installPackages();
 try {
+  // The server needs these, and the app everything.
+  await generate(QUICK);
   const { startApi } = await import('./api.mjs');
   const { url } = await serve(WEB_FOLDER, port, await startApi());
   console.log('Building the app, if it changed…');

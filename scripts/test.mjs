@@ -1,13 +1,16 @@
 /**
  * Installs what the tests need and runs all of them at once: types, lint and unit tests, and the app in the browser, as
  * soon as it is built and a browser is fetched where there is none. A page spends most of its time waiting, so the unit
- * tests let it go first. With `--phone` it builds the app for phones as well: their compiler
- * finds what their engine can't run, each screen is opened once, and what the app asks of the phone is held against the
- * libraries' Kotlin.
+ * tests let it go first. The chat learns meanwhile: only its own tests and what takes the whole app wait for it.
+ * With `--phone` it builds the app for phones as well: their compiler finds what their engine can't run, each screen is
+ * opened once, and what the app asks of the phone is held against the libraries' Kotlin.
  */
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { buildWeb } from './build-web.mjs';
+import { generate } from './generate.mjs';
+import { QUICK } from './generators/index.mjs';
 import { installPackages } from './install.mjs';
 import { expo, run } from './run.mjs';
 
@@ -16,38 +19,46 @@ const HERMES_FILES = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'
 const HERMES = `../hermes-compiler/hermesc/${HERMES_FILES[process.platform] ?? 'linux64-bin/hermesc'}`;
 
 installPackages();
-// This needs packages that were just installed.
-const { generate } = await import('./generate.mjs');
-await generate();
 
 const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
+const browser = check('A browser', () => run('tsx', ['apps/mobile/tests/fetch-browser.mjs']));
+const lint = check('Lint and import arrows', () => run('biome', ['check']));
+await generate(QUICK);
 const counts = (
   await Promise.all([
+    browser,
+    lint,
     check('Types of the packages', () => run('tsc', ['--noEmit'])),
-    check('Types of the app', typesOfApp),
     check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
-    check('Lint and import arrows', () => run('biome', ['check'])),
     tests('Unit tests', 'unit*', { isPatient: true }),
-    browserTests(),
-    ...(process.argv.includes('--phone')
-      ? [
-          check('The app as phones have it', checkPhoneBuild),
-          check("The app's calls to the phone", checkDeviceCalls),
-        ]
-      : []),
+    generate().then(checkWholeApp),
   ])
-).flat();
+).flat(2);
 rmSync(WORK, { recursive: true });
 
 const sum = (name) => counts.reduce((total, count) => total + count[name], 0);
 console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
 process.exitCode = sum('failed') > 0 ? 1 : 0;
 
+/** With the chat, which is in whatever is made of all the app. */
+function checkWholeApp() {
+  return Promise.all([
+    browserTests(),
+    check('Types of the app', typesOfApp),
+    tests('Tests of the chat', 'chat', { isPatient: true, workers: '25%' }),
+    ...(process.argv.includes('--phone')
+      ? [
+          check('The app as phones have it', checkPhoneBuild),
+          check("The app's calls to the phone", checkDeviceCalls),
+        ]
+      : []),
+  ]);
+}
+
 async function browserTests() {
-  const ready = await check('A browser, and the app for it', () =>
-    run('tsx', ['apps/mobile/tests/prepare.mjs']),
-  );
-  return [ready, await tests('Browser tests', 'browser')];
+  const built = await check('The app for browsers', buildWeb);
+  await browser;
+  return [built, await tests('Browser tests', 'browser')];
 }
 
 /** The types of the routes are made from the files in `src/app`. */
@@ -78,13 +89,13 @@ function check(title, work) {
   return report(title, work, (error) => (error ? { passed: 0, failed: 1 } : { passed: 1, failed: 0 }));
 }
 
-function tests(title, project, options) {
+/** By itself vitest would leave a core to whoever works meanwhile. */
+function tests(title, project, { workers = '100%', ...options } = {}) {
   const file = join(WORK, `${title}.json`);
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
   return report(
     title,
-    // By itself it would leave a core to whoever works meanwhile.
-    () => run('vitest', ['run', '--project', project, '--maxWorkers=100%', ...reporters], options),
+    () => run('vitest', ['run', '--project', project, `--maxWorkers=${workers}`, ...reporters], options),
     (error) => {
       const { numPassedTests, numFailedTests } = readReport(file);
       // A file that can't even be read fails without a test of its own.

@@ -2,17 +2,11 @@ import { existsSync, mkdtempSync, rmSync, statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { generate } from './generate.mjs';
-import { chatWishes } from './generators/chat-wishes.mjs';
-import { GENERATORS } from './generators/index.mjs';
-
-/** Whose tests don't reach the chat, and needn't wait until it has learned. */
-const OTHERS = /(^|\/)(packages|apps\/server|scripts)\//;
+import { GENERATORS, QUICK } from './generators/index.mjs';
 
 /** Tests read generated files: what they are made from may have changed since, also between two runs of a watch. */
 export default async function setup(project) {
-  const paths = project.vitest.filenamePattern ?? [];
-  const isApart = paths.length > 0 && paths.every((path) => OTHERS.test(path));
-  const generators = isApart ? GENERATORS.filter((each) => each !== chatWishes) : GENERATORS;
+  const generators = project.name === 'chat' ? GENERATORS : QUICK;
   await generate(generators);
   project.onTestsRerun(() => generate(generators));
   return tidyUpAfterTests();

@@ -17,10 +17,17 @@ const LEARNER = [
   'number-words',
   'word-sounds',
   'known-words.generated',
+  'meanings-by',
 ];
 
-/** By which it knows the kinds of what is named. */
-const NAMES = ['wishes/kinds', 'body-words', 'exercise-nicknames', 'actions/weekday-requests'];
+/** By which it knows the kinds of what is named, and what is meant. */
+const NAMES = [
+  'wishes/kinds',
+  'wishes/wish-words',
+  'body-words',
+  'exercise-nicknames',
+  'actions/weekday-requests',
+];
 
 /** What the coach chat learns from examples of how people say what they wish. */
 export const chatWishes = {
@@ -28,12 +35,12 @@ export const chatWishes = {
   takes: 'the chat learns its examples anew, for some 20 seconds',
   inputs: () => [...exampleFiles('wishes'), ...[...LEARNER, ...NAMES].map(moduleOf)],
   async make() {
-    const [{ lessonOf }, { pack }, { foldMessage }, { withKinds, wishTold }] = await loaded(
+    const [{ lessonOf }, { pack }, { foldMessage }, { asLearned, wishTold }] = await loaded(
       ...['wishes/train', 'wishes/learned', 'fold-message', 'wishes/kinds'],
     );
     const examples = (await examplesOf('wishes', foldMessage)).map(({ wish, text }) => ({
       wish: wishTold(wish, text),
-      text: withKinds(text),
+      text: asLearned(text),
     }));
     const lesson = lessonOf(examples);
     const learned = pack({ ...lesson, votes: await learnedTogether(lesson) });
@@ -146,13 +153,13 @@ const exampleFiles = (subject) =>
 
 /** What people said themselves tells more than the many lines that were made from a few patterns. */
 const SAID = /\/said\.tsv$/;
-const WEIGHT_OF_SAID = 8;
+const WEIGHT_OF_SAID = { dangers: 8, wishes: 3 };
 
 /** Each line holds a wish or a danger and, after a tab, how somebody said it. */
 async function examplesOf(subject, prepared, saidAgain = (text) => text) {
   const files = exampleFiles(subject).map(async (path) => {
     const lines = (await readFile(join(ROOT, path), 'utf8')).trimEnd().split('\n');
-    const times = SAID.test(path) ? WEIGHT_OF_SAID : 1;
+    const times = SAID.test(path) ? WEIGHT_OF_SAID[subject] : 1;
     return Array.from({ length: times }, (_, time) =>
       lines.map((line) => {
         const [wish, text] = line.split('\t');

@@ -21,7 +21,10 @@ export const GENERATORS = [
   exerciseCatalog,
   foodDatabase,
   chatWords,
+  languagePacks,
   chatWishes,
   chatDangers,
-  languagePacks,
 ];
+
+/** Those that most tests and checks need, which needn't wait for the chat. */
+export const QUICK = GENERATORS.filter(({ takes }) => !takes);

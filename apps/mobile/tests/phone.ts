@@ -16,8 +16,8 @@ declare module 'vitest' {
 }
 
 /**
- * Gives a test a phone of its own (`phone`, with empty storage) and the app open on it: as a newcomer finds it (`page`),
- * or at home after the first run, with nothing over it (`home`). An error in the page fails the test.
+ * Gives a test a phone of its own (`phone`, with empty storage), with an empty tab (`page`) or the app at home after the
+ * first run, with nothing over it (`home`). An error in the page fails the test.
  */
 export const test = base.extend<{ browser: Browser; phone: BrowserContext; page: Page; home: Page }>({
   browser: [
@@ -46,11 +46,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     await phone.close();
     expect(errors).toEqual([]);
   },
-  page: async ({ phone }, use) => {
-    const page = await phone.newPage();
-    await page.goto('/');
-    await use(page);
-  },
+  page: async ({ phone }, use) => use(await phone.newPage()),
   home: async ({ phone }, use) => {
     const page = await phone.newPage();
     await endSetup(page);

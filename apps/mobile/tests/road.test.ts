@@ -17,6 +17,7 @@ test('leads a newcomer from the first page to a finished workout, and into the d
 }) => {
   // The first run needs neither an account nor a network.
   await phone.route('**/v1/**', (route) => route.abort());
+  await firstPage.goto('/');
   await tellAboutYourself(firstPage);
   // The phone ends the app in the middle of it.
   await firstPage.close();
@@ -73,11 +74,10 @@ async function tellAboutTraining(page: Page): Promise<void> {
   await page.getByLabel('الوزن (كجم)').fill('٨١٫٥');
   await goOn(page);
   await answer(page, /^تبني عضل/).tap();
-  await answer(page, /^لسه بادئ/).tap();
   // The next question comes by itself, and isn't passed over by a thumb that wanted to go on by hand.
-  // Drawn pictures may all come later on a busy computer, but not its clock.
-  await page.waitForFunction(isDeafToNext, undefined, { polling: 20 });
-  await answer(page, /^حديد/).waitFor();
+  const isPassedOver = page.evaluate(hearsNextAtOnce);
+  await answer(page, /^لسه بادئ/).tap();
+  expect(await isPassedOver).toBe(false);
   await goOn(page);
   await button(page, 'تخطّى (الأنسب ليك)').tap();
   await answer(page, '٣ مقترح').waitFor();
@@ -89,13 +89,21 @@ async function tellAboutTraining(page: Page): Promise<void> {
   }
 }
 
-/** Asked in the page itself, since a busy computer's tap would come too late to be the hasty one. */
-function isDeafToNext(): boolean {
-  const isAsked = document.querySelector('[role="radio"][aria-label^="حديد"]') !== null;
-  const next = document.querySelector('[aria-label="نكمل"]');
-  if (!isAsked || !next) return false;
-  const { x, y, width, height } = next.getBoundingClientRect();
-  return !next.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+/**
+ * Whether a touch of "Continue" would count when the question comes. This waits in the page itself, since a busy
+ * computer's tap would come too late to be the hasty one.
+ */
+function hearsNextAtOnce(): Promise<boolean> {
+  return new Promise((resolve) => {
+    const watch = new MutationObserver(() => {
+      const next = document.querySelector('[aria-label="نكمل"]');
+      if (!next || !document.querySelector('[role="radio"][aria-label^="حديد"]')) return;
+      watch.disconnect();
+      const { x, y, width, height } = next.getBoundingClientRect();
+      resolve(next.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+    });
+    watch.observe(document.body, { childList: true, subtree: true });
+  });
 }
 
 /** The tour points at the very control that it tells of, and leads through the tabs. */

@@ -53,7 +53,7 @@ export const EQUIPMENT_AREA_INFO: Readonly<Record<EquipmentArea, AreaInfo>> = Ob
     },
   },
   strongman: {
-    name: { ar: 'أدوات سترونج مان', en: 'Strongman kit' },
+    name: { ar: 'أدوات سترونج مان', en: 'Strongman equipment' },
     note: { ar: 'يوك، حجر أطلس، بار لوج، كاوتش', en: 'Yoke, atlas stone, log bar, tire' },
   },
   pool: {

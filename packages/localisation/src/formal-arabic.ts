@@ -1,7 +1,7 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
-import { MOVEMENT_PHRASES, standardSentence } from './formal-movements';
 import { MSA_CATALOG } from './formal-texts';
 import { activePackTag, isInPack, packText } from './language-pack';
+import { movementTexts } from './movement-texts';
 
 export { MSA_CATALOG };
 
@@ -12,9 +12,16 @@ export const MSA_REVIEW_STATUS = 'pending-native-arabic-review';
 export function neutralArabic(egyptian: string, english: string): string {
   const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
   if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian, english)) return fromPack;
-  const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : undefined;
+  const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
   return written ?? formalizeEgyptianArabic(egyptian);
 }
+
+function movementText(english: string): string | undefined {
+  if (!english.endsWith('.')) return undefined;
+  movements ??= new Map(Object.entries(movementTexts()));
+  return movements.get(english);
+}
+let movements: ReadonlyMap<string, string> | undefined;
 
 /** Whether a value that was filled in stayed English, as in «الجانب left أضعف». Names and codes are Latin in all three. */
 const hasEnglishLeft = (standard: string, egyptian: string, english: string): boolean =>
@@ -24,23 +31,27 @@ const LATIN_WORD = /[A-Za-z]{2,}/g;
 
 /** Puts Standard Arabic words and phrases in the place of the Egyptian ones. */
 export function formalizeEgyptianArabic(text: string): string {
-  const isSentence = text.endsWith('.');
-  const phrases = isSentence ? SENTENCE_PHRASES : FORMAL_PHRASES;
-  const phrasesFrom = isSentence ? sentencePhrasesFrom : namePhrasesFrom;
   let formal = '';
   let done = 0;
   for (const { 0: word, index } of text.matchAll(WORD)) {
     if (index < done) continue;
-    const phrase = phrasesFrom.get(word)?.find((candidate) => standsAt(index, candidate, text));
+    const phrase = PHRASES_FROM.get(word)?.find((candidate) => standsAt(index, candidate, text));
     if (phrase === undefined) continue;
     const [negated, tense] = (phrase === 'مش' && NEGATED_VERB.exec(text.slice(index))) || [phrase];
     const not = tense === 'ه' ? 'لن ' : 'لا ';
-    formal += text.slice(done, index) + (tense ? not : phrases.get(phrase));
+    formal += text.slice(done, index) + (tense ? not : FORMAL_PHRASES.get(phrase));
     done = index + negated.length;
   }
   formal += text.slice(done);
-  return isSentence ? standardSentence(formal) : formal;
+  return formal.replaceAll('اً', 'ًا').replace(UP_TO, 'إلى ').replace(ELEVEN_TO_99, '$&ًا');
 }
+
+/** «آخر ٢١ يوم». */
+const ELEVEN_TO_99 =
+  /(?<![\d٠-٩.,٫٬])(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين)(?! تمرين)(?![\p{L}\p{M}])/gu;
+
+/** «من ٤٠ لـ٤٥». */
+const UP_TO = /(?<=(?:^| )من [^ ،.]+ (?:[^ ،.]+ )?)لـ ?(?=[\d٠-٩])/g;
 
 /** «مش بيتغيّر» and «مش هيتغيّر»: the verb's first letter tells the time, and Standard Arabic has it in the "not". */
 const NEGATED_VERB = /^مش ([به])(?=[يتن][\p{L}\p{M}]{2})(?!ين |يانات|يت |نفس|نسبة|نا |تمرين|تكرار)/u;
@@ -49,9 +60,7 @@ const NEGATED_VERB = /^مش ([به])(?=[يتن][\p{L}\p{M}]{2})(?!ين |يانا
 const WORD = /[\p{L}\p{M}\p{N}]+/gu;
 const WORD_CHARACTER = /[\p{L}\p{M}\p{N}]/u;
 
-const SENTENCE_PHRASES: ReadonlyMap<string, string> = new Map([...FORMAL_PHRASES, ...MOVEMENT_PHRASES]);
-const namePhrasesFrom = byFirstWord(FORMAL_PHRASES);
-const sentencePhrasesFrom = byFirstWord(SENTENCE_PHRASES);
+const PHRASES_FROM = byFirstWord(FORMAL_PHRASES);
 
 /** The Egyptian phrases by their first word, the longest first. */
 function byFirstWord(phrases: ReadonlyMap<string, string>): ReadonlyMap<string, readonly string[]> {

@@ -56,13 +56,13 @@ describe('localized', () => {
   });
 
   it('shows the texts of a language pack as soon as it is installed, and not after', () => {
-    const draw = () => localized('أسبوع التخفيف', 'Deload week', 'en', 'de');
-    const pack = { v: 1, tag: 'de', coverage: 1, messages: { 'Deload week': 'Entlastungswoche' } } as const;
-    expect(draw()).toBe('Deload week');
+    const draw = () => localized('أسبوع التخفيف', 'Lighter week', 'en', 'de');
+    const pack = { v: 1, tag: 'de', coverage: 1, messages: { 'Lighter week': 'Entlastungswoche' } } as const;
+    expect(draw()).toBe('Lighter week');
     setLanguagePack(pack);
     expect(draw()).toBe('Entlastungswoche');
     setLanguagePack(null);
-    expect(draw()).toBe('Deload week');
+    expect(draw()).toBe('Lighter week');
   });
 
   it("prefers the exercise's name in the user's country to gym words", () => {

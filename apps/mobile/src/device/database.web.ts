@@ -1,8 +1,12 @@
 import { deleteDatabaseAsync, openDatabaseAsync } from 'expo-sqlite';
 import { emptyingWith, OpenElsewhereError, openingOnce, queue } from './sqlite';
 
-/** A page that is reloaded needs a moment to let go of the files. */
+/** Another tab may close at this very moment. */
 const WAIT_MS = 2000;
+/** The tab's own last page closes in any case, however long a busy computer takes for that. */
+const WAIT_FOR_OWN_MS = 60_000;
+/** Marks a tab that has had the files. */
+const HAD_FILES = 'velmo-had-files';
 const SLOTS = 16;
 /** The browser takes half a millisecond for each page that is read, however large. A file keeps its first size. */
 const PAGE_BYTES = 32_768;
@@ -41,12 +45,14 @@ let holding: Promise<void> | undefined;
 function holdFiles(): Promise<void> {
   holding ??= new Promise((hold, refuse) => {
     const untilClosed = async () => {
+      sessionStorage.setItem(HAD_FILES, '1');
       await Promise.all((await makeSlots()).map(untilFree));
       hold();
       await new Promise(() => {});
     };
+    const waitMs = sessionStorage.getItem(HAD_FILES) ? WAIT_FOR_OWN_MS : WAIT_MS;
     navigator.locks
-      .request('databases', { signal: AbortSignal.timeout(WAIT_MS) }, untilClosed)
+      .request('databases', { signal: AbortSignal.timeout(waitMs) }, untilClosed)
       .catch((error) => {
         holding = undefined;
         refuse(error.name === 'TimeoutError' ? new OpenElsewhereError() : error);

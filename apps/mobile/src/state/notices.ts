@@ -24,6 +24,8 @@ export type NoticesState = {
   readonly friendAvailabilityCache?: FriendAvailabilityCache;
   /** The shared session in which the user shows their progress. */
   readonly togetherSessionId?: string;
+  /** When that one ends. */
+  readonly togetherEndsAt?: string;
 };
 
 export const noticesKeys = stateKeys<NoticesState>({
@@ -36,4 +38,5 @@ export const noticesKeys = stateKeys<NoticesState>({
   nudgeLog: { kind: 'records?', stored: 'record' },
   friendAvailabilityCache: { kind: 'record?' },
   togetherSessionId: { kind: 'text?' },
+  togetherEndsAt: { kind: 'text?' },
 });

@@ -243,6 +243,7 @@ export const PHONE_KEYS = [
   ...(Object.keys(PHONE_RECORDS) as (keyof typeof PHONE_RECORDS)[]),
   'progressPhotos',
   'togetherSessionId',
+  'togetherEndsAt',
   'friendAvailabilityCache',
   'careHelpersLinked',
 ] as const satisfies readonly (keyof AppState)[];

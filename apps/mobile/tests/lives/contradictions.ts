@@ -73,6 +73,8 @@ export async function claimsOfPages(state: AppState, now: string): Promise<Claim
     '../../src/domain/progress/strength/progression-review'
   );
   const { weeklySetTargets } = await import('../../src/domain/progress/strength/muscle-work');
+  const { engagementNumbers } = await import('../../src/domain/progress/rewards/engagement');
+  const { weeklyQuest } = await import('../../src/domain/progress/goals/weekly-quest');
   const { planForState } = await import('../../src/domain/training/plans/todays-plan');
   const { recordSets } = await import('@velmo/training-engine');
 
@@ -90,7 +92,12 @@ export async function claimsOfPages(state: AppState, now: string): Promise<Claim
   const judged = { rising: 'rises', flat: 'is stuck', falling: 'is stuck', tooLittleData: '' } as const;
   const targets = weeklySetTargets(state, now);
   const cards = result.cards.map(({ id }) => id);
+  const { consistency } = engagementNumbers(state, now);
+  const quest = weeklyQuest(state, now).items.find(({ id }) => id === 'workouts');
   return [
+    claim('week', 'workouts of the week', review.sessions),
+    claim('streak', 'workouts of the week', consistency.weeklyDays),
+    ...(quest ? [claim('quest', 'workouts of the week', quest.done)] : []),
     ...records.map(({ exerciseId }) => claim('records', `lift ${exerciseId}`, 'rises')),
     ...review.improving.map((id) => claim('week', `lift ${id}`, 'rises')),
     ...review.stalled.map((id) => claim('week', `lift ${id}`, 'is stuck')),

@@ -142,7 +142,8 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
   await read('home', {}, day % 7 === 0);
 
   const meals = life.eats(day).map(([clock, food, grams]) => [clock, () => eat(app, food, grams)] as const);
-  const trainsAt = ramadanOn(app.state(), app.day())?.trainingTime ?? life.trainsAt;
+  const usually = typeof life.trainsAt === 'string' ? life.trainsAt : life.trainsAt(day);
+  const trainsAt = ramadanOn(app.state(), app.day())?.trainingTime ?? usually;
   const timeline = [...meals, [trainsAt, workout] as const].sort(([a], [b]) => a.localeCompare(b));
   for (const [clock, act] of timeline) {
     // A long workout may have passed the time of a meal.

@@ -1,5 +1,6 @@
 import type { ProgramAdjustment, TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { plannedAnew } from '../../src/domain/basics/planned-anew';
 import { withSetup } from '../../src/domain/nutrition/setup/save-setup';
 import {
   prefsOfSetup,
@@ -46,7 +47,7 @@ export type Life = {
   readonly strength: Strength;
   /** They log their sets, and never say how hard one was. */
   readonly neverRates?: true;
-  readonly trainsAt: string;
+  readonly trainsAt: string | ((day: number) => string);
   /** By day, from 0; as planned where nothing stands. */
   readonly workouts: (day: number) => WorkoutDay;
   /** What happens on a day, in the morning. */
@@ -119,6 +120,24 @@ const feels =
   (answer: Parameters<typeof withAnswer>[1]): Change =>
   (state, now) =>
     withAnswer(state, answer, now);
+
+/** The first place has nothing but this. */
+const hasOnly =
+  (...kit: readonly string[]): Change =>
+  (state) => {
+    const { availability } = state.equipment;
+    const present = Object.keys(availability).map((id) => [id, kit.includes(id) ? 'present' : 'unknown']);
+    const equipment = { ...state.equipment, availability: Object.fromEntries(present) };
+    return { ...plannedAnew(state), equipment };
+  };
+
+const trainsOn =
+  (...weekdays: readonly number[]): Change =>
+  (state) => ({
+    ...state,
+    profile: applyHybrid(state.profile, { daysPerWeek: weekdays.length, scheduledWeekdays: [...weekdays] })
+      .profile,
+  });
 
 const RAMADAN = { startDate: '2027-02-08', endDate: '2027-03-09' };
 /** Counted from the first day of a life. */
@@ -445,5 +464,124 @@ export const LIVES: Readonly<Record<string, Life>> = {
       ],
     },
     eats: () => USUAL_FOOD,
+  },
+  hala: {
+    firstDay: '2027-01-23',
+    days: 120,
+    firstName: 'هالة',
+    sex: 'female',
+    birthYear: 1993,
+    heightCm: 165,
+    weightKg: 69,
+    weeklyKg: -0.3,
+    lastWeightDay: 95,
+    place: 'gym',
+    goal: 'hypertrophy',
+    experience: 'intermediate',
+    weekdays: [0, 2, 4],
+    minutes: 45,
+    strength: { ofBarbell: 60, perDumbbell: 18, ofMachine: 55, bodyweightReps: 9, weeklyGain: 0.012 },
+    // A nurse: two weeks of early shifts, then two of late ones.
+    trainsAt: (day) => (day % 28 < 14 ? '17:30' : '09:30'),
+    workouts: (day) => {
+      if (within(day, 90, 99)) return 'away';
+      if (within(day, 66, 69) || day % 19 === 11) return 'skips';
+      return within(day, 70, 75) ? 'tired' : day % 8 === 5 ? 'fails' : 'asPlanned';
+    },
+    events: {
+      1: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.3, trend: true })],
+      2: ['wants to weigh 66 kg', aimsAt(66, 14)],
+      6: ['wants to squat 45 kg eight times', aimsToLift('barbell_squat', 45, 8)],
+      14: ['late shifts: other days', trainsOn(1, 3, 6)],
+      16: ['Ramadan begins', fasts(RAMADAN, '21:30')],
+      28: ['early shifts: other days', trainsOn(0, 2, 4)],
+      33: ['slept after a night shift', feels({ sleep: 'poor' })],
+      42: ['late shifts: other days', trainsOn(1, 3, 6)],
+      56: ['early shifts: other days', trainsOn(0, 2, 4)],
+      66: ['has a fever', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      67: ['has a fever', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      68: ['has a fever', feels({ energy: 'low', restRequested: true })],
+      70: ['late shifts: other days', trainsOn(1, 3, 6)],
+      84: ['early shifts: other days', trainsOn(0, 2, 4)],
+      105: ['wants to keep the weight', setsUpFood({ goal: 'maintain' })],
+    },
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-23')) return day % 4 === 3 ? [] : FASTING_FOOD;
+      return day % 5 === 2 ? [] : day % 3 ? USUAL_FOOD : USUAL_FOOD.slice(1);
+    },
+  },
+  george: {
+    firstDay: '2027-05-30',
+    days: 120,
+    firstName: 'George',
+    sex: 'male',
+    birthYear: 1967,
+    heightCm: 177,
+    weightKg: 87,
+    weeklyKg: -0.2,
+    place: 'home',
+    goal: 'general',
+    experience: 'beginner',
+    weekdays: [1, 3, 5],
+    minutes: 30,
+    strength: { ofBarbell: 45, perDumbbell: 12, ofMachine: 45, bodyweightReps: 7, weeklyGain: 0.012 },
+    trainsAt: '08:45',
+    workouts: (day) => {
+      if (within(day, 55, 67)) return 'away';
+      if (within(day, 30, 33)) return 'skips';
+      return day % 21 === 10 ? 'endsEarly' : day % 13 === 8 ? 'fails' : 'asPlanned';
+    },
+    events: {
+      0: [
+        'has bands alone, and a new knee',
+        (state, now) => hurts('knee', 56)(hasOnly('bodyweight', 'wall', 'bands')(state, now), now),
+      ],
+      3: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.25 })],
+      4: ['wants to weigh 85 kg', aimsAt(85, 12)],
+      30: ['has a cold', feels({ energy: 'low', sleep: 'poor' })],
+      31: ['has a cold', feels({ energy: 'low', restRequested: true })],
+      32: ['has a cold', feels({ energy: 'low' })],
+      95: ['wants two days', trainsOn(1, 4)],
+    },
+    eats: (day) => (day % 6 === 5 ? [] : day % 2 ? USUAL_FOOD.slice(0, 2) : USUAL_FOOD),
+  },
+  yassin: {
+    firstDay: '2027-01-25',
+    days: 120,
+    firstName: 'ياسين',
+    sex: 'male',
+    birthYear: 2006,
+    heightCm: 174,
+    weightKg: 64,
+    weeklyKg: 0.2,
+    place: 'home_bar',
+    goal: 'calisthenics',
+    experience: 'intermediate',
+    weekdays: [0, 2, 3, 5],
+    minutes: 45,
+    strength: { ofBarbell: 60, perDumbbell: 20, ofMachine: 50, bodyweightReps: 24, weeklyGain: 0.015 },
+    trainsAt: '16:00',
+    workouts: (day) => {
+      if (within(day, 78, 88)) return 'away';
+      if (within(day, 52, 57)) return 'skips';
+      return within(day, 58, 61) ? 'tired' : day % 11 === 6 ? 'fails' : 'asPlanned';
+    },
+    events: {
+      5: ['sets up food, to gain weight', setsUpFood({ goal: 'gain', rateKgPerWeek: 0.2 })],
+      6: ['wants to weigh 66 kg', aimsAt(66, 14)],
+      14: ['Ramadan begins', fasts(RAMADAN, '16:30')],
+      52: ['is ill', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      53: ['is ill', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      54: ['is ill', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      55: ['is ill', feels({ energy: 'low', restRequested: true })],
+      100: ['travels', (state) => addGym(state, crypto.randomUUID(), 'بيت جدي', 'bodyweight')],
+      107: ['comes home', (state) => switchGym(state, state.gymProfiles?.[0]?.id ?? state.equipment.id)],
+    },
+    // Every other time he forgets.
+    eats: (day) => {
+      if ((day * 7) % 5 < 2) return [];
+      if (isRamadan(day, '2027-01-25')) return day % 2 ? FASTING_FOOD : FASTING_FOOD.slice(0, 2);
+      return day % 2 ? USUAL_FOOD : USUAL_FOOD.slice(1, 2);
+    },
   },
 };

@@ -14,7 +14,8 @@ export type Strength = {
   readonly weeklyGain: number;
 };
 
-export type WorkoutDay = 'asPlanned' | 'tired' | 'endsEarly' | 'skips' | 'away';
+/** On a day that "fails", sets end below the reps that were planned. */
+export type WorkoutDay = 'asPlanned' | 'tired' | 'fails' | 'endsEarly' | 'skips' | 'away';
 
 const SECONDS_PER_REP = 4;
 
@@ -36,7 +37,8 @@ export async function train(
     const [least = 1, most = set.reps ?? 1] = block?.repRange ?? [];
     app.passMinutes((set.durationSeconds ?? SECONDS_PER_REP * (set.reps ?? most)) / 60);
     const goal = { least, most, rir: block?.targetRir ?? 2, isRated: !neverRates && set.kind !== 'warmup' };
-    const done = effort(set, goal, strength, weeks, how === 'tired', app.now());
+    const form = { tired: 0.9, fails: 0.8 }[String(how)] ?? 1;
+    const done = effort(set, goal, strength, weeks, form, app.now());
     if (!done) continue;
     const rest = restAfterTrainingSet(plan, setsOf(sessionId), set.id);
     await app.actions().logSet(done, rest);
@@ -54,7 +56,7 @@ function effort(
   goal: { readonly least: number; readonly most: number; readonly rir: number; readonly isRated: boolean },
   strength: Strength,
   weeks: number,
-  isTired: boolean,
+  formToday: number,
   now: string,
 ): SetEvent | null {
   const { reps, durationSeconds, kind } = set;
@@ -64,7 +66,7 @@ function effort(
     const amount = durationSeconds ?? 30;
     return doneSet(set, { ...given, amount, load: set.load.value, effort: UNTOLD });
   }
-  const form = (1 + strength.weeklyGain * weeks) * (isTired ? 0.9 : 1);
+  const form = (1 + strength.weeklyGain * weeks) * formToday;
   const mostKg = mostOf(set, strength);
   const most = mostKg === null ? null : mostKg * (unit === 'lb' ? 2.2 : 1);
   const step = unit === 'lb' ? 5 : 2.5;

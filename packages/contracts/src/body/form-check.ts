@@ -11,7 +11,7 @@ export const FORM_CHECK_TOTAL_MAX_CHARS = 4_400_000;
 /** Shown with every result. */
 export const FORM_CHECK_SAFETY: LocalizedText = Object.freeze({
   ar: 'دي ملاحظات على الحركة اللي باينة في الصور بس، مش تشخيص ولا نصيحة طبية. لو حاسس بألم وقّف الحركة واسأل دكتور أو أخصائي علاج طبيعي.',
-  en: 'These notes cover only the movement visible in the frames. They are not a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.',
+  en: "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.",
 });
 
 /** What a note is about. */

@@ -71,6 +71,7 @@ export {
   trainingTuningSchema,
 } from '../training/training-formula';
 export {
+  MAX_REST_DAYS,
   type StartingLift,
   startingLiftSchema,
   type TrainingExperience,

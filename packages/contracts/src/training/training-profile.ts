@@ -97,6 +97,8 @@ export type StartingLift = z.infer<typeof startingLiftSchema>;
 const muscleWeights = z.partialRecord(muscleIdSchema, numberIn(0, 100));
 const muscles = listOf(muscleIdSchema, 0, 30);
 
+export const MAX_REST_DAYS = 60;
+
 /** The user's training settings. Only the keys declared here ever leave the device. */
 export const trainingProfileSnapshotSchema = closedRecord({
   id,
@@ -136,6 +138,8 @@ export const trainingProfileSnapshotSchema = closedRecord({
   scheduledWeekdays: listOf(integerIn(0, 6), 0, 7),
   /** Extra days that replace missed ones. */
   makeUpDays: z.optional(listOf(localDay(), 0, 7)),
+  /** Days off that the user asked for, being ill perhaps: nothing was to be done on them. */
+  restDays: z.optional(listOf(localDay(), 0, MAX_REST_DAYS)),
   minimumRestHours: numberIn(0, 168),
   approvedSpecialPopulation: z.boolean(),
   birthYear: z.optional(integerIn(1900, 2100)),

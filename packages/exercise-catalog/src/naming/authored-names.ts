@@ -26,7 +26,7 @@ export const AUTHORED_NAMES: Readonly<Record<string, string>> = {
   prone_cobra_lift: 'رفع الصدر على البطن',
   supine_chin_tuck_lift: 'رفع الراس والدقن لجوه',
   quadruped_scapular_push: 'زق الأرض بالكتف على أربعة',
-  supine_serratus_punch: 'زق الدراع ناحية السقف',
+  supine_serratus_punch: 'مد الدراع ناحية السقف',
   double_under: 'دبل أندر',
   sandbag_carry: 'مشي بشنطة الرمل في الحضن',
   squat_clean_thruster: 'كلاستر',

@@ -23,8 +23,8 @@ describe('arabicExerciseName', () => {
     [chinUp, 'KW', 'عقلة قبضة معكوسة'],
     [importedChinUp, 'EG', 'عقلة معكوسة (٣)'],
     [importedChinUp, 'KW', 'عقلة قبضة معكوسة (٣)'],
-    [wallSlide, undefined, 'زحلقة الذراع على الحائط جالس'],
-    [wallSlide, 'YE', 'زحلقة الذراع على الحائط جالس'],
+    [wallSlide, undefined, 'انزلاق الذراع على الحائط جالسًا'],
+    [wallSlide, 'YE', 'انزلاق الذراع على الحائط جالسًا'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);

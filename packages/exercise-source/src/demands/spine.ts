@@ -7,7 +7,7 @@ const ROUNDED_WORDS = wordPattern(`
   situp <crunch v_up hollow roll_up rollup
 `);
 const ROUNDS = anyOf([
-  /(?<!\b(?:not|without) )\bround(?:ing)? your (?:upper |lower )?back\b/,
+  /(?<!(?:\bnot|\bwithout|n't) )\bround(?:ing)? your (?:upper |lower )?back\b/,
   /\blet your (?:back round|head hang)\b/,
   /\bfold forward\b|\breach for your toes\b|\bbend down and touch\b/,
 ]);

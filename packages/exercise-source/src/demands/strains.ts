@@ -12,7 +12,7 @@ const IMPACT_WORDS = wordPattern(`
   kipping double_under mountain_climber butt_kick high_knee <jerk> squat_thrust
 `);
 const LANDS =
-  /(?<!\b(?:not|without) )\b(?:jump|jumping|hop|leap|sprint|jog|land (?:softly|lightly|on|with|quietly)|run (?:to|with)|drop fast)\b/i;
+  /(?<!(?:\bnot|\bwithout|n't) )\b(?:jump|jumping|hop|leap|sprint|jog|land (?:softly|lightly|on|with|quietly)|run (?:to|with)|drop fast)\b/i;
 
 const EXPLOSIVE_PATTERNS: ReadonlySet<MovementPattern> = new Set(['olympic_lift', 'squat_throw', 'jump']);
 const EXPLOSIVE_WORDS = wordPattern(`
@@ -68,7 +68,7 @@ const LONG_REACH_WORDS = wordPattern('rollout roll_out ab_wheel fallout body_saw
 const GROIN_WORDS = wordPattern('copenhagen');
 
 const LEAPS_OR_THROWS =
-  /(?<!\b(?:not|without) )\bjump (?:your|back|up|onto|as|in)\b|\bpush the ball away\b|\bhands leave the floor\b|\bswing the (?:hammer|weight|bar)\b/i;
+  /(?<!(?:\bnot|\bwithout|n't) )\bjump (?:your|back|up|onto|as|in)\b|\bpush the ball away\b|\bhands leave the floor\b|\bswing the (?:hammer|weight|bar)\b/i;
 const BENDS_OVER = /\bbend forward at your hips\b/i;
 const ON_THE_BACK = /\b(?:bar|load) on your upper back\b/i;
 const SQUATS_DEEP = /\bdeep squat\b|\bsit into a squat\b/i;

@@ -47,7 +47,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ترفع بضهرك وحوضك لسه تحت.', 'Lifting with the back while the hips stay down.'],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
-    breathing: ['خد نفسك تحت، وطلّعه وانت واقف.', 'Breathe in at the bottom and out as you stand up.'],
+    breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
   },
   dataset_1298: {
     ar: 'ضغط كيتل بيل أرضي بإيد واحدة',
@@ -128,6 +128,6 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['وسطك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['البار يبعد لورا ويشدك.', 'Letting the bar drift back and pull you.'],
     ],
-    breathing: ['خد نفسك تحت، وطلّعه وانت واقف.', 'Breathe in at the bottom and out as you stand up.'],
+    breathing: ['خد نفسك تحت، وطلّعه وانت بتقف.', 'Breathe in at the bottom and out as you stand up.'],
   },
 };

@@ -96,7 +96,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'اتحرك بالراحة وضهرك طويل، وقّف عند أول شد خفيف.',
+      ar: 'اتحرك بالراحة وضهرك مفرود، ووقّف عند أول شد خفيف.',
       en: 'Move slowly, keep your back long and stop at a gentle stretch.',
     },
   },
@@ -124,7 +124,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
         'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك ماسك اللوح أو من غيره.',
         'ارفرف برجليك من غير ما تقف، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
         'عشان تتنفس لف راسك وودنك لسه في المية، خد نفسك وارجع بص لتحت.',
-        'كمّل الطول كله، وبعدين كرر على الجنب التاني.',
+        'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],
       en: [
         'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.',

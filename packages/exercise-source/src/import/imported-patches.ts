@@ -192,7 +192,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك وامسك طرفيه جنب فخادك وكوعك متني سنة.',
+      'اقف على نص الأستيك وامسك طرفيه جنب فخادك وكوعك متني شوية.',
       'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.',
     ],
     steps: [
@@ -258,7 +258,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       BAND_SAFETY,
     ],
-    cue: ['حط كوعك في جيبك.', 'Bring your elbow down as if into your pocket.'],
+    cue: ['نزّل كوعك كأنك بتحطه في جيبك.', 'Bring your elbow down as if into your pocket.'],
     mistakes: [
       ['تميل على الجنب وانت بتسحب.', 'Leaning sideways as you pull.'],
       ['تسحب بإيدك وكوعك واقف.', 'Pulling with the hand while the elbow stays still.'],

@@ -120,19 +120,40 @@ function holdOf(texts: FamilyTexts, { tool, hold, grip }: Variant): Phrase {
 function filled([ar, en]: Phrase, [holdAr, holdEn]: Phrase, { grip, weight, oneArm }: Variant): Phrase {
   const fill = (text: string, hold: string, gripWords: string, load: string) =>
     text.replace('{hold}', hold).replace('{grip}', gripWords).replaceAll('{weight}', load);
+  const arabic = fill(ar, holdAr, grip?.[0] ?? '', weight[0]).replace('{it}', pronounOf(weight[0]));
   const english = fill(en, holdEn, grip?.[1] ?? '', weight[1]);
-  return [fill(ar, holdAr, grip?.[0] ?? '', weight[0]), oneArm ? singular(english) : english];
+  return oneArm ? [arabicSingular(arabic), singular(english)] : [arabic, english];
 }
 
-/** One arm has one elbow. */
+/** «امسكه»، «امسكها»، «امسكهم». */
+const pronounOf = (weight: string): string =>
+  /يلز$|بلز$/.test(weight) ? 'هم' : /ة$|المقابض|الحبال/.test(weight) ? 'ها' : 'ه';
+
+/** One arm has one elbow, which touches the floor. */
 const singular = (text: string): string =>
   text
     .replace(
-      /\byour ((?:upper |straight |nearly straight )?)(arm|elbow|forearm|hand|palm|shoulder|thumb|wrist)s\b( are)?/g,
-      (_whole, kind: string, part: string, verb?: string) => `your ${kind}${part}${verb ? ' is' : ''}`,
+      /\byour ((?:upper |straight |nearly straight )?)(arm|elbow|forearm|hand|palm|shoulder|thumb|wrist)s\b( (?:are|lock|touch|hurt)\b)?/g,
+      (_whole, kind: string, part: string, verb = '') =>
+        `your ${kind}${part}${ONE_DOES[verb.trim()] ?? verb}`,
     )
-    .replace('to the sides', 'to the side')
-    .replace('the backs of', 'the back of');
+    .replace(/(?<=, )(elbow|hand)s\b/g, '$1')
+    .replace(/\b(palm|thumb)s (up|down)\b/g, '$1 $2')
+    .replace(
+      /\b((?:by|at|to|along|beside) (?:your|the) (?:side|ear)|inside your thigh|on your thigh|the back)s\b/g,
+      '$1',
+    )
+    .replace('with still forearms', 'with a still forearm')
+    .replace('turn them up', 'turn it up');
+const ONE_DOES: Readonly<Record<string, string>> = {
+  are: ' is',
+  hurt: ' hurts',
+  lock: ' locks',
+  touch: ' touches',
+};
+
+const arabicSingular = (text: string): string =>
+  text.replace('على الجنبين', 'على الجنب').replace('لمستوى كتافك', 'لمستوى كتفك');
 
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];

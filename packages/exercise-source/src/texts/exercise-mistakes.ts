@@ -35,7 +35,7 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Pulling on the neck, or moving only the elbow towards the knee. Let your waist lift and turn the whole shoulder.',
   },
   heel_touch: {
-    ar: 'تلزق دقنك في صدرك، أو تمد إيدك وجسمك واقف مكانه. ميّل من وسطك لحد ما ضلوعك تقرب من حوضك.',
+    ar: 'تلزق دقنك في صدرك، أو تمد إيدك وجسمك ثابت. ميّل من وسطك لحد ما ضلوعك تقرب من حوضك.',
     en: 'Tucking the chin hard, or reaching with the arm while the body stays still. Bend at the waist until your ribs move towards your hip.',
   },
   reverse_crunch: {

@@ -17,7 +17,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   horizontal_push: {
     ar: 'ارتداد الوزن، أو فقدان ثبات الكتف، أو وزن يمنع الرجوع بتحكم.',
-    en: 'Bouncing the weight, losing shoulder stability or using a load you cannot lower under control.',
+    en: "Bouncing the weight, losing shoulder stability or using a load you can't lower under control.",
   },
   vertical_push: {
     ar: 'تقويس الضهر عشان ترفع وزن أكبر، أو فتح الكوع على الجناب بالكامل، أو ضغط الكتف في مدى بيوجع. خلّي الكوع لقدام شوية.',
@@ -117,7 +117,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   shoulder_abduction: {
     ar: 'هز الكتف لفوق ناحية الودن أو المرجحة عشان ترفع وزن أكبر.',
-    en: 'Shrugging toward the ears or swinging to lift more weight.',
+    en: 'Shrugging towards the ears or swinging to lift more weight.',
   },
   shoulder_flexion: {
     ar: 'تقويس الضهر أو المرجحة عشان ترفع الدراع.',

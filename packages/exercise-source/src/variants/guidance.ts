@@ -94,7 +94,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
-    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم الدراعين قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجعش لورا أكتر من ما كتفك مرتاح.',
+    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك شوية، واسند ضهرك كله. ضم الدراعين قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجعش لورا أكتر من اللي بيريّح كتفك.',
     "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [

@@ -17,10 +17,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
-  'The change was applied to your program. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
+  'Your program has changed. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت فقط.',
-  'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.':
+  'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.':
     'تغيرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
   Sharing: 'المشاركة',
   'What they see': 'ما يراه',
@@ -58,30 +58,29 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
   'When off, the server blocks further requests. What is saved on your device stays until you delete it.':
     'عند الإيقاف يمنع الخادم الطلبات اللاحقة. وما حُفظ على جهازك يبقى حتى تحذفه.',
-  'The server is unavailable right now. Try later.': 'الخادم غير متاح الآن. حاول لاحقًا.',
-  'AI is not connected in this version, so nothing is sent.':
+  "The server isn't working right now. Try later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
+  'This version has no AI, so nothing is sent.':
     'الذكاء الاصطناعي غير متصل في هذا الإصدار، لذلك لا يُرسل شيء.',
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
-  'The request did not complete. Please retry.': 'لم يكتمل الطلب. حاول مجددًا.',
-  'Something went wrong. Please retry.': 'حدث خطأ ما. حاول مجددًا.',
+  "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
+  'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
   'Reset link opened. Enter a new password.': 'فُتح رابط إعادة التعيين. أدخل كلمة مرور جديدة.',
   'Email confirmed. Sign in to continue.': 'تأكد البريد الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
-  'The server is currently unavailable.': 'الخادم غير متاح حاليًا.',
+  "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
   'Loading your account…': 'جارٍ تحميل حسابك…',
   'Not signed in': 'لم تسجّل الدخول',
-  'Accounts are not connected yet': 'الحسابات غير متصلة بعد',
+  "Accounts aren't connected yet": 'الحسابات غير متصلة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الجهاز بعد.',
   'Logging your training and food works without an account.': 'تسجيل التمرين والطعام يعمل دون حساب.',
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
-  'Request accepted. If the address is registered, check your inbox for a reset link.':
+  "Done. If the address has an account, there's a reset link in your inbox.":
     'قُبل الطلب. إن كان العنوان مسجّلًا فراجع بريدك لرابط إعادة التعيين.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
-  'Verification request accepted. Check your inbox for the confirmation link.':
-    'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
-  'Passwords do not match.': 'كلمتا المرور غير متطابقتين.',
+  'Done. Check your inbox for the confirmation link.': 'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
+  "The passwords don't match.": 'كلمتا المرور غير متطابقتين.',
   'Almost done. Open the link in the email we sent you.':
     'قُبل التسجيل. افتح الرابط في رسالة التأكيد للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
@@ -128,13 +127,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. تُرسل البلاغات إلى مراجعة المسؤول؛ والبلاغ لا يزيل المحتوى ولا يوقف حسابًا تلقائيًا.',
   'Opens in your browser': 'يُفتح في متصفحك',
-  'The link could not open. Retry.': 'تعذر فتح الرابط. أعد المحاولة.',
-  'The contact link is currently unavailable. Manage, export or delete your data from Account and Settings.':
+  "Couldn't open the link. Try again.": 'تعذر فتح الرابط. أعد المحاولة.',
+  "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
     'رابط التواصل غير متاح حاليًا. يمكنك إدارة بياناتك أو تصديرها أو حذفها من الحساب والإعدادات.',
   "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.":
     'حُدّثت. الخطوات والطاقة النشطة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
-  'Sending did not finish. Please retry.': 'لم يكتمل الإرسال. حاول مجددًا.',
+  "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
@@ -161,7 +160,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
   Imported: 'ما قُرئ',
-  'Import did not finish': 'لم يكتمل الاستيراد',
+  "The import didn't finish": 'لم يكتمل الاستيراد',
   'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
     'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
@@ -181,11 +180,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "After importing you'll find them in Progress → History.": 'بعد الاستيراد تجدها في «التقدم ← السجل».',
   "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
     'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
-  "Couldn't read the file. Retry or paste the content.": 'تعذرت قراءة الملف. أعد المحاولة أو الصق المحتوى.',
+  "Couldn't read the file. Try again, or paste its text.": 'تعذرت قراءة الملف. أعد المحاولة أو الصق المحتوى.',
   'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.':
     'تنسيق غير معروف. استخدم تصدير CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
   'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
-  'Export did not finish. Please retry.': 'لم يكتمل التصدير. حاول مجددًا.',
+  "The export didn't finish. Try again.": 'لم يكتمل التصدير. حاول مجددًا.',
   'Exercise data': 'بيانات التمارين',
   'Velmo creates its own still and animated illustrations with project tools. These are illustrations; qualified technique review remains pending.':
     'ينتج فيلمو رسوماته الثابتة والمتحركة بأدوات المشروع. هذه رسومات توضيحية؛ وما زالت مراجعة الأداء من مختص مؤهل معلّقة.',
@@ -202,19 +201,20 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Food-photo analysis and Smart Kivo need separate consent. Usage analytics is optional.':
     'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصاءات الاستخدام اختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
-  'Could not reach the server. Retry when connected.': 'تعذّر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
+  "We can't reach the server. Try again when you're online.":
+    'تعذّر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
   'Sign in again with your password before export or deletion.':
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
   "Accounts aren't available yet. Everything that works without one still does.":
     'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
   'The link expired or is invalid. Request a new link.':
     'انتهت صلاحية الرابط أو أنه غير صالح. اطلب رابطًا جديدًا.',
-  'The confirmation link does not belong to this app.': 'رابط التأكيد لا يخص هذا التطبيق.',
+  "This link doesn't belong to this app.": 'رابط التأكيد لا يخص هذا التطبيق.',
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
-  'File sharing is not available on this device.': 'هذا الهاتف لا يتيح مشاركة الملفات.',
+  "This phone can't share files.": 'هذا الهاتف لا يتيح مشاركة الملفات.',
   'Type DELETE (or احذف) and your password to confirm account deletion.':
     'اكتب احذف (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
-  'Server did not confirm account deletion.': 'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
+  "The server didn't confirm that your account is deleted.": 'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك. هي محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
@@ -224,7 +224,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Turned off': 'متوقف',
   'Sign in first.': 'سجّل الدخول أولًا.',
-  'Deload week: less volume on every muscle for one week, then it ends by itself':
+  'Lighter week: fewer sets for every muscle for one week, then it ends by itself':
     'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
   Email: 'البريد الإلكتروني',
   Password: 'كلمة المرور',
@@ -245,19 +245,19 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
   'Changes saved to your account: {acknowledged} • to check by you: {conflicts}':
     'تعديلات زامنّاها: {acknowledged} • تعارضات للمراجعة: {conflicts}',
-  'Too many attempts. Wait briefly and retry.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
+  'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
     'الخدمة السحابية غير معدّة بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
   'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.':
     'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بيانات الهاتف ثم احذفها من الإعدادات قبل تغيير الحساب.',
-  'Verification email could not be sent right now. Please retry later.':
+  "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
-  'The account service is busy. Please retry shortly.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
+  'The server is busy. Try again in a moment.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
   'Check your email and password, and verify your email before signing in.':
     'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
-  'The connection timed out. Please retry.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
+  'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
   'Confirm your email using the verification link first.': 'أكّد بريدك من رابط التأكيد أولًا.',
   'Wait briefly before requesting another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
@@ -265,18 +265,20 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
     'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
   'A sync is already running': 'المزامنة جارية الآن',
-  'Sign in to the account that owns these local records': 'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
-  'This account already has data. Restore its program first; your local workout and food history will be kept.':
+  "Sign in to the account that this phone's data belongs to":
+    'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+  'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
     'في بياناتك تسجيل أكبر مما تقبله السحابة. صدّر بياناتك قبل أن تقسّمه',
-  'Some cloud records were rejected. Local data was kept; review the sync warning.':
+  "The cloud didn't take some of your data. It's still on this phone; see the sync warning.":
     'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
     'ما زال في السحابة سجل. زامن مجددًا لنكمل، ولم يضع شيء.',
   'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
-  'Account changed during sync; local data was kept': 'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
+  "The account changed while syncing. This phone's data was kept.":
+    'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
   'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
   'This entry has changed again. Check both versions once more.': 'تغيّر التعارض. راجعه مجددًا',
   'Sync failed': 'لم تكتمل المزامنة',
@@ -286,7 +288,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
   'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
     'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
-  'Health Connect is unavailable. Install or update Health Connect.': 'لم نجد Health Connect. ثبّته أو حدّثه.',
+  "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
   'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
@@ -359,8 +361,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Allergies: none': 'الحساسية: لا شيء',
   'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',
   'Search equipment': 'ابحث عن جهاز',
-  'Find equipment: Smith, T-bar…': 'ابحث عن جهاز: سميث، تي بار…',
+  'Find equipment: Smith…': 'ابحث عن جهاز: سميث…',
   'Add a place': 'أضف مكانًا',
   'Search… e.g. "Ramadan"': 'ابحث… مثل «رمضان»',
   'Sign in again': 'سجّل الدخول مجددًا',
+  'Enter a height from {least} to {most} {unit}': 'اكتب طولًا من {least} إلى {most} {unit}',
+  'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
+  'Sessions per week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
+  'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
 };

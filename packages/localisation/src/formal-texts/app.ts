@@ -3,10 +3,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Opening your data': 'جارٍ فتح بياناتك',
   "This page didn't open": 'لم تُفتح هذه الصفحة',
   'Your data is as it was. Try again.': 'بياناتك كما هي. حاول مجددًا.',
-  'Could not save the change. Please retry.': 'لم يُحفظ التعديل. حاول مجددًا.',
-  'These notes cover only the movement visible in the frames. They are not a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.':
+  "Couldn't save the change. Try again.": 'لم يُحفظ التعديل. حاول مجددًا.',
+  "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
-  'A rough, photo-based read of muscle development only — not a judgement of your looks or a diagnosis. Light, angle and pump change photos; compare under the same conditions.':
+  'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.":
     'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الشاشات والاستبدالات والألعاب والتقييمات.',
@@ -24,17 +24,17 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Muscles adapt during recovery, not only during training.':
     'تتكيف العضلات أثناء الراحة، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
-  "Feel like moving? Pick something light; it counts toward this week's targets.":
+  "Feel like moving? Pick something light; it counts in this week's targets.":
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'أريد أن أتمرن مع ذلك',
-  "No workout fits this time and kit. Change one and we'll build one.":
+  "No workout fits this time and equipment. Change one of them, and we'll build one.":
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأدوات. غيّر أحدهما ونُعدّ لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise calibrates the weight, so start light.':
     'أول مجموعة من كل تمرين تعاير الوزن، فابدأ خفيفًا.',
   'makes loads and calories more accurate': 'يجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
-  'There is not enough information to estimate recovery yet. Log your training and how you feel.':
+  "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
   'Why ask?': 'لماذا نسأل؟',
@@ -57,7 +57,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'No tool by that name. Try another word or ask Kivo.':
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
   'Every screen in the app is here by name, even when it lives inside another tab.':
-    'كل شاشة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل تبويب آخر.',
+    'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل تبويب آخر.',
   'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.':
     'تقدير من وتيرتك ونبضك في {outings}. قد يكون رقمك الحقيقي خارج هذا المدى.',
   ' Resting heart rate is assumed to be 70, adding uncertainty.':
@@ -67,7 +67,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
-  'good for your age': 'جيد لعمرك',
+  'Good for your age': 'جيد لعمرك',
   'just now': 'الآن',
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات النادي في بلدك',
@@ -79,7 +79,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
   'Confirms the set saved without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
-  'Your gym, home and kit': 'ناديك ومنزلك وأدواتك',
+  'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',
   'Auto-pause when rest ends • overrun reminder': 'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
   'Redo setup': 'أعد الإعداد',
   'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
@@ -100,14 +100,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.':
     'بعد التغييرات بقليل وعند فتح التطبيق، ولا تكون أبدًا أثناء التمرين. يُحفظ التسجيل على الجهاز أولًا دائمًا.',
   'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
-  "The last automatic try failed; we'll retry on our own: ":
+  "The last try failed. We'll try again on our own: ":
     'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   "Your account's data isn't here yet • restore it": 'لم تصل بيانات حسابك إلى هنا بعد • استعِدها',
   'Your backup is back. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
-  'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
+  'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
   'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
@@ -115,21 +115,21 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Sets the gym words used where you are, foods and currency, and starting units. Independent of app language.':
     'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة، والوحدات الأولى. مستقل عن لغة التطبيق.',
   'Choose country': 'اختر البلد',
-  'Could not save the country. Please retry.': 'تعذر حفظ البلد. حاول مجددًا.',
+  "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
   'Updates by itself when you travel.': 'يُحدَّث من تلقاء نفسه عند سفرك.',
-  'Country not detected yet. Using Egypt until detected or chosen.':
+  "We don't know your country yet, so we use Egypt for now. You can choose it here.":
     'لم يُكتشف البلد بعد. نستخدم مصر حتى يُكتشف أو تختاره.',
   "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.":
     'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
   'Other countries': 'بلدان أخرى',
-  'Gym exercise terminology': 'مصطلحات تمارين النادي',
+  'Whose gym words?': 'مصطلحات تمارين النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين العربية فقط. يستخدم «تلقائي» أسماء النادي الشائعة في لهجتك أو بلدك.',
-  'Choose gym terminology country': 'اختر بلد مصطلحات النادي',
-  'Local terms vary between gyms and still need local review. Exercises without a country-specific name use the shared Arabic name.':
+  'Choose whose gym words you know': 'اختر بلد مصطلحات النادي',
+  'Names differ from gym to gym, and nobody there has checked these yet. An exercise without a local name has its common Arabic name.':
     'تختلف المصطلحات المحلية بين النوادي وما زالت تحتاج إلى مراجعة محلية. التمارين التي لا اسم خاصًا لها في بلد ما تستخدم الاسم العربي المشترك.',
-  'Could not save terminology. Please retry.': 'تعذر حفظ المصطلحات. حاول مجددًا.',
+  "Couldn't save the gym words. Try again.": 'تعذر حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
     'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون اتصال.',
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
@@ -160,11 +160,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
-  'That zone is not recognised. Try a name such as Asia/Kuwait.':
+  "We don't know that time zone. Try a name like Asia/Kuwait.":
     'هذه المنطقة غير معروفة. جرّب اسمًا مثل Asia/Kuwait.',
   'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
-  "Foods containing these get flagged and won't be suggested.":
+  "We mark foods that contain these and don't suggest them.":
     'تُعلَّم الأطعمة التي تحتوي على هذه المكونات ولا تُقترح.',
   'Across the app': 'في كل التطبيق',
   'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
@@ -196,26 +196,26 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't reserve it right now. Try again later.": 'لم نتمكن من حجزه الآن. حاول لاحقًا.',
   "It's reserved when you sign in and create a friends profile.": 'يُحجز حين تسجّل الدخول وتنشئ ملفًا للأصدقاء.',
   'Search languages': 'ابحث عن لغة',
-  'Language choices do not imply complete translations. Any formal Arabic or English fallback is shown after selection.':
+  "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.":
     'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
   'No matching language. You can enter its language tag below.':
     'لم نجد لغة بهذا الاسم. يمكنك كتابة رمزها أدناه.',
-  'Another language or dialect — language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
+  'Another language or dialect: language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
   'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
   "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
   "Chosen by you, so it stays even if your phone's language changes. Pick Follow device language to switch back.":
     'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «اتبع لغة الجهاز».',
-  'The requested language is not available yet. Showing the next available device language, or English.':
+  "We don't have that language yet, so we show your phone's next language, or English.":
     'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
   'Some text appears in English. Translation review pending.':
     'ما زال بعض الكلام بالإنجليزية، والترجمة تنتظر المراجعة.',
-  'This dialect uses regional phrases where available; remaining text uses formal Arabic. Full dialect review is still pending.':
+  'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
-  'Could not save the language. Please retry.': 'لم تُحفظ اللغة. حاول مجددًا.',
+  "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
   "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
     'يبقى اسمك على هاتفك وفي نسخة حسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
-  'Missing — log your weight': 'لا وزن بعد، سجّل وزنك',
+  'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary recent working set. They only set your first workouts and never count in your log.':
     'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
@@ -309,7 +309,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'لنمضِ خطوة خطوة',
-  'Places & kit': 'الأماكن والأجهزة',
+  'Places & equipment': 'الأماكن والأجهزة',
   'Supersets & circuits': 'مجموعات مزدوجة ودوائر',
   'Ranking with others is optional and off until you turn it on.':
     'الترتيب مع الآخرين اختياري، ومتوقف حتى تشغّله.',
@@ -321,9 +321,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Want a one-minute tour? Just {value1} things, and you can stop any time.':
     'هل تريد جولة في دقيقة؟ {value1} أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
-  'Writing workouts to Health Connect was not allowed.': 'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
+  'We may not write workouts to Health Connect.': 'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
   '{value1} before iftar (while fasting)': 'قبل الإفطار بـ{value1} (وأنت صائم)',
-  'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.':
+  'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',
   'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.':
     'تساعد الراحة عضلاتك على التكيف. إن كنت بخير، يمكننا تخطيط تمرين للعضلات التي استشفت.',
@@ -340,10 +340,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How do you feel?': 'كيف حال جسمك؟',
   'Tap "Why this?" to see why Kivo picked this workout.':
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
-  'Find a tool… e.g. "plates"': 'ابحث عن أداة… مثل «الأقراص»',
+  'Find a tool: “plates”': 'ابحث عن أداة: «الأقراص»',
   'Find a tool… e.g. "plates" or "friends"': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'خادم التجربة',
   'Sent {workouts}.': 'أرسلنا {workouts}.',
+  'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
   '{have} of {total} available': 'المتاح: {have} من {total}',
+  'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
+  'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
 };

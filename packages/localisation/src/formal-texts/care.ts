@@ -1,5 +1,6 @@
 /** Of pain, gentle training, recovery and the check of one’s form. */
 export const CARE_TEXTS: Readonly<Record<string, string>> = {
+  'Paused until a doctor says you can go on': 'متوقف حتى يسمح لك الطبيب بالمتابعة',
   'Severe soreness in 3+ muscles. A rest day today may help more than training.':
     'إرهاق شديد في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
@@ -16,7 +17,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
-  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.':
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and leave it out in its details. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
   'Your {muscles} are still recovering. Light movement helps without tiring them.':
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
@@ -34,13 +35,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. وما زالت التمارين مفيدة لك.',
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
-  "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist — don't rely on the app. If a professional gave you exercises, follow theirs first.":
+  "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If a professional gave you exercises, follow theirs first.":
     'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهر عرض جديد، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
   "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. أضف ٠٫٥–١ كجم فقط عندما تصبح ١٥ تكرارًا سهلة وسلسة.',
-  'Comfortable range only — mild discomfort up to 3/10 is okay; more than that, make it smaller.':
+  'Comfortable range only. Mild discomfort up to 3/10 is okay; more than that, make it smaller.':
     'المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بتنميل.',
   'Stop if pain travels down your arm or your hand tingles.':
@@ -52,23 +53,23 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
     'أخرج النفس وأنت تدفع أو تنهض، دون حبس النفس أو الضغط إلى أسفل.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
-  'Good sign: leg pain shrinking back up toward your back. Stop if pain spreads further down your leg.':
+  'Good sign: leg pain shrinking back up towards your back. Stop if pain spreads further down your leg.':
     'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
-  'Good sign: arm pain shrinking back toward your neck. Stop if it spreads further into your hand.':
+  'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.':
     'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
-  'A gentle glide, not a stretch — mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
+  'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
     'انزلاق لطيف وليس إطالة؛ تنميل أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تبدأ ساقاك بالثقل، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your tummy: if a ridge or dome pops up down the middle, make it easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
-  'Ribs down, tailbone tucked slightly — your bottom and tummy do the work, not your lower back.':
+  'Ribs down, tailbone tucked slightly: your bottom and tummy do the work, not your lower back.':
     'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل؛ المؤخرة والبطن هما العاملان، لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
     'أدخل العصعص إلى أسفل أولًا؛ مكان الشد مقدمة الورك، لا أسفل الظهر.',
-  "Ribs over hips over ankles — don't lean back with your hips pushed forward.":
+  "Ribs over hips over ankles. Don't lean back with your hips pushed forward.":
     'الأضلاع فوق الوركين فوق الكاحلين، دون الميل إلى الخلف ودفع الوركين إلى الأمام.',
-  'Keep your shoulder blades flat against your ribs — slow down where they lift off.':
+  'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
     'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ حيث يبتعدان.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
     'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فامنحه مجموعة إضافية.',
@@ -90,7 +91,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   "A light pull is fine; sharp pain or that old 'grab' means ease off.":
     'الشد الخفيف مقبول؛ أما الألم الحاد أو الشدّة القديمة نفسها فمعناهما أن تخفف.',
-  'Your best posture is your next one — change position every 30–45 minutes rather than holding one "perfect" pose.':
+  'Your best posture is your next one: change position every 30–45 minutes rather than holding one "perfect" pose.':
     'أفضل وضع لك هو التالي: غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تعدّل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
@@ -114,10 +115,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.':
     'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
-    'أبلغتنا بعرض جديد. راجع طبيبًا قبل أي تمرين؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
+    'أبلغتنا بعرض جديد. راجع طبيبًا قبل أي تمرين؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف أو اذهب إلى الطوارئ.',
   'When to see a professional': 'متى تراجع مختصًا',
   "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. In Egypt call an ambulance on 123, or go to an emergency department.":
-    'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. في مصر اتصل بالإسعاف ١٢٣ أو اذهب إلى الطوارئ.',
+    'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف أو اذهب إلى الطوارئ.',
   'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.':
     'احجز موعدًا قريبًا إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
   "If nothing has improved after about 6 weeks of regular sessions, let a professional examine you. We'll remind you when the time comes.":
@@ -144,7 +145,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
     'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفف الضغط عن مقعدتك كثيرًا، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
-    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
+    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف.',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
     'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويعدّل التمارين لجسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
@@ -330,7 +331,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Disc & sciatica (pain down the leg)': 'القرص وعرق النسا (ألم يمتد إلى الساق)',
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
     'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
-  'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back toward your back is a good sign.':
+  'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.':
     'أوضاع تريح الساق وانزلاق لطيف للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and trunk muscles that last longer while your back stays still.':
     'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وجذع أطول تحملًا والظهر في وضعه الطبيعي.',
@@ -492,9 +493,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'One-sided carries and leg work that build the same strength left and right.':
     'حمل بيد واحدة وتمارين ساق واحدة تبني القوة نفسها يمينًا ويسارًا.',
   'Before you start: how much pain right now?': 'قبل أن تبدأ: كم الألم الآن؟',
-  "No — let's start": 'لا، لنبدأ',
-  "Stop this session. A new symptom like this needs a doctor — if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
-    'أوقف هذه الجلسة. عرض جديد كهذا يحتاج إلى طبيب؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
+  "No, let's start": 'لا، لنبدأ',
+  "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
+    'أوقف هذه الجلسة. عرض جديد كهذا يحتاج إلى طبيب؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
   'Your pain is very high today. Resting and skipping the session is the better choice; if it stays this high, see a doctor.':
     'ألمك مرتفع جدًا اليوم. الراحة وتخطي الجلسة هما الخيار الأفضل؛ وإن بقي مرتفعًا هكذا فراجع طبيبًا.',
   'Pain went up after your last session. Make today a gentle day: one set of each drill and less walking.':
@@ -504,7 +505,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.':
     'تم تخطي بقية هذا التمرين. تستخدم الجلسات القادمة خيارًا أسهل لمدة أسبوع.',
-  'It hurts — skip it': 'يؤلمني، تخطَّه',
+  'It hurts, skip it': 'يؤلمني، تخطَّه',
   'How much pain now?': 'كم الألم الآن؟',
   'We compare it with the start of the session to decide whether to move you up or ease off.':
     'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
@@ -512,7 +513,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
   'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
-  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. Stop a drill if pain turns sharp, travels down an arm or leg, or you feel tingling — and tap "It hurts".':
+  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap "It hurts".':
     'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped: pain': 'تُخطّي بسبب الألم',
   'Save & finish': 'احفظ وأنهِ',
@@ -556,7 +557,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
-  "Pain that's worse the next morning means it was too much — go gentler next time.":
+  "Pain that's worse the next morning means it was too much. Go gentler next time.":
     'ألم يزداد في صباح اليوم التالي يعني أن الجهد كان زائدًا؛ خفف في المرة القادمة.',
   'Breathe the whole time; never hold your breath.': 'تنفس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
@@ -564,7 +565,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't call from here. Call the ambulance from any phone.":
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
   "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
-    'سجّلت عرضًا جديدًا، لذلك توقف وضع العناية. إن كان العرض شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+    'سجّلت عرضًا جديدًا، لذلك توقف وضع العناية. إن كان العرض شديدًا أو مفاجئًا فاتصل بالإسعاف أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت عرضًا جديدًا. تنتظر الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
@@ -585,17 +586,17 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Scores go to our server with your plan request; nobody else sees them unless you share them.':
     'تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
-    'إن كان العرض شديدًا أو مفاجئًا: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
+    'إن كان العرض شديدًا أو مفاجئًا: اتصل بالإسعاف أو توجه إلى الطوارئ.',
   'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
   'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
-    'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
+    'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
   'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
-  'A doctor has checked me — answer the questions again': 'فحصني طبيب؛ أجب عن الأسئلة مجددًا',
+  'A doctor has checked me: answer the questions again': 'فحصني طبيب؛ أجب عن الأسئلة مجددًا',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
@@ -677,7 +678,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
-  "Couldn't clear the log. Please retry.": 'لم يُمسح السجل. حاول مرة أخرى.',
+  "Couldn't clear the log. Try again.": 'لم يُمسح السجل. حاول مرة أخرى.',
   'On this device only; not synced or shown to anyone. Separate from your workouts.':
     'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
@@ -697,7 +698,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',
   'Torso angle holds; no heaving with the back': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
-  "Shoulders don't shrug toward your ears": 'الكتفان لا يرتفعان نحو الأذنين',
+  "Shoulders don't rise towards your ears": 'الكتفان لا يرتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
   'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
@@ -725,7 +726,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم نحصل على قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} stills from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
-  "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.":
+  "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. Same consent as food photos.":
     'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
   "The service isn't connected. The self-check above still works.":
     'الخدمة غير متصلة. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
@@ -739,7 +740,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "What the camera couldn't see": 'ما لم تره الكاميرا',
   "Not medical advice. Still frames can't show speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
-  'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
+  "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   "It doesn't hurt, bring it back": 'لا يؤلمني، أعِده',
   "That's 6 areas, the limit. Take one out to add another.": 'بلغت الحد، وهو ٦ مناطق. أزل واحدة لتضيف غيرها.',
   'Needs changes': 'يحتاج إلى تعديل',
@@ -830,7 +831,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'What brings you here? (optional)': 'ما السبب؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. It can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد يساعد على التحكم في المثانة.',
-  "Couldn't save. Tap Save to retry.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
+  "Couldn't save. Tap Save again.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
     '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
   'Relaxation focus: breathing and letting go only, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون قبض.',
@@ -845,4 +846,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Wheelchair or limited limb': 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
+  'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',
+  'Stand comfortably.': 'قف مرتاحًا.',
+  'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
+  'Turn off Pelvic Floor Training': 'أوقف تمارين قاع الحوض',
 };

@@ -7,7 +7,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'foods you like': 'الأطعمة التي تحبها',
   'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج وقتًا في الطبخ.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
-  'a food that you want more often': 'طعام تريده أكثر',
+  'a food you want more often': 'طعام تريده أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
     'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه نشويات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
   "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
@@ -20,9 +20,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
   "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كانت حساسية فأزلها من الإعدادات.',
-  'Beside that we try more volume or intensity, and review how they perform every 42 days.':
+  "We'll also try more volume or intensity, and review the results every 42 days.":
     'ومع ذلك نجرب حجمًا أو شدة أكبر، ونراجع الأداء كل ٤٢ يومًا.',
-  'End the current focus/adjustment and return to your normal balance.':
+  'End the current focus and go back to your usual balance.':
     'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
@@ -72,26 +72,26 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
-  "{value1} more to complete the week; a missed day doesn't break the plan.":
+  "{value1} left this week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
   'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   'Some nutrient values are unknown': 'بعض القيم الغذائية غير معروفة',
-  'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.':
+  "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.":
     'هل تأكل ما يكفي وتنام بانتظام؟ راجع أيضًا التوتر والألم وطريقة الأداء. توقف عدة رفعات يستدعي مراجعة الاستشفاء قبل زيادة المجموعات. هذا لا يقيس نمو عضلاتك كلها.',
-  'Check repetitions, load and effort, and keep equipment and technique comparable. Review recovery and consistency before changing volume; an unchanged load alone cannot show that muscle growth stopped.':
+  "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.":
     'راجع التكرارات والوزن والمجهود، وأبقِ الأجهزة وطريقة الأداء قابلة للمقارنة. راجع الاستشفاء والالتزام قبل تغيير الحجم؛ ثبات الوزن وحده لا يدل على توقف نمو العضلة.',
-  'Continue gradually and check how you recover. This compares lift performance and does not directly measure muscle growth.':
+  'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل بالتدريج وراقب تعافيك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
     'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
-  'Include meals, drinks, oil and snacks, then confirm complete days below. A partial food log does not mean you ate below your needs. Compare at least three complete days with your current target.':
+  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم أكّد الأيام الكاملة أدناه. السجل الناقص لا يعني أنك أكلت أقل من حاجتك. قارن ثلاثة أيام كاملة على الأقل بهدفك الحالي.',
-  'After checking portions, use available ingredients to bring meals closer to your current protein target. The target can be reviewed and may not suit every health context.':
+  "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
     'بعد مراجعة الكميات، استخدم المكونات المتاحة لتقريب وجباتك من هدف البروتين الحالي. الهدف قابل للمراجعة وقد لا يناسب كل حالة صحية.',
   'Check portions, oil and raw versus cooked weights. If the log is accurate, review whether the target fits before changing it. These are food estimates, not a measurement of your energy needs.':
     'راجع الكميات والزيت والفرق بين الوزن النيئ والمطبوخ. إن كان السجل دقيقًا فراجع ملاءمة الهدف قبل تغييره. هذه تقديرات للطعام، لا قياس لحاجتك من الطاقة.',
-  'Review custom food or package labels. Unknown is not zero; a day with unknown protein or calories is excluded from that nutrient average.':
+  "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.":
     'راجع الأطعمة الخاصة أو ملصقات العبوات. المجهول ليس صفرًا؛ واليوم الذي فيه بروتين أو سعرات مجهولة لا يدخل في متوسط تلك القيمة.',
   'water reminders': 'تذكيرات الماء',
   'gym friends': 'أصدقاء النادي',
@@ -117,7 +117,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Ease the effort a little': 'خفف المجهود قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التدريب',
-  "Blocks change reps and volume every few weeks, with a deload week. The change itself restarts progress. You'll see the plan before you confirm.":
+  "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
     'تغيّر المراحل التكرارات والحجم كل بضعة أسابيع، مع أسبوع تخفيف. والتغيير نفسه ينعش التقدم. سترى الخطة قبل أن توافق.',
   'Plan my next block': 'خطط مرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
@@ -131,7 +131,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سلامتك. هذا ألم لا نتمرن عليه: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules stay.':
     'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. يمكنك استبعاد حركة من المكتبة، وتبقى قواعد السلامة كما هي.',
-  "Here's the change I understood. Review it and confirm.": 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
+  'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
   "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.":
@@ -144,7 +144,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
     'لا أستطيع إرسال شيء إلى أحد. صدّر بياناتك من هنا وأرسلها بنفسك: {path}.',
-  "You don't train on that day, so there's nothing to move. Tell me which training day shall move, and where to.":
+  "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.":
     'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
   'You already train on both days. Tell me a free day to move it to.':
     'اليومان كلاهما يوما تمرين لديك. أخبرني بيوم فارغ ننقله إليه.',
@@ -167,16 +167,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
-  'The change could not save, or your preferences changed. Review the request again.':
+  "Couldn't save the change, or your settings have changed. Check the request again.":
     'تعذر حفظ التعديل، أو تغيرت تفضيلاتك. راجع الطلب مجددًا.',
-  'The reviewed change was applied to your program. You can undo it.':
-    'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
-  'Change was not applied. Sync and review the proposal.': 'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
+  'Nothing was changed. Sync, then look at the suggestion again.':
+    'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Set for tomorrow's workout only. Your defaults are unchanged.":
     'ضُبط لتمرين الغد فقط. إعداداتك الافتراضية كما هي.',
   "Set for today's workout only. Your defaults are unchanged.":
     'ضُبط لتمرين اليوم فقط. إعداداتك الافتراضية كما هي.',
-  'The change could not be saved. Please retry.': 'تعذر حفظ التعديل. حاول مجددًا.',
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
@@ -186,11 +184,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغيرت هذه القيم بعد الاقتراح. راجع برنامجك بدلًا من ذلك.',
   'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت.',
   'Those settings changed after the edit. Review them on their screen instead.':
-    'تغيرت هذه الإعدادات بعد التعديل. راجعها من شاشتها بدلًا من ذلك.',
+    'تغيرت هذه الإعدادات بعد التعديل. راجعها من صفحتها بدلًا من ذلك.',
   'Your program is back to how it was. Safety restrictions stay in place.':
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program changed after this edit. Review it on the Program screen.":
-    'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من شاشة البرنامج.',
+    'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   'Marked as not at your gym. Exercises that need it get replacements with a calculated starting load.':
     'حُدد أنه غير موجود في ناديك. التمارين التي تحتاج إليه تُستبدل ببدائل ذات وزن بداية محسوب.',
   'No focus or adjustment is active; your program is already at its normal balance.':
@@ -224,10 +222,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين WOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
   "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.":
-    'بما أنك في الستين أو أكثر، أكّد البطولة من شاشة رفع القوة بعد استشارة طبيبك.',
+    'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة رفع القوة بعد استشارة طبيبك.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
   'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.':
-    'نحتاج إلى وزنك وفئة النقاط (من شاشة رفع القوة أو التغذية) لحساب النقاط.',
+    'نحتاج إلى وزنك وفئة النقاط (من صفحة رفع القوة أو التغذية) لحساب النقاط.',
   'Max test cancelled; training continues from your estimated max.':
     'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من وزنك الأقصى المقدّر.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
@@ -236,11 +234,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
-  "OK: with 12 logged days on the lift and a spotter or safeties, each lift's next day is rising singles (91 % → 96 % → target) after a full warm-up; otherwise it's a rep test (6+ reps stopped short of failure). Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: with 12 logged days on the lift and a spotter or safeties, each lift's next day is rising singles (91% → 96% → target) after a full warm-up; otherwise it's a rep test (6+ reps stopped short of failure). Use a spotter or the rack's safety arms for bench and squat.":
     'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
-  'No safeties or spotter on record, so bench and squat get a rep test.':
+  'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
-  '{value1} sticking {value2}: for 6 weeks its variation slot trains that point (not just more load).':
+  '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
   'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
@@ -253,7 +251,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No spotter: heavy bench stays at RPE 8 unless you have safeties.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
-  'One day a week gets strongman event work (if you have the kit).':
+  'One day a week has strongman events (if you have the equipment).':
     'يوم واحد في الأسبوع لتمارين السترونج مان (إن كانت الأدوات لديك).',
   'Noted: you wear knee wraps.': 'حسنًا: تستخدم أربطة الركبة.',
   'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
@@ -264,7 +262,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
-  'Your program changed since this proposal. Refresh and review it again.':
+  'Your program has changed since this suggestion. Refresh and look at it again.':
     'تغير برنامجك منذ هذا الاقتراح. حدّث الصفحة وراجعه مجددًا.',
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
@@ -306,8 +304,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Confirm a day only when all food, drinks, oil and snacks are logged. Confirmation is saved in your history. Editing a day's food requires confirmation again. Today is excluded because it has not finished.":
     'أكّد اليوم فقط عندما يُسجَّل كل الطعام والمشروبات والزيت والوجبات الخفيفة. يُحفظ التأكيد في سجلك. تعديل طعام يوم يتطلب تأكيدًا جديدًا. لا يُحسب اليوم الحالي لأنه لم ينتهِ.',
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
-  'No entries; this is not counted as zero intake.': 'لا تسجيلات؛ ولا يُحسب ذلك صفرًا.',
-  'This change was not saved. Please retry.': 'لم يُحفظ هذا التعديل. حاول مجددًا.',
+  "Nothing logged. We don't count that as eating nothing.": 'لا تسجيلات؛ ولا يُحسب ذلك صفرًا.',
+  "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل',
   'Protein is under target: adjust the meal plan.': 'البروتين دون هدفك: عدّل خطة الوجبات.',
   'Food goal: steady fat loss': 'هدف الطعام: فقدان دهون ثابت',
@@ -325,7 +323,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
-  'Opener ≈ 91 % and second ≈ 96 % of the planned third, all on 2.5 kg steps.':
+  'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها بدرجات ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, few accessories.':
     'عدنا إلى رفع القوة: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
@@ -356,18 +354,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Consent was not saved. Nothing is sent to Smart Kivo.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
   "I answered the pain first. Still open: {value1}. Send it again and we'll go on.":
     'بدأت بالألم. ما زال باقيًا: {value1}. أرسله مرة أخرى ونكمل.',
-  'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',
+  "Couldn't load your consent · try again": 'تعذرت قراءة الموافقة · حاول مرة أخرى',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
   "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
   'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
-  'Withdrawal stops new requests; data already sent cannot be unsent.':
+  "If you withdraw, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو أخصائي العلاج الطبيعي.',
-  'AI provider is unavailable. Local edits work.':
+  "The AI provider isn't working right now. Changes on your phone still work.":
     'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
   'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
   'Your {names} may need lighter work based on your log and feedback.':
@@ -404,7 +402,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
   'a food you dislike': 'طعام لا تحبه',
-  'a machine your gym lacks': 'جهاز غير موجود في ناديك',
+  "a machine your gym doesn't have": 'جهاز غير موجود في ناديك',
   'Only this week, or from now on? If it is only this week, a skipped day breaks nothing.':
     'لهذا الأسبوع فقط أم من الآن فصاعدًا؟ إن كان لهذا الأسبوع فقط، فاليوم الذي يفوتك لا يفسد الخطة.',
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
@@ -435,9 +433,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.":
     'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
-    'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
+    'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف.',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
-    'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+    'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
     'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
   'Take your time off, nothing resets. After a long break loads start lighter and grow with every workout you log.':
@@ -485,11 +483,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122).":
-    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢).',
+    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف أو الشرطة (١٢٢).',
   "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
-    'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف.',
   'Not now: after alcohol or drugs neither balance nor heart can be relied on. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).':
-    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف (١٢٣ في مصر).',
+    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف.',
   "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
     'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
   'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
@@ -572,17 +570,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن استمر التمرين والأكل والنوم. صورة كل شهر تريك الفرق.',
   'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food. If you lose weight without trying, see a doctor.':
-    'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضاً. زِن نفسك صباحاً مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيباً.',
-  'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means that you drink enough. With a heart or kidney disease, your doctor sets the amount.':
-    'نحو لترين يومياً لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل لا لترات دفعة واحدة، بارداً أو لا. البول الفاتح يعني أنك تشرب ما يكفي. ومع مرض في القلب أو الكلى يحدد طبيبك الكمية.',
-  'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. With a kidney disease or a daily medicine, or when pregnant or breastfeeding, ask a doctor first.':
-    'يزيد الكرياتين القوة قليلاً مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يومياً في أي وقت. وقد يزيد وزنك بعض الماء. مع مرض في الكلى أو دواء يومي أو حمل أو رضاعة، اسأل طبيباً أولاً.',
+    'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
+  'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means you drink enough. With a heart or kidney disease, your doctor sets the amount.':
+    'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل لا لترات دفعة واحدة، باردًا أو لا. البول الفاتح يعني أنك تشرب ما يكفي. ومع مرض في القلب أو الكلى يحدد طبيبك الكمية.',
+  'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
+    'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك بعض الماء. مع مرض في الكلى أو دواء يومي أو حمل أو رضاعة، اسأل طبيبًا أولًا.',
   'A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or with high blood pressure, a heart disease or a pregnancy, ask your doctor how much is right for you.':
-    'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظاً على نومك. إذا تسارع نبضك بسببه، أو مع ضغط مرتفع أو مرض في القلب أو حمل، اسأل طبيبك عن الكمية المناسبة.',
+    'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو مع ضغط مرتفع أو مرض في القلب أو حمل، اسأل طبيبك عن الكمية المناسبة.',
   "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.":
     'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ ومع مرض في الكلى يحدد طبيبك الكمية.',
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. With diabetes or on its medicine, ask your doctor first; with sugar under 70 or over 300, break the fast.":
-    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهوناً أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولاً؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
+    'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعد وزنك مع طعامك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
   'Nobody loses fat from the belly alone: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.':
@@ -590,17 +588,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
   "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
-    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطاً لنموها. درّب عضلة أخرى حتى يزول. لكن إذا تورمت العضلة كثيراً ولم تستطع فردها، أو صار البول داكناً كالشاي، فاذهب إلى الطوارئ اليوم.',
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. درّب عضلة أخرى حتى يزول. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
-    'لا يفوت الأوان أبداً: العضلات تقوى في أي سن، والحديد يساعد على حفظ العظام. ابدأ خفيفاً مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولاً. وإذا كان المجهود يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، والحديد يساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان المجهود يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.":
-    'الحديد والجري لا يتلفان ركبة ولا ظهراً سليمين، والحديد لا يوقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفاً، وتعلم الحركة، وزد بالتدريج. والمفصل الذي يستمر ألمه يحتاج إلى طبيب.',
+    'الحديد والجري لا يتلفان ركبة ولا ظهرًا سليمين، والحديد لا يوقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والمفصل الذي يستمر ألمه يحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
-    'المشي ممكن مبكراً، والتمرين بعد فحص الطبيبة: غالباً بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعاً: كُلي واشربي جيداً دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالاً.',
+    'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وبعده وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.':
@@ -612,7 +610,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
-  'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its kit in Places & equipment.':
+  'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
     'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. The engine adds sets and exercises within recovery limits.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
@@ -623,7 +621,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'It rounds out the muscles trained today.': 'تمرين يكمل عضلات اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
-  'Great to hear! The exercises that we kept away come back. Start with lighter loads.':
+  'Great to hear! The exercises we left out are back. Start with lighter loads.':
     'الحمد لله على السلامة! ستعود التمارين التي أبعدناها. ابدأ بأوزان أخف.',
   'What runs now, and until when, is here: {path}. You can end it there too.':
     'ما يعمل الآن، وموعد انتهائه، هنا: {path}. ويمكنك إنهاؤه من هناك.',
@@ -677,8 +675,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Spotter: no': 'ليس لديك مساعد',
   'What is sent?': 'ما الذي يُرسل؟',
   'The photos themselves are never sent from the chat.': 'الصور نفسها لا تُرسل من المحادثة أبدًا.',
-  'Provider receiving this data: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
-  'Checking the service provider…': 'نتأكد من مزوّد الخدمة…',
+  'This data goes to: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
+  'Checking the AI provider…': 'نتأكد من مزوّد الخدمة…',
   "Hi! Tell me what you need in your own words. I'll show any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
@@ -688,7 +686,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يُعدّه لك كيفو',
-  "There's no saved {value1} place. Add it in Places & equipment and the plan follows its kit.":
+  "There's no saved {value1} place. Add it in Places & equipment and the plan follows its equipment.":
     'لا يوجد مكان محفوظ باسم {value1}. أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
@@ -711,14 +709,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On the workout page: tap the exercise, then skip or swap it.':
     'من صفحة التمرين: اضغط التمرين ثم تخطَّه أو بدّله.',
   'a workout without a gym': 'تمرين دون نادٍ',
-  'kit that you now have': 'جهاز أصبح لديك',
+  'equipment you have now': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
   'what is left to eat today': 'ما تبقّى لك من طعام اليوم',
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
   'the gym is crowded': 'النادي مزدحم',
   'your muscles are sore': 'عضلاتك متألمة من التمرين',
   'how much to lift': 'كم ترفع من وزن',
-  'to leave all as it is': 'ترك كل شيء كما هو',
+  'leaving everything as it is': 'ترك كل شيء كما هو',
   'Workout duration will be {value1}. Other preferences stay the same.':
     'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',
   'Review on {value1}: keep going or change course from your log.':
@@ -758,13 +756,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ قل لي إن أردت أكثر أو أقل.',
   "that's already your setting": 'هذا إعدادك أصلًا',
   'nothing active to end': 'لا شيء مفعّل لإنهائه',
-  'Warm-up before lifting: off': 'إحماء قبل رفع الأثقال: متوقف',
+  'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
   'Cardio days: off': 'أيام الكارديو: متوقفة',
-  'Mobility block after lifting: off': 'مرونة في نهاية التمرين: متوقفة',
+  'Mobility block after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'أيام المرونة: متوقفة',
   'Stretching days: off': 'أيام الإطالة: متوقفة',
-  'Functional circuit after lifting: off': 'دائرة فانكشنال بعد رفع الأثقال: متوقفة',
+  'Functional circuit after training: off': 'دائرة فانكشنال بعد رفع الأثقال: متوقفة',
   'Functional days: off': 'أيام الفانكشنال: متوقفة',
   'Meet removed': 'أُزيلت البطولة',
   'Max-test day cancelled': 'أُلغي يوم الاختبار',
@@ -858,7 +856,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
   '{value1} needs more work: a two-week focus.': 'عمل أكثر على {value1}: تركيز لمدة أسبوعين.',
-  'Extras fit inside the workout time (a bit less lifting)':
+  'Extras fit inside the workout time (a bit less training)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'عقلة ومتوازٍ بوزن إضافي بعد أن تسهل النسخة العادية',
@@ -881,10 +879,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
-  'Possible lift performance plateau': 'أوزانك لا تتقدم',
+  'This lift may have stalled': 'أوزانك لا تتقدم',
   'Logged performance declined': 'انخفضت أوزانك قليلًا',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
-  'Warm-up before lifting: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
+  'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
   'Back to usual work': 'عدنا إلى التمرين المعتاد',
   'The weeks of less work for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
@@ -897,7 +895,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Gentler load increases': 'زيادة أبطأ في الوزن',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هايبرد رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
-  'Say hi to Coach Kivo': 'ألقِ التحية على المدرب كيفو',
+  'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
   '{value1} in a row: that run is yours to keep. A new one starts this week.':
     '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
   'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.':
@@ -908,4 +906,33 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.":
     'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
+  'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
+    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة، في {days} من الأيام الكاملة المعروفة السعرات.',
+  'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
+  "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
+    'كُل وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت فشيء خفيف قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
+  "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
+  'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
+    'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
+  'How long should the rest be? Say “90 seconds”.': 'كم تريد مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
+  'That day is already a training day in your plan.': 'هذا اليوم يوم تمرين في خطتك أصلًا.',
+  'The maximum is 6 days; keep at least one rest day a week.':
+    'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
+  '{muscle} weekly target: {from} → {to} sets': 'هدف {muscle} الأسبوعي (مجموعات): من {from} إلى {to}',
+  'starting at an older age': 'بدء التمرين في سن متقدمة',
+  'Format: {value1}, if your level and safety allow it.': 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
+  'Whole plan: extra sets for {value1}; the rest holds steady.':
+    'طوال الخطة: مجموعات إضافية لـ{value1}، والباقي ثابت.',
+  '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
+    'في آخر ٧ أيام: أيام سُجّل فيها طعام {value1}، وأيام أكّدت أنها كاملة {value3}.',
+  'The workouts are too long': 'التمرين طويل جدًا',
+  'an exercise to have back': 'إعادة تمرين إلى الخطة',
+  Lockout: 'نهاية الرفعة',
+  "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.":
+    'ساعات الهدوء مرة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
+  'how your week was': 'كيف كان أسبوعك',
+  'out of the hole': 'في أسفل النزول (بداية الصعود)',
+  'meals that take their time to cook': 'وجبات يطول طبخها',
+  'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
+  'more or less work for a muscle': 'تمارين أكثر أو أقل لعضلة',
 };

@@ -75,7 +75,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
     'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
-  'Land quietly with bent knees that don’t fall inwards, and steady yourself.':
+  "Land quietly with bent knees that don't fall inwards, and steady yourself.":
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and ease back before your wrists hurt.':
     'اثبت وجسمك خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
@@ -178,8 +178,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
   'My gym': 'النادي الخاص بي',
-  'A licensed image for this exercise is not available yet.': 'لا تتوفر بعد صورة مرخّصة لهذا التمرين.',
-  'The demonstration could not play. The still and written steps are available.':
+  "There's no picture of this exercise yet.": 'لا تتوفر بعد صورة مرخّصة لهذا التمرين.',
+  "The video won't play. The picture and the steps are here.":
     'تعذر تشغيل العرض. الصورة والخطوات المكتوبة متاحة.',
   'Similar variation shown; the equipment may differ.': 'تظهر نسخة مشابهة؛ وقد تختلف الأجهزة.',
   'Start and end positions are shown. Follow the written steps below.':
@@ -205,12 +205,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Download when I'm on Wi-Fi": 'نزّلها عندما أكون على الواي فاي',
   'Other equipment': 'أدوات أخرى',
   Carry: 'حمل ومشي',
-  'Bar weight unknown — set it first for an exact answer.':
+  "We don't know the bar's weight. Set it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
-  'The bar counts toward the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
+  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
-  'Empty bar — no plates.': 'البار فارغ دون أقراص.',
+  'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Can't match exactly with standard plates; {remainder} {unit} short.":
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
   'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
@@ -219,7 +219,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
   'Training here • {kit}': 'تتمرن هنا • {kit}',
   '{kit} • tap to switch': '{kit} • اضغط للانتقال',
-  'Each place keeps its own kit, and your workouts are built from it.':
+  'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
   'Switch places after finishing this workout.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
   'A workout is running': 'لديك تمرين جارٍ',
@@ -228,10 +228,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Busy today': 'مشغول اليوم',
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
-  "We ticked the usual kit. Just remove what isn't there.": 'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+  "We ticked the usual equipment. Just untick what isn't there.":
+    'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
-  "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.":
+  "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
@@ -241,23 +242,23 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only and clears after it; an abandoned flag expires after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
-  "Turn on only the parts this place has. Kit in an area that's off stays out of your workouts.":
+  "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
   'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
-  'No equipment here: bodyweight training only. Turn on an area above if you have kit.':
+  'No equipment here: bodyweight training only. Turn on an area above if you have some.':
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
   'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
-  'Bars count toward the total. Not sure? Check the bar or ask staff.':
+  'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
     'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
   'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
-  'What kind of place? We tick its usual kit; adjust it after':
+  'What kind of place? We tick its usual equipment; change it after':
     'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Confirm delete': 'نعم، احذفه',
@@ -281,7 +282,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوغرام.',
   'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
-  "Warm-ups don't count toward records • RIR = reps left in the tank. If something hurts, flag it and stop.":
+  "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فعلّمه وتوقف.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'Where are you on it?': 'إلى أين وصلت؟',
@@ -292,17 +293,17 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
   'How does a set count per muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
-  'These are training-volume estimates, not muscle activation or growth percentages. Some use research and others are estimates. Fatigue is tracked separately.':
+  'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
     'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. يُحسب الإرهاق وحده.',
   'No written steps for this movement yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
   'This stays put so you can master it and track progress. Pain or missing equipment still removes it.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
-  'Favourites show up more often • locked ones always stay, unless they hurt or the kit is missing.':
+  'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'الاستبعاد ليس تشخيصًا. أي ألم جديد أو مستمر يجب أن يفحصه مختص.',
-  'This level comes only from your own log and compares you with yourself — not a ranking against other people. 1RM is an Epley estimate.':
+  'This level comes only from your own log and compares you with yourself, not with other people. The one-rep max is an Epley estimate.':
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',
   'This movement has no comparable load.': 'ليس لهذه الحركة وزن يُقارن.',
@@ -398,8 +399,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
   'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
-  'Elbows drive down toward your sides': 'ينزل المرفقان نحو جانبيك',
-  'Pull with the elbows toward hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
+  'Elbows drive down towards your sides': 'ينزل المرفقان نحو جانبيك',
+  'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
   'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان على مفصلك',
   'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
@@ -503,7 +504,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
-  'Squat to pick it up and repeat. Use a ball that doesn’t bounce.':
+  "Squat to pick it up and repeat. Use a ball that doesn't bounce.":
     'انزل في سكوات لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
   'Tighten your abs as if someone were about to push you, with a still lower back.':
     'شد بطنك كأن أحدًا سيدفعك، وأسفل ظهرك ثابت.',
@@ -527,7 +528,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise it in front of you to head height as your arms straighten.':
     'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
-  'Bend your knee against your partner’s gentle resistance.': 'اثنِ ركبتك وزميلك يقاوم برفق.',
+  "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
   'Hold firmly, since it bounces back, and change sides.': 'أمسكه بقوة لأنه يرتد، وبدّل الجانب.',
   'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
@@ -917,4 +918,23 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Biceps: 'العضلة ذات الرأسين',
   Triceps: 'العضلة الثلاثية الرؤوس',
   'Mistakes to avoid': 'أخطاء تجنّبها',
+  'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
+  'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
+  'From bench dips to ring dips.': 'من الديبس على المقعد حتى الديبس على الحلقات.',
+  'From pike push-ups to the freestanding handstand push-up.':
+    'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
+  'Wall plank, wall walk, wall handstand, freestanding handstand.':
+    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين إليه، ثم دونه.',
+  'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
+  'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
+    'يحتاج إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
+  'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ ديبس متقنة.',
+  'Plyo box': 'صندوق قفز',
+  'Jump rope': 'حبل قفز',
+  'Check it yourself': 'راجع أداءك بنفسك',
+  'Trains: {value1}.': 'يعمل على: {value1}.',
+  'Stability ball': 'كرة توازن كبيرة',
+  'BOSU ball': 'كرة بوسو (نصف كرة)',
+  'Slam ball': 'كرة سلام (للخبط)',
+  'Medicine ball': 'كرة طبية',
 };

@@ -26,7 +26,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
     'المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
-  'Small ≈ 105 g, large ≈ 170 g — read the lid': 'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ اقرأ الغطاء',
+  'Small ≈ 105 g, large ≈ 170 g; read the lid': 'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ اقرأ الغطاء',
   'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
@@ -54,7 +54,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
-  "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
+  "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
@@ -98,7 +98,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day': 'اليوم يوم راحة',
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو عُد إلى التقدير الذكي من «أهدافي».',
-  "This is your clinician's target (or one for a special context), so no formula is shown and we never change it on our own.":
+  "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
     'هذا هدف وضعه المختص الذي يتابعك (أو هدف لحالة خاصة)، لذلك لا تظهر معادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until you add your details (age, height, weight, goal). Add them and we'll work it out.":
     'رقم مبدئي حتى تضيف بياناتك (العمر والطول والوزن والهدف). أضفها وسنحسبه.',
@@ -124,7 +124,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
-  'An estimated recipe computed from USDA data. Oil and method matter; if yours is oilier, log a bit more.':
+  'An estimated recipe, worked out from USDA data. If yours is oilier, log a bit more.':
     'وصفة تقديرية محسوبة من بيانات USDA. الزيت والطريقة مهمان؛ وإن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'تستخدم الخطط سعرك',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
@@ -132,9 +132,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.":
     'جهّز هذه المكونات الجاهزة للأكل بهذه الأوزان، وسخّن المطبوخ منها جيدًا عند الحاجة.',
-  'This compares known logged amounts with a reference. It cannot estimate your deficiency probability or absorption; missing data can change the result.':
+  "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
     'هذه مقارنة للقيم المعروفة فقط بكمية مرجعية؛ لا تقدّر احتمال النقص لديك ولا الامتصاص، وقد تغيّر البيانات الناقصة النتيجة.',
-  'Above the safe limit — usually from supplements. Review the dose with a doctor or pharmacist.':
+  'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.':
     '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع المعروف فقط، ويبقى الباقي مجهولًا.',
@@ -158,9 +158,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
   'Left out of the meals: liver isn’t safe in pregnancy.': 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
-  'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.':
+  "What you have at home isn't enough for this. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
-  'AI is unavailable right now. Pick ingredients by hand.':
+  "The AI isn't working right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   "Our own grade per 100 g, by fixed rules. It's no official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
@@ -226,7 +226,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nutrition is off': 'التغذية متوقفة',
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
-  'Illustrative recipe calculated from ingredients, not a measured restaurant dish. Adjust weights and oil; local review pending.':
+  'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.':
     'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك. بانتظار مراجعة محلية.',
   'Good fibre': 'ألياف جيدة',
   'Good protein': 'بروتين جيد',
@@ -238,7 +238,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Mostly unsaturated fat (use measured amounts)': 'معظم دهونه غير مشبعة (استخدمه بمقادير محسوبة)',
   'Now and then': 'من وقت لآخر',
   'Eat rarely': 'تناوله نادرًا',
-  'Legumes (fava beans, lentils, chickpeas) — cheap fibre and protein':
+  'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
     'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
   "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (متوسط)',
@@ -251,7 +251,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Undo remove': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
-  'Entry unavailable': 'الإضافة غير موجودة',
+  "We can't find this entry": 'الإضافة غير موجودة',
   'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': 'لم تسجّل {slot} بعد',
   'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
@@ -268,7 +268,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Adjustment undone.': 'تراجعت عن التعديل.',
   "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
-  'Meal unavailable': 'الوجبة غير موجودة',
+  "We can't find this meal": 'الوجبة غير موجودة',
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
   'A real person reviews your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
@@ -297,9 +297,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.":
     'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
-  'Confirm only when every meal, drink, oil and snack is logged. Editing a day cancels its confirmation. Today is excluded, and missing days are not zero intake.':
+  "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
     'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
-  'This is not a measurement of metabolism or a diagnosis.': 'هذا ليس قياسًا للحرق ولا تشخيصًا.',
+  "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا للحرق ولا تشخيصًا.',
   'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
     'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها المختص.',
   'Pause, fasting, clinical care': 'إيقاف مؤقت، صيام، متابعة مختص',
@@ -310,8 +310,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف اليدوية وأهداف المختص محمية.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحدود الحالية. راجع أهدافك بمساعدة مختص.',
-  'The current trend does not call for a calorie adjustment.':
-    'لا يحتاج الاتجاه الحالي إلى تعديل في السعرات.',
+  'Your calories can stay as they are.': 'لا يحتاج الاتجاه الحالي إلى تعديل في السعرات.',
   'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
     'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى النوع: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.":
@@ -322,13 +321,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
   'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
-  "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
+  "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
     'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع أخصائي تغذية في وضع الأهداف اليدوية.',
   'A number to start from, which you can change. Other drinks and food give you water too; heat and sweat mean you need more.':
     'هدف مبدئي للتسجيل يمكن تعديله، وليس قياسًا لاحتياجك من الماء. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
   "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
-  'Health-app data can inform the estimate but does not guarantee accuracy.':
+  "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
     'هذا تقدير أولي. بعد أسبوعين من تسجيل الوزن والطعام يقترح التطبيق تعديلًا صغيرًا عند الحاجة، ولا يتغير شيء من دون موافقتك.',
@@ -342,8 +341,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The original equation used +5 and −161 coefficients in male and female study groups. Choose if appropriate; otherwise use manual targets. We never infer this from your name or photo.':
     'درست المعادلة الأصلية مجموعتين بالمعاملين +٥ و−١٦١. اختر المناسب إن عرفته؛ وإلا فاختر أهدافًا يدوية. لا نستنتجه أبدًا من اسمك أو صورتك.',
   'Prefer not to select': 'لن أختار',
-  'These targets were provided by my clinician': 'حدد هذه الأهداف المختص الذي يتابعني',
-  'Usual training is already included; do not add exercise calories again. Review trends over weeks, not one weigh-in.':
+  'My doctor or dietitian gave me these targets': 'حدد هذه الأهداف المختص الذي يتابعني',
+  "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.":
     'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
     'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
@@ -363,7 +362,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج بياناتك إلى مراجعة مختص قبل أي تقدير أولي؛ لن نقترح عجزًا في السعرات تلقائيًا.',
   'Calories and macros conflict. Review the gram amounts or calories.':
     'السعرات والمغذيات غير متوافقة. راجع الجرامات أو السعرات.',
-  'These macros cannot fit the energy target. Adjust the values.':
+  "These macros don't add up to your calories. Change the numbers.":
     'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
@@ -373,24 +372,24 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
   'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.':
     'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
-  'Plans are estimates built from USDA data and Egyptian/world recipes, all halal and free of your allergens. Not a substitute for a doctor or dietitian for medical conditions.':
+  'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. With a medical condition, ask a doctor or dietitian.':
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو أخصائي تغذية في الحالات الطبية.',
   'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
-    'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من شاشة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
+    'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من صفحة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
   'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.':
     'لا يوجد طعام مناسب بهذه الإعدادات. راجع الميزانية ووقت الطبخ وما لا تحبه، وأبقِ الحساسيات والموانع الطبية كما هي.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
     'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
 
   'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
-  'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
+  'The amounts fit the recipes you chose. Check what you have at home first. Cooked food weighs something else than raw.':
     'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
-  'Allergens: check every ingredient and package; unknown does not mean safe.':
+  "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
     'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
-  'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.':
+  'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.':
     'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
   'This dose is high if taken daily long-term. Make sure a doctor follows it.':
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
@@ -402,12 +401,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
   'Remove draft image': 'أزل الصورة من المسودة',
-  'Label extraction is unavailable. You can enter printed values manually.':
+  "We can't read labels right now. Type the numbers from the pack.":
     'خدمة القراءة غير متاحة. يمكنك كتابة القيم يدويًا.',
   'I consent to sending this label image for extraction': 'أوافق على إرسال صورة الملصق لتحليلها',
   'Sodium (mg), not salt': 'صوديوم (ملجم)، وليس الملح',
-  'Leave unknown values empty; missing values are not zero.': 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
-  'Camera permission is unavailable. Choose an image or type the label.':
+  "Leave what you don't know empty; empty isn't zero.": 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
+  'We may not use the camera. Choose a photo or type the label.':
     'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
   "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
     'هذه قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصحّح ما ليس واضحًا قبل الحفظ.',
@@ -421,10 +420,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
   "This product isn't in the database yet. Photograph or type the nutrition table and it will be saved for next time.":
     'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
-  'Lookup is unavailable right now (offline?). You can type the values from the package.':
+  "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
-  'The service is unavailable. Search the food and log it.': 'الخدمة غير متاحة الآن. ابحث عن الطعام وسجّله.',
+  "This isn't working right now. Search for the food and log it.":
+    'الخدمة غير متاحة الآن. ابحث عن الطعام وسجّله.',
   "The photo goes to {provider} for analysis. The raw photo isn't stored in your log.":
     'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
   'e.g. the chicken was fried, not grilled, and two plates of rice':
@@ -437,24 +437,27 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't see food. Try a clearer top-down photo.": 'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
-  'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
   'The photo is sent to {provider} to read the text only. Review it before logging.':
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
-  'Analyzing your food…': 'نحلل الطعام…',
+  'Analysing your food…': 'نحلل الطعام…',
   'Recognizing foods and portions and matching them to our database.':
     'نتعرّف على الأطعمة والكميات ونطابقها مع قاعدة بياناتنا.',
   'Describing with AI needs sign-in. Search and log instead.':
     'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
+  'Recipe deleted. Meals you logged from it stay as they are.':
+    'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
+  '50 recipes reached. Delete one to add a new one.': 'بلغت ٥٠ وصفة. احذف واحدة لتضيف وصفة جديدة.',
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
   'Foods that boost it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
   'Complete protein = has every amino acid that builds muscle.':
     'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
-  'Amino-acid balance and digestibility affect protein quality. This calculation cannot measure how much protein was complete or absorbed.':
+  "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":
     'تعتمد جودة البروتين على الأحماض الأمينية والهضم؛ ولا يبيّن هذا الرقم كم من بروتينك كان كاملًا أو امتصه جسمك.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
@@ -468,7 +471,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Smart Kivo needs sign-in. Common requests work without AI.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
-  'The adjustment changes carbohydrate only. Protein and fat stay at their current targets. Review again in a week; undo is available while later targets have not changed.':
+  'Only your carbs change; protein and fat stay. Look again in a week. You can undo this until your targets change again.':
     'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
   'Off keeps your own manual targets.': 'إذا أوقفته، فسنعتمد أهدافك اليدوية.',
   "For safety we'll cap it at {cap}.": 'لسلامتك لن نتجاوز {cap}.',
@@ -555,10 +558,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Found: 'وجدناه',
   'I checked the name, basis, serving weight, values and units on the pack':
     'راجعت الاسم والأساس ووزن الحصة والقيم والوحدات على العبوة',
-  'Could not open the image. Try a smaller image or enter the printed values manually.':
+  "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
-  'Could not save the link. Try again.': 'لم نتمكن من حفظ الربط. حاول مجددًا.',
-  'Check the name, units, serving weight and values. For a per-100 ml label enter the density (about 1 for drinks). If values are correct, retry saving.':
+  "Couldn't save the link. Try again.": 'لم نتمكن من حفظ الربط. حاول مجددًا.',
+  'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). If all is right, save again.':
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
   'Found it! Give the values a quick check against the package, then log.':
     'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
@@ -582,7 +585,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
   'Remove checked items': 'أزل ما اشتريته',
   'Your list is full. Remove checked items first.': 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
-  'Choose the correct raw or cooked ingredient. Enter oil retained in the food, and count it once.':
+  'Choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
     'اختر حالة المكوّن الصحيحة: نيء أو مطبوخ. أدخل الزيت الذي بقي في الطعام، واحسبه مرة واحدة.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
@@ -596,7 +599,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients against their references: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
   'Leftovers may come up the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
-  "That change is outside the safe limits and can't be applied.":
+  "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Applied. You can undo it anytime.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
   'No full days logged yet. We need at least 3 days of food for a useful summary.':
@@ -604,7 +607,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Food logged on only {days}. We need at least 3 for a useful summary.':
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
-  'No flags from known amounts. This does not rule out a deficiency or missing data.':
+  "Nothing stands out in what you logged. That doesn't rule out a lack, or missing entries.":
     'لا تنبيهات من القيم المعروفة. هذا لا يستبعد نقصًا أو بيانات غائبة.',
   'Eat beans, lentils and molokhia with lemon or guava (vitamin C), and skip tea right with meals.':
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الأكل مباشرةً.',
@@ -647,14 +650,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الكميات تقريبية للطعام الجاهز للأكل؛ اشترِ أقل قليلًا من الأرز والمكرونة الجافين.',
   'Cook these amounts on these days and keep them in the fridge for up to {days}. Amounts are cooked, as eaten.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
-  'No suitable alternatives under your current settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
+  'Nothing else fits your settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
   'First agree on the Kivo page that your request may go to the AI provider.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
     'تغيّر الهدف بعد هذا التعديل. راجعه بنفسك كي لا نلغي تغييرًا أحدث.',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
-  'At least six weigh-in days and ten complete intake days in the last 21 days are needed.':
+  'This needs at least six weigh-ins and ten full food days in the last 21 days.':
     'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
   "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
     'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ أوقف المراجعة عندها.',
@@ -749,7 +752,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'How many servings? (to log or shop for)': 'كم حصة؟ (للتسجيل أو الشراء)',
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك بالقيم الحالية للوصفة.',
-  'Could not save groceries. Retry.': 'لم تُحفظ القائمة. حاول مجددًا.',
+  "Couldn't save the groceries. Try again.": 'لم تُحفظ القائمة. حاول مجددًا.',
   'Ingredients added to groceries for the selected servings.': 'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.':
@@ -799,19 +802,19 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Tap “Swap” on a food for a protein source, or “Change it in words” → more protein.':
     'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
-  'Review target source & eligibility': 'من أين هذا الهدف، ولمن يناسب',
+  'Where your target comes from': 'من أين هذا الهدف، ولمن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
-  'Adjustment saved with its review record.': 'حُفظ التعديل مع سجل المراجعة.',
+  'Change saved, with the review it came from.': 'حُفظ التعديل مع سجل المراجعة.',
   'Something changed while saving. Check the new result.':
     'تغيّرت البيانات أو لم يُحفظ التعديل. راجع النتيجة الحالية.',
-  'Wait one week after the last accepted change before another proposal.':
+  'The next suggestion comes a week after the last change you accepted.':
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
     'يتغيّر الوزن بسرعة. الاقتراح متوقف حتى تُراجع الأسباب.',
   'A long gap between weigh-ins makes the trend unsuitable for an adjustment.':
     'هناك فجوة طويلة بين قياسات الوزن؛ أكمل القياسات قبل تعديل الهدف.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
-  'Could not save. Retry.': 'لم يُحفظ التعديل. حاول مجددًا.',
+  "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'How much you spend on food': 'كم تنفق على الطعام',
   'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
@@ -826,7 +829,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'البروتين: {grams} جم لكل كيلوجرام ما دام وزنك ينقص.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them anytime.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
-  'Targets were not saved. Please retry.': 'لم تُحفظ الأهداف. حاول مجددًا.',
+  "Couldn't save your targets. Try again.": 'لم تُحفظ الأهداف. حاول مجددًا.',
   'Reviewed ({n})': 'ما راجعته ({n})',
   'This is how I understood you. Check it before you confirm.': 'هكذا فهمت طلبك. راجعه قبل أن توافق.',
   'Koshary, ful, sushi…': 'كشري، فول، سوشي…',
@@ -917,4 +920,21 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serve them over the warm couscous.': 'قدّمها على الكسكسي الساخن.',
   'Break the eggs into it, cover, and cook until they are set all through.':
     'اكسر البيض فوقها، وغطّها، واتركها حتى ينضج البيض كله.',
+  'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
+  'Add the okra and simmer for 10 minutes.': 'أضف البامية واتركها على نار هادئة ١٠ دقائق.',
+  'Stir in the rice until it is warm, and lay the chicken on top.':
+    'قلّب الأرز معها حتى يسخن، وضع الدجاج فوقه.',
+  'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
+    'قدّم السمك مع الأرز، وضع عصير الليمون على الطماطم والخيار المقطّعين.',
+  'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
+  'Tick “I checked the numbers” first.': 'علّم «راجعت الأرقام» أولًا.',
+  "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
+    'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
+  'Save first, then enter your numbers in My targets.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
+  'Grade {letter} on an A to E scale': 'الدرجة {letter} على سلّم من A إلى E',
+  'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',
+  '{low} to {high}': 'من {low} إلى {high}',
+  '{before} → {after} kcal': 'من {before} إلى {after} سعرة',
+  'We suggest {change} kcal: {before} → {after}': 'نقترح ⁦{change}⁩ سعرة: من {before} إلى {after}',
+  'raw beef': 'لحم مفروم نيء',
 };

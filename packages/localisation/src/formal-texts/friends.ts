@@ -2,7 +2,7 @@
 export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
   "Friends aren't available yet.": 'خدمة الأصدقاء غير مهيأة على الخادم بعد.',
-  "The friends service isn't available right now. Please retry.": 'خدمة الأصدقاء غير متاحة الآن. حاول مجددًا.',
+  "Friends isn't working right now. Try again.": 'خدمة الأصدقاء غير متاحة الآن. حاول مجددًا.',
   'Saved in the inbox, but phone notification delivery failed.':
     'حُفظت في الوارد، لكن تعذر إرسال تنبيه الهاتف.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
@@ -12,8 +12,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
   'Up to three care helpers.': 'ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
-  'Unavailable. Check the username and friendship.': 'غير متاح. راجع اسم المستخدم والصداقة.',
-  'Could not save. Check the details and retry.': 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
+  "We can't show this. Check the username, and that you're friends.": 'غير متاح. راجع اسم المستخدم والصداقة.',
+  "Couldn't save. Check the details and try again.": 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
   'Share availability with friends and groups': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   "Receive friends' workout-start alerts": 'استقبل تنبيهات بدء تمرين الأصدقاء',
@@ -36,8 +36,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'when you start': 'عندما تبدأ',
   'Friends see only your name. Never your weights, photos or location.':
     'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
-  'Sharing is unavailable here; share your username.': 'المشاركة غير متاحة هنا؛ شارك اسم المستخدم.',
-  'That is not a Velmo friend code': 'هذا ليس رمز صداقة من فيلمو',
+  "You can't share from here. Tell your friend your username.": 'المشاركة غير متاحة هنا؛ شارك اسم المستخدم.',
+  "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
   'Invalid code • lower-case letters, digits and _ • 3 to 24':
     'رمز غير صالح • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤',
   "Lower-case letters, digits and _ • 3 to 24 • or paste your friend's link":
@@ -72,10 +72,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
   'Fetch the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
   'Phone notifications for friends': 'تنبيهات الأصدقاء على الهاتف',
-  'Phone alerts enabled': 'فُعّلت تنبيهات الهاتف',
+  'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
   'Disable alerts on this device': 'أوقف التنبيهات على هذا الجهاز',
   Disabled: 'متوقفة',
-  'Retry while online': 'أعد المحاولة وأنت متصل',
+  'Try again online': 'أعد المحاولة وأنت متصل',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
   'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
     'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
@@ -110,7 +110,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
-  'Could not load rankings. Try again.': 'تعذر تحميل الترتيب. حاول مجددًا.',
+  "Couldn't load the board. Try again.": 'تعذر تحميل الترتيب. حاول مجددًا.',
   "The board isn't available yet.": 'خدمة الترتيب غير متاحة على الخادم الحالي.',
   'Friends not shown: {hidden} (board off or workouts private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
@@ -126,7 +126,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد لكل يوم فيه تمرين منتهٍ ومتزامن. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   'No rank yet. It comes once your finished workouts of the last 30 days are synced.':
     'لا ترتيب بعد. زامن تمارين مكتملة مؤهلة من آخر ٣٠ يومًا.',
-  'This score counts training days for the selected exercise, not maximum load.':
+  'This score counts the days you trained this exercise, not how heavy you lifted.':
     'تحسب هذه النقاط أيام تدريب التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا سجلات مؤهلة في هذه المجموعة بعد.',
@@ -137,17 +137,17 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Only the pseudonym, country and score show. Leaving hides your rank; your logs stay private.':
     'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك؛ وتبقى سجلاتك خاصة.',
   'Join with this name': 'انضم بهذا الاسم',
-  'Could not load the friends board. Try again.': 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
+  "Couldn't load the friends board. Try again.": 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'Sign in and add friends to see your board.': 'سجّل الدخول وأضف أصدقاء لترى ترتيبكم.',
   'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
     'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
-  'One point per day with a synced completed workout. We never compare weights, records or bodies.':
+  "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.":
     'نقطة لكل يوم فيه تمرين مكتمل ومتزامن. لا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام.',
   'Send the invite': 'أرسل الدعوة',
   'Send friend request': 'أرسل طلب صداقة',
-  'Check the date and HH:MM times; the end must follow the start.':
+  'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين (HH:MM)؛ يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
     'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل واطمئن. وإن كانت الأعراض شديدة أو مفاجئة فلا بد من الإسعاف أو الطوارئ.',
@@ -227,4 +227,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Share code': 'شارك الرمز',
   'Choose a name of 2 to 30 characters, and your country by its two letters.':
     'استخدم اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، ورمز دولتك من حرفين.',
+  'Invite for': 'موعد الدعوة',
+  'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
 };

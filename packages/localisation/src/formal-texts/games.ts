@@ -12,7 +12,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles stop at walls or each other': 'تتوقف الكرتان عند الجدران أو عند بعضهما',
-  'Swipe toward the incoming arrow to block it. Chain blocks for more points. Three lives.':
+  'Swipe towards the arrow to block it. Blocks in a row bring more points. You have three lives.':
     'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
   'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.':
     'يمينًا أو يسارًا للمحاذاة؛ وإلى أسفل للإسقاط. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
@@ -33,7 +33,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
-  'Our original word list — choose a guess': 'قائمة كلماتنا الأصلية؛ اختر تخمينًا',
+  'Our own word list: choose a guess': 'قائمة كلماتنا الأصلية؛ اختر تخمينًا',
   'Find matching pairs. Tap another card after a mismatch.':
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
@@ -52,7 +52,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث مركبتك · الدوائر صخور · المعيّن نجمة',
   'Lights out walk': 'أطفئ المدينة',
   'Lime: lit · circle: you': 'الليموني: مضاء · الدائرة: أنت',
-  'Swipe toward the lime arrow': 'اسحب في اتجاه السهم الليموني',
+  'Swipe towards the green arrow': 'اسحب في اتجاه السهم الليموني',
   'Fit shapes and clear lines': 'رتّب الأشكال وأكمل الصفوف',
   'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.':
     'خمّن كلمة من {count} حروف. مربع أخضر = في مكانه، دائرة ليمونية = حرف موجود.',
@@ -65,4 +65,6 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
   'Visit the lime checkpoints in order': 'مُر بالنقاط الليمونية بالترتيب',
   'Generate another': 'أنشئ تمرينًا آخر',
+  '25 workouts': '٢٥ تمرينًا',
+  'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
 };

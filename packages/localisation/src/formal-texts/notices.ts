@@ -4,7 +4,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
   "Only if you haven't trained by then.": 'فقط إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
-  'The weekly cardio target you chose.': 'هدف الكارديو الأسبوعي الذي اخترته.',
+  'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
   'Your recent logs on this lift stopped improving.': 'توقف التحسن في تسجيلاتك الأخيرة لهذه الرفعة.',
   "A muscle you trained hasn't had direct work in 10 days.":
     'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
@@ -35,12 +35,12 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'مراجعة أسبوع التخفيف من اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، متى كنت مستعدًا.',
-  'Records only compare the same lift with the same loading.':
+  'Records only compare the same lift, loaded the same way.':
     'تُقارن الأرقام القياسية بالرفعة نفسها وطريقة التحميل نفسها فقط.',
   'Workout recorded!': 'سُجّل تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
-  'We have a small, reversible suggestion from your log to break the plateau.':
+  'We have a small suggestion to get it moving again. You can undo it.':
     'لدينا اقتراح بسيط من سجلّك يساعدك على كسر الثبات، ويمكنك التراجع عنه.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
@@ -158,7 +158,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Muscle left out': 'عضلة مهملة',
   'Left/right gaps': 'الفرق بين اليمين واليسار',
   'Gym friend free': 'صديق من النادي متاح',
-  'Permission was not granted. Enable it in your phone settings.': 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
+  "We don't have permission. Turn it on in your phone's settings.": 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
   'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: واحد في اليوم حتى تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
@@ -180,7 +180,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
   'Missed logs or something low': 'تسجيلات فائتة أو قيمة منخفضة',
-  'New personal records, plateau tips, left/right gaps and physique check-ins':
+  'New personal records, tips when a lift stalls, left and right differences and progress photos':
     'أرقام قياسية شخصية جديدة، ونصائح عند ثبات الأداء، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
   'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
@@ -205,7 +205,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'التسجيلات الفائتة، ونقص البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام أسبوعية',
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
-  'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+  'New records, and tips when a lift stalls': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
   ' {value1} also looked low.': ' وكان قليلًا أيضًا: {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so this comes {value4}before.':
     'تبدأ عادةً نحو {value1}{value2} (من آخر {value3})، لذلك نذكّرك قبلها {value4}.',
@@ -225,7 +225,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'About {value1} g short on protein on {value2} of the last 3 days.{value3}':
-    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام.{value3}',
+    'ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',
@@ -237,7 +237,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام دون تمرين مباشر لـ{value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو اخترها للتركيز من صفحة التمرين.',
   'Your {value1} performance is improving. Open your progress and log.':
     'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلّك.',
-  'You trained {value1} this week. See your progress and plan the next one.':
-    'أيام تمرينك هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
+  '{value1} this week. See your progress and plan the next one.':
+    'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
+  '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
+  'Well done! See all your badges.': 'أحسنت! اعرض كل أوسمتك.',
   'Pick 1 time': 'اختر موعدًا',
+  'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
 };

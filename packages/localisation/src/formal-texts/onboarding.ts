@@ -83,8 +83,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
   'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each a bit further). It measures consistency, not strength.':
     'يرتفع المستوى بالجواهر: ٢ عند ٥٠، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى أبعد قليلًا). وهو يقيس الالتزام لا القوة.',
-  '🔥 = consecutive weeks you hit your training-days goal (e.g. 3). Weeks start Monday; this week counts once you complete it. Rest days never break it.':
-    '🔥 = أسابيع متتالية بلغت فيها هدفك من أيام التمرين (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. أيام الراحة لا تقطعها أبدًا.',
+  '🔥 = weeks in a row in which you did all your workouts (3, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.':
+    '🔥 = أسابيع متتالية أتممت فيها كل تمارينك (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.':
     'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
   'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
@@ -117,7 +117,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'وضع منفصل واختياري: تمارين كيجل واسترخاء. لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
     '**١. هدّئ:** تنفّس وحركات صغيرة بلا ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوِّ:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
-  'Light sets before your working weight, to warm up your joints. They count neither toward volume nor toward records.':
+  "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.":
     'مجموعات خفيفة قبل وزنك الأساسي لتدفئة مفاصلك. لا تُحسب في الحجم ولا في الأرقام الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
     'ما تشغّله فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
@@ -207,7 +207,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Each row opens in detail if you want to change it. The time line above says how long it takes.':
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
-  'Lifting + extras (suggested)': 'رفع أثقال + إضافات (مقترح)',
+  'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
   'Type your name or tap Skip': 'اكتب اسمك أو اضغط «تخطَّ»',
   'Hi, {name}!': 'أهلًا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
@@ -221,7 +221,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل تمارينك فقط • استبعد الحركات التي تؤلمك • وضع العناية. وراجع مختصًا قبل أن نجهّز تمرينًا للموضع المؤلم.',
   "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
-  'Your place decides which exercises we can give you. Missing kit never shows up in your plan.':
+  "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":
     'يحدد مكانك تمارينك. وما ليس لديك لا يظهر في خطتك أبدًا.',
   'Add other places (home, another gym) later in Workout → Place.':
     'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
@@ -237,8 +237,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
-  'These minutes are lifting only; warm-up and stretching are added on top (shown below).':
-    'هذه الدقائق لرفع الأثقال فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
+  'These minutes are training only; warm-up and stretching are added on top (shown below).':
+    'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'reserve it once you sign in': 'احجزه بعد تسجيل الدخول',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
   'Set from your first workout': 'تُضبط من أول تمرين',
@@ -271,7 +271,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'جديد على رفع الأثقال؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
   'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
-  'I have an account — sign in': 'لديك حساب؟ سجّل الدخول',
+  'I have an account: sign in': 'لديك حساب؟ سجّل الدخول',
   "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.":
     'أهلًا! أنا المدرب كيفو، مدربك في فيلمو. أسئلة قليلة في أقل من ٣ دقائق، وأضبط لك تمرينًا يناسبك.',
   "I'm 18 or older": 'عمري ١٨ أو أكثر',

@@ -6,11 +6,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
-  'Choose a goal that fits your program. This number is not a recommendation to increase work or a measurement of growth.':
+  "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
-  '"Week streak" = weeks that hit your day goal. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
-    '«أسابيع التزام» = أسابيع بلغت فيها هدف أيامك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
-  '10 gems per completed workout and 25 per achievement. Encouragement points from your log, with no purchases or spending. Rest days support consistency.':
+  '"Week streak" = weeks with all your workouts done. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
+    '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
+  "10 gems for each finished workout and 25 for each achievement. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
   'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
@@ -73,11 +73,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
   '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
-  'Only {value1}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.':
+  'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
     'سجّلت مجهودك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
   '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.':
     '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
-  '{value1}% of your sets leave 4+ reps in the tank. Get closer to failure (1–3 reps in reserve) or add load.':
+  'In {value1}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.':
     '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":
     '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
@@ -90,7 +90,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. بعض الأسابيع الثابتة أمر طبيعي؛ وإن طالت فيمكننا تغيير التكرارات أو التمرين.',
   'Accumulation block': 'مرحلة بناء الحجم',
-  "Strength is dipping on several lifts, so we're taking the deload week now instead of waiting.":
+  'Several lifts are going down, so your lighter week comes now.':
     'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
@@ -109,7 +109,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A main lift kept steady so you can master it and track progress over weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
   'An accessory that rotates every few weeks for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
-  'Load comes from the set you entered at setup, a little lighter; adjust after the first set.':
+  'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "This muscle stalled, so it's heavier with fewer reps.":
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
@@ -121,12 +121,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Holding the load until the reps are there.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
   "Warm-up for today's joints.": 'إحماء لمفاصل اليوم.',
-  "You're getting stronger 💪 — and your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
+  "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
   "The photos couldn't be used. Retake them in better light with your body fully in frame.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
-  'The service is unavailable right now. You can save the photos and analyze them later.':
+  "This isn't working right now. Save the photos, and we'll look at them later.":
     'الخدمة غير متاحة الآن. يمكنك حفظ الصور وتحليلها لاحقًا.',
   'Upper body ahead': 'الجزء العلوي متقدم',
   'Front ahead of back': 'الأمام متقدم على الظهر',
@@ -143,7 +143,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Adults only': 'للبالغين فقط',
   'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
-  "Shorts and sports top (or swimwear). Your face isn't needed — crop below the chin if you like.":
+  "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
     'سروال قصير وملابس رياضية (أو ملابس سباحة). لا حاجة إلى وجهك؛ يمكنك قص الصورة أسفل الذقن.',
   'Relaxed, natural stance: front, side and back. Same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
@@ -202,22 +202,22 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'عدّل جهاز آخر هذا السجل. راجع تعارض المزامنة في حسابك قبل التصحيح.',
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
-  'Check the values. Reps must be whole numbers; load and RIR may be unknown.':
+  'Check the numbers. Reps must be whole; weight and reps in reserve may stay empty.':
     'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن وRIR فارغين.',
-  'This set changed or could not be saved. Return to the log and retry.':
+  "This set has changed or couldn't be saved. Go back to the log and try again.":
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
   'Correction saved and included in progress.': 'حُفظ التصحيح واحتُسب في تقدمك.',
-  'The sets changed or removal could not be saved. Review the log and retry.':
+  "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
   'Removed from totals. Restore each original set using Undo below.':
     'أُزيلت من المجاميع. يمكنك إعادة كل مجموعة كما كانت من «تراجع» في الأسفل.',
-  'Undo could not save or the set changed afterward. Review the log before retrying.':
+  "Couldn't undo, or the set has changed since. Check the log, then try again.":
     'لم يُحفظ التراجع أو تغيّرت المجموعة بعده. راجع السجل قبل المحاولة مجددًا.',
   'Restored the original set and recalculated progress.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
-  'The order could not save. Please retry.': 'لم يُحفظ الترتيب. حاول مجددًا.',
+  "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
   'e.g. short sleep, packed gym, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
-  'The correction updates progress, readiness and gems. The original date and load unit are retained.':
+  'Your progress, readiness and gems follow the correction. The date and the unit stay.':
     'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
@@ -248,23 +248,22 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'See your progress': 'عرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
   'Note… e.g. short sleep, packed gym': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
-  'The note could not be saved. Please retry.': 'تعذر حفظ الملاحظة. حاول مجددًا.',
+  "Couldn't save the note. Try again.": 'تعذر حفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged on Velmo': 'مسجّل على فيلمو',
-  'Sharing is unavailable on this device': 'المشاركة غير متاحة على هذا الجهاز',
+  "This phone can't share": 'المشاركة غير متاحة على هذا الجهاز',
   'How is this rank worked out?': 'كيف تُحسب هذه الرتبة؟',
   'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
-  'Same spot and light every time — ideally in the morning before eating, with no pump.':
+  'Same spot and light every time, ideally in the morning before eating, and not right after training.':
     'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل ودون انتفاخ التمرين.',
-  'Image sharing did not finish. You can share the text recap.':
-    'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
+  "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
   Worked: 'عمل مباشر',
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
-  'Published strength tables are split by sex. Choose the table to compare with — we never guess it.':
+  'Published strength tables are split by sex. Choose the table to compare with; we never guess it.':
     'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر ما تُقارن به؛ فنحن لا نخمّنه أبدًا.',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
@@ -285,7 +284,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
-  'Hard set = a logged working set. Near failure = 0–3 reps in reserve. Stimulus counts easy sets for less (4–5 RIR = ¾, 6+ = ½). An estimate, not measured growth.':
+  'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والتحفيز يحسب المجموعات السهلة بأقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
   "Hard sets per week (last 4 weeks' average). This is the training dose a muscle gets, not a measurement of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
@@ -310,14 +309,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
   'A few weeks at your usual weights, and you can see here how your lifts are going.':
     'بضعة أسابيع بأوزانك المعتادة، وترى هنا كيف تسير تمارينك.',
-  '3 photos; AI points out muscles that need work — only with your consent':
+  '3 photos; AI points out muscles that need work, only with your consent':
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى عمل',
   'Remove an older photo first; this device stores up to {limit} photos.':
     'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
-  "One reading isn't a trend — log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
-  'Your private photos are stored on this device only; they are not synced and never shown to friends.':
+  "One reading isn't a trend; log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
+  "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.':
     'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
@@ -327,7 +326,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your device only': 'على جهازك فقط',
   'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
-  'Never sent to friends or sync — or to AI unless you run a check-in yourself.':
+  'Never sent to friends or sync, nor to AI unless you run a check-in yourself.':
     'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
   'Optional: waist, chest, arm… measure under the same conditions each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
@@ -338,14 +337,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} since first': '{change} منذ أول مرة',
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
-  'Lifts are up — time for check-in photos': 'زادت أوزانك، حان وقت صور المتابعة',
+  'Your lifts are up: time for check-in photos': 'زادت أوزانك، حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next in {days}': 'يحتاج إلى عمل: {muscles} • التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
   'Both are of the same day.': 'الصورتان من اليوم نفسه.',
   '{days} apart. Use the same light and time of day for a fair comparison.':
     'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
-  'Photo was not saved': 'لم تُحفظ الصورة',
+  "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
   "The service isn't connected. Save the photos and compare them yourself in Progress photos.":
     'الخدمة غير متصلة. احفظ الصور وقارن بنفسك في «صور التقدم».',
@@ -367,13 +366,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
   'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
-  'Low confidence or not clearly visible — not used to change your program.':
+  "Not sure, or not clearly visible, so it doesn't change your program.":
     'الثقة قليلة أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   "Rated 1–5 against your own physique, not anyone else's.":
     'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
   'This device already holds {max} progress photos. Delete older ones in Progress photos first.':
     'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
-  'Camera unavailable. Pick a photo from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
     'تبقى الصور على جهازك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'We removed {n} note(s) that judged looks or read like medical advice.':
@@ -384,8 +383,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log agrees: no sets a week of {target}.': 'يؤكد سجلك ذلك: لا مجموعات في الأسبوع من أصل {target}.',
   'You do about {sets} a week; focus moves it first in the workout.':
     'تؤدي حوالي {sets} في الأسبوع. التركيز يجعلها في أول التمرين.',
-  'Deletion did not finish. Retry.': 'لم يكتمل الحذف. حاول مرة أخرى.',
-  'Save did not finish': 'لم يكتمل الحفظ',
+  "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مرة أخرى.',
+  "Couldn't save": 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',
   'Hide comparison': 'أخفِ المقارنة',
   "Log today's weight": 'سجّل وزن اليوم',
@@ -404,7 +403,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
   'Mornings before eating compare best. Weighing earns no gems.':
     'أفضل وقت للمقارنة صباحًا قبل الأكل. لا جواهر مقابل تسجيل الوزن.',
-  'That pace exceeds ~1% of bodyweight per week. Choose a longer period to protect health and muscle.':
+  "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'سجلاتك',
@@ -412,7 +411,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'From your log; they need your OK': 'من سجلك، وبموافقتك',
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
-  'Burn is a broad resistance-training estimate using body weight logged within 30 days. Time includes rest; mixed cardio stays unknown. Calories are not added to food targets.':
+  "The calories burned are a rough estimate from your weight in the last 30 days. The time includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
     'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'Progress uses logged performance, not guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
@@ -429,7 +428,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'يحتاج إلى عمل: ',
-  'Remind me — and when my lifts jump': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
+  'Remind me, also when my lifts jump': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'All 3 poses (front, side, back) give a better read of back and legs.':
     '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
@@ -452,9 +451,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
   '3 months in a row on goal': '٣ أشهر متتالية على هدفك',
-  '{value1} done. Take 3 photos today so in a few weeks you can see the difference — and AI points out which muscles need more work.':
+  '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
-  '{value1} since your last photos. Same spot, same light, in the morning before eating — then see what changed.':
+  '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
     'مضى {value1} منذ آخر صور. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
   Side: 'الجانب',
   Improved: 'تحسّن',
@@ -477,7 +476,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '2. Compare yourself': '٢. قارن بنفسك',
   'Compare yourself': 'قارن بنفسك',
   'These photos need a retake': 'يجب إعادة التقاط هذه الصور',
-  'Check-in due — take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
+  'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos that compare fairly': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'تحتاج إلى عمل',
   'Hide details': 'أخفِ التفاصيل',
@@ -521,7 +520,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This comparison happens on your device, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور كمتابعة.',
-  'Your lifts are clearly up — your physique has probably changed too':
+  'Your lifts are clearly up, so your physique has probably changed too':
     'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
   'Pick a muscle above': 'اختر عضلة في الأعلى',
@@ -553,4 +552,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Growth Dose (estimate)': 'تمرين كل عضلة (تقدير)',
   "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
   '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
+  '{period}: your weight went from {from} to {to}.': '{period}: انتقل وزنك من {from} إلى {to}.',
+  'Overall strength rank': 'رتبة القوة العامة',
 };

@@ -45,9 +45,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
   'Light technique practice before the strength work: clean reps, light load, not a workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
-  'No WOD fits your kit and limits today; strength work only.':
+  "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
-  "The benchmark you picked doesn't fit today (kit, level or its length), so you get a different WOD, not under its name.":
+  "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
     'الاختبار المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك ستؤدي WOD آخر لا يحمل اسمه.',
   'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين WOD',
   'Running space: yes': 'يوجد مكان للجري',
@@ -64,7 +64,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مضى موعد البطولة المحفوظة؛ عدنا إلى الدورة المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
     'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
-  "A lift isn't possible with your kit or limits today, so it's left out.":
+  "One lift isn't possible with your equipment or limits today, so it's left out.":
     'رفعة غير ممكنة بأدواتك أو قيودك اليوم، لذلك استُبعدت.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   'A lower-back-friendly stand-in for the competition lift today.':
@@ -102,7 +102,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو أذرع أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
-  'Deload week: lighter loads to recover.': 'أسبوع تخفيف: أوزان أخف للتعافي.',
+  'Lighter week: lighter weights to recover.': 'أسبوع تخفيف: أوزان أخف للتعافي.',
   'Strongman event: clean reps, away from failure.': 'تمرين الرجل القوي: تكرارات سليمة بعيدة عن الفشل.',
   'Your last workout was very hard, so today has one set fewer and no increase.':
     'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
@@ -150,9 +150,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your style now': 'أسلوبك الآن',
   'Not your style yet': 'ليس أسلوبك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
-  'Without a meet the plan cycles base → strength → peak with deload weeks, from your sets.':
+  'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
     'دون بطولة تدور الخطة بين الأساس ← القوة ← الذروة مع أسابيع تخفيف، اعتمادًا على مجموعاتك.',
-  'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75 % or more means ready for a heavy lift; under 50 % a lighter day is better.':
+  'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75% or more means ready for a heavy lift; under 50%, a lighter day is better.':
     'العمود الفقري والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
@@ -176,7 +176,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
-  'Opener ≈ 91 %, second ≈ 96 % of the third. Easy second: add 2.5–5 kg; a grinder: add only 2.5.':
+  'Opener ≈ 91%, second ≈ 96% of the third. Easy second: add 2.5–5 kg; a hard one: add only 2.5.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'Out of the hole': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
@@ -211,7 +211,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى ولا تكرارات مفردة ثقيلة الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
   'A test is already pending at the top of the screen; you can cancel it there.':
-    'يوجد اختبار قيد الانتظار أعلى الشاشة؛ يمكنك إلغاؤه من هناك.',
+    'يوجد اختبار قيد الانتظار أعلى الصفحة؛ يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تعدّ الخطة التنازل إليها وتخطط محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
@@ -229,29 +229,29 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Extras are optional. Your workout time is lifting only; extras go on top and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك للأثقال فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
+  'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
+    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ واحدة منفردة الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: your chosen workout time is lifting only; each extra part goes on top and has a Skip button during the workout.':
-    'الإضافات اختيارية: وقت التمرين الذي اخترته للأثقال فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
+  'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
+    'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
   'Steady cardio = a pace you can talk at (the talk test). Easiest on recovery.':
     'الكارديو الثابت = إيقاع يمكنك التحدث معه (اختبار الكلام). الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'At 60+ or in Care mode, cardio stays low-impact.':
     'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
-  'Two back to back or a 2–6 circuit · for the workout in progress':
+  'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
-  'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.':
+  "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay.":
     'أدخل التواريخ والأوقات المحلية لموقعك. هذه تفضيلات للجدول، لا مواقيت صلاة محسوبة ولا نصيحة طبية. لا تتغير أهداف الطعام والماء تلقائيًا.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  "Lighter demand uses about 75% of sets, at least one, with at least 3 reps in reserve. It does not increase load. Food and water targets don't change by themselves.":
+  'Lighter means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
     'الجهد الأخف يستخدم نحو ٧٥٪ من المجموعات، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل. لا يزيد الوزن. لا تتغير أهداف الطعام والماء من تلقاء نفسها.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
-  'Saved. Lighter demand applies to new workouts.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
+  'Saved. New workouts will be lighter.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
   'Select exercises in order. Do one set of each, then repeat the round. Recorded sets stay intact.':
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
@@ -318,7 +318,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
   'Still working on this step': 'تبني قدرتك في هذه الدرجة',
   'Locked for now': 'مقفل حاليًا',
-  "Needs kit you don't have": 'يحتاج إلى أدوات ليست لديك',
+  "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
   'No skill picked yet. Handstand, front lever, muscle-up…':
     'لم تُختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
   'Pick a skill': 'اختر مهارة',
@@ -331,7 +331,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدد مستوياتي',
   'Each ladder is set to your level. If one feels off, change it from its ladder.':
     'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
-  'Needs a bar, dip bars or rings depending on the step. Add the kit under Your kit in Mode settings.':
+  'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة. أضف الأداة من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لا مجموعات مسجّلة على هذه الدرجة بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
@@ -342,12 +342,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
     'عندما تصبح نسخة وزن الجسم سهلة (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
-  'No kit': 'لا أدوات',
-  'Where do you train? Pick one, then adjust the kit if needed.':
+  'Where do you train? Pick one, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
-  'This is the same kit as your place in Places & equipment.':
-    'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
-  "Target reached! The next step ({name}) needs kit you don't have: add it under Your kit in Mode settings.":
+  'This is the same equipment as in Places & equipment.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
+  "Target reached! The next step ({name}) needs equipment you don't have. Add it under Your equipment in Mode settings.":
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك: أضفها من «أدواتك» في «إعدادات الوضع».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
@@ -387,7 +385,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Stepped back': 'عدنا درجة',
   'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
     'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
-  'Gym until you add kit for the ladder (a bar, dip bars…)':
+  'Gym until you add equipment for the ladder (a bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
@@ -421,8 +419,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Confirm the meet in the Meet row below before the plan counts down to it.':
     'أكّد البطولة في صف «البطولة» أدناه قبل أن تعدّ الخطة التنازل إليها.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
-  'Needs kit': 'يحتاج إلى أدوات',
-  ' (needs kit)': ' (يحتاج إلى أدوات)',
+  'Needs equipment': 'يحتاج إلى أدوات',
+  ' (needs equipment)': ' (يحتاج إلى أدوات)',
   'No running': 'دون جري',
   'No jumping': 'دون قفز',
   'Powerlifting: squat, bench and deadlift first, then a few support exercises.':
@@ -447,7 +445,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
   'Rx: written loads and movements, advanced lifters only; otherwise we scale it for you.':
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
-  'Your kit covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
+  'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
   'Street, track or treadmill. Without it, runs swap to rowing or the bike.':
     'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
@@ -467,9 +465,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':
     'ما زال {value1} صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. واصل بلوغ الهدف هنا.',
-  "You hit the target, but the next step ({value1}) needs kit you don't have. Add it to your places and you'll move straight up.":
+  "You hit the target, but the next step ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
-  'Nothing here trains {value1}: no ladder kit and no gym lift, so it goes untrained today. Add kit to this place.':
+  'Nothing here trains {value1}, so it rests today. Add equipment to this place.':
     'لا شيء هنا يمرّن {value1}: لا أداة للكالستنكس ولا رفع أثقال، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
   'Next week: {value1} min of running, mostly at an easy, talk-while-you-run pace.':
@@ -488,7 +486,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تثبيت: مجموعة من المستوى السابق ({value1}) على هدفه، لتتكيف الأوتار.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
-  "No kit for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
+  "No equipment for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
     'لا أداة لسلّم {value1} (كالعقلة أو المتوازي)، لذلك نتمرن عليه اليوم برفع الأثقال.',
   'A lighter running week: {value1} min instead of more, so your legs can catch up.':
     'أسبوع أخف للجري: {value1} د بدلًا من الزيادة، لترتاح ساقاك.',
@@ -544,7 +542,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   'Cap reached. Log the reps you finished.': 'انتهى الحد الزمني. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
-  'max single (91 % → 96 % → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
+  'max single (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   'Class: {limit} kg (no cutting advice)': 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
@@ -575,7 +573,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Save maxes': 'احفظ أقصى الأوزان',
   Single: 'تكرار واحد',
   'Single if allowed': 'تكرار واحد إن أمكن',
-  'Yoke, stone, log… if you have the kit': 'يوك، حجر، لوج… إن توفرت الأدوات',
+  'Yoke, stone, log… if you have them': 'يوك، حجر، لوج… إن توفرت الأدوات',
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
@@ -593,4 +591,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج أولًا إلى ٥ عقلات بقبضة عكسية و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
+  'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
 };

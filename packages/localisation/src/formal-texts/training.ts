@@ -27,7 +27,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
     'هذا التمرين يُشغّل المنطقة التي تهتم بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
-  'Deload week: this estimate is {value1}% lighter with more reps in reserve. Adjust after the first set.':
+  'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
     'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
@@ -47,7 +47,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
   'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.':
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا كل أسبوع.',
-  'Starting at {value1} minutes and building up each week toward {value2}.':
+  'Starting at {value1} minutes and building up each week to {value2}.':
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, and a little more each week until {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
@@ -73,7 +73,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
   'Your sore muscles get less work today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
-  'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.':
+  'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   'Severe soreness: less affected work and at least 5 reps in reserve. Lower the load if needed; if this is pain, stop the movement and report pain.':
     'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
@@ -90,7 +90,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تهتم بها.',
-  'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.':
+  'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
@@ -158,7 +158,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
   'The last set was easy, so the next set goes up one step.':
     'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
-  'You hit the top of the rep range twice, so the load goes up one small step. Log effort (RIR) for sharper suggestions.':
+  'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى مدى التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'Reps fell short of the range twice, so the load drops about 10% to rebuild.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
@@ -173,7 +173,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت أعلى عدد من التكرارات. كرر المدى حتى تتاح زيادة وزن مناسبة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
-  'You held the full time last time with some left in the tank, so the weight goes up one step.':
+  'Last time you held the full time and could have gone on, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Hold the full time comfortably and it goes up.':
     'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
@@ -267,8 +267,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your schedule and logged work favor rest or light activity today.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
   'Pause training recommendations': 'إيقاف توصيات التمرين مؤقتًا',
-  'Confirm equipment or adjust your time to calculate another plan.':
-    'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
+  'Check your equipment or change your time to get another plan.': 'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
@@ -279,7 +278,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أوقاتك المحلية، لا مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
   'Where do extras count?': 'أين تُحتسب الإضافات؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
-  'In the workout (after lifting)': 'داخل التمرين (بعد الأثقال)',
+  'At the end of the workout': 'داخل التمرين (بعد الأثقال)',
   'On its own, on rest days': 'منفردة، في أيام الراحة',
   'How many sessions': 'كم جلسة',
   'How many days': 'كم يومًا',
@@ -290,25 +289,25 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
-  'Light sets before the first heavy lift per muscle · inside lifting time':
+  'Light sets before the first heavy lift per muscle · inside training time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت الأثقال',
   'Functional training': 'تدريب وظيفي',
   'Intervals when it suits, otherwise steady': 'فترات متقطعة عندما تناسب، وإلا فبإيقاع ثابت',
   'Steady (you can talk while doing it)': 'إيقاع ثابت (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام كارديو منفردة',
   'On its own: none': 'منفردة: لا شيء',
-  'What goes with your lifting?': 'ماذا يرافق رفع الأثقال؟',
+  'What goes with your training?': 'ماذا يرافق رفع الأثقال؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
-  'Your workout time ({value1} min) is lifting only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
-    'وقت التمرين ({value1} د) للأثقال فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
+  'Your workout time ({value1} min) is training only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
+    'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
     'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   '{sets} of warm-up before the first exercise for each muscle, from your training formula.':
     '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
-  'A short circuit: swings or step-ups, a loaded carry and core stability work. It counts toward your muscle training volume.':
+  'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.':
     'دائرة قصيرة: مرجحات أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بمجهود متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
@@ -325,12 +324,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
   "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
-  'Before lifting, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
+  'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
     'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
   'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
-  'Cardio and mobility count toward streaks and gems, just like lifting.':
-    'الكارديو والمرونة يُحتسبان في الالتزام والجواهر مثل رفع الأثقال.',
-  "It moves you toward this week's cardio target and helps recovery.":
+  'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
+  "It brings you closer to this week's cardio target and helps you recover.":
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'Intervals became steady cardio on the day before you lift, so your legs stay fresh.':
@@ -339,13 +337,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Paused for now: something hurts or is being looked after, or you left these exercises out.':
     'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
-  'Just lifting, no extras': 'أثقال فقط، دون إضافات',
-  'These change your whole plan: style, place and its kit, lifting time. Tap any.':
+  'Just training, no extras': 'التمرين فقط، دون إضافات',
+  'These change your whole plan: style, place and its equipment, training time. Tap one.':
     'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ووقت الأثقال. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle staged exercises':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
   'Set up your plan': 'جهّز خطتك',
-  "What shall I build? It all follows your recovery and your place's kit.":
+  "What shall I build? It all follows your recovery and your place's equipment.":
     'ماذا أُعدّ لك؟ كله يراعي استشفاءك وأدوات مكانك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
@@ -359,8 +357,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
-  'This is lifting time only. Warm-up, cardio and stretching are optional and added on top.':
-    'هذا وقت الأثقال فقط. التسخين والكارديو والإطالة اختيارية وتضاف فوقه.',
+  'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
+    'هذا وقت التمارين الأساسية فقط. التسخين والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With visuals': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
@@ -392,8 +390,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
   'Saved. Your next workout uses it.': 'حُفظ. يستخدمه تمرينك القادم.',
-  'That duration could not be saved. Please retry.': 'تعذر حفظ هذه المدة. حاول مجددًا.',
-  'This is the default lifting time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
+  "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
+  'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
     'هذا وقت الأثقال الافتراضي لكل تمرين. يضاف إليه التسخين والكارديو والإطالة. لليوم فقط؟ غيّره من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
@@ -442,11 +440,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات المتبقية (RIR)',
-  'how many more reps you could have done. Auto = 2 (beginners 3), and it creeps closer week by week until the deload week.':
+  'how many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقترب أسبوعًا بعد أسبوع حتى أسبوع التخفيف.',
   'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
   'Rest between sets': 'الراحة بين المجموعات',
-  'A deload week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
+  'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'A clearly missed set lightens the next one; a very easy set adds one step.':
     'المجموعة الفائتة بوضوح تخفف التالية؛ والسهلة جدًا تضيف درجة واحدة.',
@@ -464,7 +462,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
   'Max reps': 'أقصى التكرارات',
   'Routine saved.': 'حُفظ الروتين.',
-  'Could not save. You can store up to 20 routines.': 'تعذر الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
+  "Couldn't save. You can keep up to 20 routines.": 'تعذر الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
   'Changes: ': 'يتغير: ',
   'Dumbbells only': 'دمبل فقط',
   'Pick muscles': 'اختر العضلات',
@@ -474,7 +472,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Just carry on': 'تابع كالمعتاد',
   'Change place after you finish the current workout.': 'غيّر المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
-  'No deload cycle': 'دون أسابيع تخفيف',
+  'No lighter weeks': 'دون أسابيع تخفيف',
   '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
     'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
@@ -536,8 +534,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
-  'Load is based on your last time.': 'الوزن محسوب من المرة السابقة.',
-  "Load is estimated from a similar lift you've done; adjust after the first set.":
+  'The weight is based on your last time.': 'الوزن محسوب من المرة السابقة.',
+  "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A conservative starting load; adjust after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
   'This muscle stalled, so it gets an extra set.': 'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
@@ -614,7 +612,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This workout only; your program's style stays.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
   'Superset: two exercises back to back, rest after both':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
-  'Just lifting': 'رفع الأثقال فقط',
+  'Just training': 'التمرين فقط',
   'Each number brings its usual days. Change them below if you like.':
     'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
@@ -637,7 +635,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{size} free on your phone': 'المساحة الفارغة على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
-  'Enter valid numbers for load and reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
+  'Enter numbers for the weight and the reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
   'Seated cardio': 'كارديو من الجلوس',
   '{value1}-min walk to finish?': 'هل نختم بمشي {value1}؟',
   '{value1}-min incline walk to finish?': 'مشي {value1} على جهاز المشي بميل؟',
@@ -649,4 +647,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الانتقال ٠–١٢٠ ثانية، وراحة الجولة ٠–٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'يوم تمرين',
+  '20 routines reached': 'وصلت إلى ٢٠ روتينًا',
+  'Low bar': 'بار منخفض',
+  'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
+  'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
+  'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
+  'Shins roughly vertical at the top': 'الساق عمودية تقريبًا في الأعلى',
 };

@@ -8,13 +8,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
   'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
-  'Band resistance depends on the band and stretch; do not invent a kilogram load.':
+  'How hard a band is depends on how far you stretch it, so leave the weight empty.':
     'تختلف مقاومة الحبل باختلافه ومدى شده، فلا تكتبها بالكيلوجرام.',
-  'This alternative exceeds the time budget or is already in the workout. Choose another.':
+  'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
   "Log one dumbbell's weight, not the combined pair.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
-  'Log the selected stack label. Loads differ between machines.':
+  'Log the number on the weight stack. Machines differ, even at the same number.':
     'سجّل الرقم المختار على أوزان الجهاز. تختلف الأوزان من جهاز إلى آخر.',
   'Log the plates added to one side of the machine.': 'سجّل الأوزان المضافة إلى جانب واحد من الجهاز.',
   "We don't know how this weight is counted. If you're unsure, leave it blank.":
@@ -67,12 +67,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   'No sets logged': 'لا مجموعات مسجّلة',
-  'Closing now records no training. End this workout?': 'الإغلاق الآن لا يسجّل أي تمرين. هل تنهي هذا التمرين؟',
+  'If you close now, nothing is recorded. End this workout?':
+    'الإغلاق الآن لا يسجّل أي تمرين. هل تنهي هذا التمرين؟',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
   'View your next workout': 'عرض تمرينك القادم',
-  "Couldn't end the workout. Please retry.": 'تعذر إنهاء التمرين. حاول مجددًا.',
+  "Couldn't end the workout. Try again.": 'تعذر إنهاء التمرين. حاول مجددًا.',
   'Copy previous': 'انسخ السابق',
   'No previous': 'لا يوجد سابق',
   'Reps in reserve (optional)': 'التكرارات المتبقية (اختياري)',
@@ -81,7 +82,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check this set’s values.': 'راجع قيم هذه المجموعة.',
   'Set not saved. Try again; your numbers are still here.':
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
-  'Reps left in the tank': 'التكرارات المتبقية في طاقتك',
+  'Reps in reserve': 'التكرارات المتبقية في طاقتك',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'أُدّي سابقًا في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
@@ -119,7 +120,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
-  'Or pick one — each shows the weight and reps suggested for you:':
+  'Or pick one; each shows the weight and reps suggested for you:':
     'أو اختر واحدًا؛ يظهر مع كل خيار الوزن والتكرارات المقترحة لك:',
   'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
   'Update gym equipment': 'حدّث أجهزة النادي',
@@ -176,7 +177,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   'Not all-out.': 'وليست بأقصى سرعة.',
-  '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
+  '"Busy" is for this workout only. "Not at my gym" takes it out of this gym\'s equipment.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
   'The last set felt easy, so the weight goes up a notch.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
@@ -202,7 +203,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Play during rest': 'العب أثناء الراحة',
   Finish: 'أنهِ',
   'Hide effort details': 'أخفِ تفاصيل الجهد',
-  'each side': 'كل جانب',
+  'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
     'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} سريع و{value4} هادئ (الراحة هي الجزء الهادئ).',
@@ -230,4 +231,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'If taken': 'إن كان مشغولًا',
   'Remind me when games overrun rest': 'تذكير إن أطال اللعب الراحة',
   'A short note when play stretched your rest': 'سطر صغير إن زادت الراحة بسبب اللعب',
+  'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
+  'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
+  'Pair into {value1} superset{value2} • save ~{value3} min': 'مجموعات مزدوجة: {value1} • توفّر ~{value3} د',
+  'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
+  'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
 };

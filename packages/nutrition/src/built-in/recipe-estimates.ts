@@ -29,7 +29,7 @@ const SOURCE: FoodSource = {
 
 const NOTE: LocalizedText = {
   ar: 'وصفة توضيحية محسوبة من المكونات، مش تحليل للطبق. عدّل الوزن والزيت حسب أكلك. محتاجة مراجعة محلية.',
-  en: 'Illustrative recipe calculated from ingredients, not a measured restaurant dish. Adjust weights and oil; local review pending.',
+  en: 'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.',
 };
 
 const stateById = new Map(foodCatalog.map(({ id, state }) => [id, state]));

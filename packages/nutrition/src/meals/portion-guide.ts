@@ -129,7 +129,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     names: { ar: 'علبة زبادي', en: 'Yogurt cup' },
     note: {
       ar: 'الصغيرة ≈ ١٠٥ جم، الكبيرة ≈ ١٧٠ جم. بص على الغطا',
-      en: 'Small ≈ 105 g, large ≈ 170 g — read the lid',
+      en: 'Small ≈ 105 g, large ≈ 170 g; read the lid',
     },
   },
   {

@@ -46,7 +46,7 @@ it.each([{ ownerId: 'somebody' }, { userConfirmed: false }, { components: [] }])
   (changes) => {
     const meal = sampleMeal([{}], changes);
     expect(() => repeatMeal(meal, 'me', meal.occurredAt, 'Africa/Cairo', () => 'id')).toThrow(
-      'Meal unavailable',
+      "We can't find this meal",
     );
     expect(recentMealShortcuts([meal], 'me')).toEqual([]);
   },

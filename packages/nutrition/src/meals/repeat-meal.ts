@@ -21,7 +21,7 @@ export function repeatMeal(
   timezone: string,
   newId: () => string,
 ): MealEntry {
-  if (meal.ownerId !== ownerId || !isLogged(meal)) throw new Error('Meal unavailable');
+  if (meal.ownerId !== ownerId || !isLogged(meal)) throw new Error("We can't find this meal");
   const { scanId: _scan, planRef: _plan, ...kept } = meal;
   return {
     ...kept,

@@ -71,7 +71,7 @@ const FOOD_KINDS: readonly FoodKind[] = [
   {
     code: 'LEGUMES',
     ar: 'بقوليات (فول، عدس، حمص): رخيصة وفيها ألياف وبروتين',
-    en: 'Legumes (fava beans, lentils, chickpeas) — cheap fibre and protein',
+    en: 'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein',
     namedFoodIds: ['fava-stewed', 'lentils-boiled', 'chickpeas-boiled'],
     includes: (food) => isIn('legumes')(food) || isMostly(food, 'fava', 'lentil', 'chickpea', 'bean'),
     gramsPerDay: 0,

@@ -55,6 +55,8 @@ const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
   ['family', 2],
 ]);
 
+const MEDIUM: ReadonlySet<string | undefined> = new Set(['وسط', 'medium']);
+
 /** What says nothing of which food is meant. */
 export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
   CUP,
@@ -131,7 +133,9 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
   const isSized = portions.some((portion) => isOfSize(portion, size, usual));
-  if (amount === 'serving' && quantity === 1 && !measure && !isSized)
+  // A medium plate is what one usually eats, though the food may come in larger ones too.
+  const isUsual = !measure || (MEDIUM.has(size) && CONTAINERS.has(measure));
+  if (amount === 'serving' && quantity === 1 && isUsual && !isSized)
     return { grams: usual * (SIZE_SHARES.get(size) ?? 1), isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =

@@ -40,7 +40,7 @@ it.each([
   ['حتة بطيخ كبيرة، قرص كحك', 'watermelon 386 | eg-kahk 30'],
   // amounts behind, and in between
   ['تونة علبة وسلطة، عيش فينو ٢', 'tuna-canned-oil 110 | eg-salad-baladi 150 | bread-fino 100'],
-  ['ستيك لحمة ربع كيلو، بيبسي لتر', 'beef-steak-thin 250 | cola 1000'],
+  ['ستيك لحمة ربع كيلو، بيبسي لتر', 'beef-sirloin 250 | cola 1000'],
   ['sweet potato 150g baked', 'sweet-potato-baked 150'],
   ['مكرونه بشامل حته كبيره', 'eg-bechamel-pasta 400'],
   // what belongs together
@@ -54,7 +54,7 @@ it.each([
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
   [
     'tea with 2 sugars and milk, steak 250 grams with chips',
-    'tea-milk-sugar 210 | beef-steak-thin 250 | eg-fries 150',
+    'tea-milk-sugar 210 | beef-sirloin 250 | eg-fries 150',
   ],
   ['mac and cheese, a bowl of porridge', 'mac-and-cheese 230 | oats-milk-cooked 250'],
   ['نص كيلو كباب وكفتة، ربع كفتة', 'eg-mixed-grill 500 | eg-kofta-grilled 250'],

@@ -6,8 +6,15 @@ import {
   directMuscles,
   type ExerciseRecord,
   exerciseById,
+  ladderStepOf,
 } from '@velmo/exercise-catalog';
-import { isEquipmentEligible, latestSetEvents, rirInCare, takesExternalLoad } from '@velmo/training-engine';
+import {
+  isEquipmentEligible,
+  latestSetEvents,
+  olderAdult,
+  rirInCare,
+  takesExternalLoad,
+} from '@velmo/training-engine';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { setsOfTheWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
@@ -71,6 +78,10 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   // Its long way down makes the fittest sore for a week.
   const isNew = athlete.share < 1;
   const isBeginner = level === 0 && today.profile.experience === 'beginner';
+  // Nobody begins to sprint and jump at 65.
+  const isGentle =
+    olderAdult(today.profile, today.now) && level === 0 && settings.movementStyle === 'standard';
+  const style = isGentle ? { ...settings, movementStyle: 'low_impact' as const } : settings;
   const lately = exercisesOfLastDays(today);
   const mostReps = mostRepsOfLastWeeks(today);
   const needs = new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need]));
@@ -81,15 +92,22 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const setsDone = setsOfTheWeek(today);
   const isFull = (exercise: ExerciseRecord) =>
     directMuscles(exercise).some((muscle) => (setsDone.get(muscle) ?? 0) >= SETS_OF_FULL_WEEK);
+  const fellShort = (exerciseId: string): boolean =>
+    (mostReps.get(exerciseId) ?? Number.POSITIVE_INFINITY) <
+    LEAST_SHARE * (crossfitMovement(exerciseId)?.dose[level] ?? 0);
+  // Who can't do a push-up on the knees needn't try a full one.
+  const isBeyond = (exercise: ExerciseRecord): boolean => {
+    const place = ladderStepOf(exercise.id);
+    const easier = place?.ladder.steps.slice(0, place.index) ?? [];
+    return fellShort(exercise.id) || easier.some((step) => fellShort(step.exerciseId));
+  };
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     !(isNew && movement.tags?.includes('ghd')) &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
-    suitsStyle(exercise.id, movement, settings) &&
+    suitsStyle(exercise.id, movement, style) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&
-    (movement.unit !== 'reps' ||
-      takesExternalLoad(exercise) ||
-      (mostReps.get(exercise.id) ?? Number.POSITIVE_INFINITY) >= LEAST_SHARE * movement.dose[level]) &&
+    (movement.unit !== 'reps' || takesExternalLoad(exercise) || !isBeyond(exercise)) &&
     !statesOf(exercise).includes(undefined) &&
     // A load that is moved in a hurry is nothing for a healing joint.
     !(takesExternalLoad(exercise) && rirInCare(exercise, today.profile) > 0) &&

@@ -23,16 +23,16 @@ import type { Athlete } from './athlete';
 import { withSets } from './wod-load';
 
 /** Less isn't worth loading a bar for. */
-const SHORTEST_SECONDS = 600;
+const SHORTEST_SECONDS = 480;
 const SECONDS_PER_LIFT = 720;
 /** The workout of the day wants its share of the legs and lungs. */
-const MOST_LIFTS = 3;
-const MOST_SHARE = 0.5;
+const MOST_LIFTS = 4;
+const MOST_SHARE = 0.6;
 /** Of a lift with a bar, and of any other. */
 const MOST_SETS = { bar: 5, other: 4 };
 const REPS: [number, number] = [5, 8];
-/** A back that pulled heavy yesterday doesn't do so today; better still are two days of rest. */
-const DAYS_OF_REST = [2, 1];
+/** A back that pulled heavy yesterday doesn't do so today; better still each movement has its turn in the week. */
+const DAYS_OF_REST = [4, 2, 1];
 
 /** A few lifts for what the workout of the day leaves out, done first while one is fresh. */
 export function strengthPiece(
@@ -60,7 +60,8 @@ export function strengthPiece(
   const found: PlannedLift[] = [];
   for (const lifts of choices) {
     const left = seconds - secondsOfPicks(found);
-    found.push(...fillSession({ ...today, lifts }, demand, needs, suitability, left, found));
+    const more = fillSession({ ...today, lifts }, demand, needs, suitability, left, found);
+    found.push(...more.filter(isOtherMovement(found)));
   }
   const picks = found
     .slice(0, most)
@@ -79,6 +80,13 @@ export function strengthPiece(
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };
 }
+
+/** One way to press is enough beside a workout of the day. */
+const isOtherMovement =
+  (found: readonly PlannedLift[]) =>
+  ({ exercise }: PlannedLift, place: number, more: readonly PlannedLift[]): boolean =>
+    !isBigLift(exercise) ||
+    ![...found, ...more.slice(0, place)].some((other) => other.exercise.pattern === exercise.pattern);
 
 /** What comes in the workout of the day with a bar is learned with a bar. */
 function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level']): readonly ExerciseRecord[] {

@@ -1,6 +1,14 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
-import { HYBRID_PATTERN_LADDERS, levelCheckDue, type ReasonToken } from '@velmo/training-engine';
+import {
+  HYBRID_PATTERN_LADDERS,
+  HYBRID_PATTERNS,
+  hybridGymFilter,
+  levelCheckDue,
+  type ReasonToken,
+  SPLIT_TEMPLATES,
+  trainingDayNumber,
+} from '@velmo/training-engine';
 import { isBigLift } from '../lifting/lift-kinds';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { titleOf } from '../lifting/titles';
@@ -8,6 +16,8 @@ import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
+import { partsOfBody } from './parts-of-body';
+import type { LadderMix } from './workout-content';
 
 const FINISHER = { exercises: 3, sets: 2 };
 /** Muscles that the user asked for deserve more than the ladders have for them. */
@@ -17,15 +27,10 @@ const ALL_LADDERS = new Set(CALISTHENICS_LADDERS.map(({ id }) => id));
 /** A workout of the user's skills and ladders; null where none of them is possible. */
 export function calisthenicsSession(today: Today): PlannedWorkout | null {
   const day = ladderDay(today);
-  const mix =
-    today.profile.split === 'custom'
-      ? { ladderShare: SHARE_FOR_CHOSEN, others: today.lifts.filter(isOffLadders) }
-      : { ladderShare: 1, others: today.lifts.filter(isOwnBodyWork), finisher: FINISHER };
   for (const part of partsInTurn(today)) {
     const workout = ladderWorkout(today, part, day, {
       title: titled({ ar: 'كالستنكس', en: 'Calisthenics' }, part),
-      ladders: ALL_LADDERS,
-      ...mix,
+      ...mixOf(part, today, day),
       reasons: [{ code: 'CALISTHENICS_MODE' }, ...advice(today, day)],
     });
     if (workout) return workout;
@@ -33,10 +38,35 @@ export function calisthenicsSession(today: Today): PlannedWorkout | null {
   return null;
 }
 
-/** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */
+/** What no ladder trains yet is trained with the weights or bands that there are. */
+function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
+  const { lifts, profile } = today;
+  if (profile.split === 'custom') {
+    return { ladders: ALL_LADDERS, ladderShare: SHARE_FOR_CHOSEN, others: lifts.filter(isOffLadders) };
+  }
+  const { onLadders, withWeights, ladders, ladderShare } = partsOfBody(part, today, day, HYBRID_PATTERNS);
+  const ownBodyWork = lifts.filter(isOwnBodyWork);
+  if (withWeights.length === 0 || onLadders.size === 0) {
+    return { ladders: ALL_LADDERS, ladderShare: 1, others: ownBodyWork, finisher: FINISHER };
+  }
+  const isForOthers = hybridGymFilter('calisthenics', onLadders);
+  const standIns = lifts.filter((exercise) => isOffLadders(exercise) && isForOthers(exercise));
+  return { ladders, ladderShare, others: [...new Set([...standIns, ...ownBodyWork])] };
+}
+
+/**
+ * The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. Kit too
+ * scarce for a split of weights still has ladders for two halves: nobody does the same on most days of a week.
+ */
 export function partsInTurn(today: Today): SlotOfTheDay[] {
-  const own = slotOfTheDay(today);
-  const others = today.profile.split === 'custom' ? [] : wholeBodyDay();
+  const { profile } = today;
+  const [whole] = wholeBodyDay();
+  const usual = slotOfTheDay(today);
+  const isCrowded = usual?.slot.id === whole?.slot.id && profile.split === 'auto' && profile.daysPerWeek >= 4;
+  const halves = SPLIT_TEMPLATES.upper_lower;
+  const half = halves[trainingDayNumber(today.date, profile.scheduledWeekdays) % halves.length];
+  const own = isCrowded && half ? { slot: half, reasons: [{ code: 'KIT_LIMITED_SPLIT' }] } : usual;
+  const others = profile.split === 'custom' ? [] : wholeBodyDay();
   return [...(own ? [own] : []), ...others];
 }
 
@@ -62,9 +92,9 @@ function advice(today: Today, { settings, positions }: LadderDay): ReasonToken[]
   const isGuess = isNew && Object.keys(settings.levels).length === 0;
   const codes = {
     CALI_LEVEL_CHECK_FIRST: isGuess && levelCheckDue(settings, today.now).due,
-    CALI_NO_PULL_KIT: HYBRID_PATTERN_LADDERS.pull.every(
-      (ladder) => positions[ladder].status === 'noEquipment',
-    ),
+    CALI_NO_PULL_KIT:
+      HYBRID_PATTERN_LADDERS.pull.every((ladder) => positions[ladder].status === 'noEquipment') &&
+      !today.lifts.some(({ pattern }) => pattern === 'horizontal_pull' || pattern === 'vertical_pull'),
   };
   return Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : []));
 }

@@ -16,6 +16,7 @@ import { underCeiling } from '../lifting/room-in-week';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
+import { stepsAround } from './steps-around';
 
 /** For the next step one may come closer to the last rep. */
 const NEAR_EXIT_RIR = 1;
@@ -63,6 +64,30 @@ export function withMoreSets(picks: readonly PlannedLift[], today: Today, second
   });
   const hasGrown = grown.some((pick, place) => pick !== picks[place]);
   return hasGrown ? withMoreSets(grown, today, left) : grown;
+}
+
+/**
+ * Some sets of the step before, for who has outlasted the usual ones. A beginner does better to go home.
+ */
+export function easierPicks(
+  picks: readonly PlannedLift[],
+  today: Today,
+  day: LadderDay,
+  demand: Demand,
+  seconds: number,
+): PlannedLift[] {
+  if (volumeTier(today.profile, today.now) === 'beginner' || demand.fewerSets > 0) return [];
+  const easier: PlannedLift[] = [];
+  let left = seconds;
+  for (const { exercise } of picks) {
+    const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
+    const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
+    const pick = below && fittingPick(below, today, day, demand, left);
+    if (pick?.need.state !== 'fresh' || !underCeiling(pick, [...picks, ...easier, pick], today)) continue;
+    easier.push({ ...pick, dose: { ...pick.dose, reasons: [{ code: 'CALI_TIME_FILLED' }] } });
+    left -= secondsOfPick(pick);
+  }
+  return easier;
 }
 
 export const secondsOfPicks = (picks: readonly PlannedLift[]): number =>

@@ -9,7 +9,7 @@ import type { PlannedLift } from '../lifting/planned-lift';
 import { secondsOf } from '../session-plan';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
-import { ladderPicks, secondsOfPicks, withMoreSets } from './ladder-picks';
+import { easierPicks, ladderPicks, secondsOfPicks, withMoreSets } from './ladder-picks';
 
 /** How a workout shares its time between ladders and other exercises. */
 export type LadderMix = {
@@ -64,8 +64,10 @@ export function workoutContent(
     const ladders = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]));
     return { skills, ladders, others, isFilled: false };
   }
-  const ladders = withMoreSets(usual, today, time - secondsOfPicks(usual));
-  const others = asFinisher(othersBeside(ladders), mix.finisher);
+  const longer = withMoreSets(usual, today, time - secondsOfPicks(usual));
+  const others = asFinisher(othersBeside(longer), mix.finisher);
+  const easier = easierPicks(longer, today, day, demand, time - secondsOfPicks([...longer, ...others]));
+  const ladders = [...longer, ...easier];
   const isFilled = others.length > 0 || secondsOfPicks(ladders) > secondsOfPicks(usual);
   return { skills, ladders, others, isFilled };
 }

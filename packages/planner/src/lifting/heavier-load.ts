@@ -1,7 +1,7 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { heaviestDumbbellKg } from './heaviest-dumbbell';
+import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
 import { nextLoadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
 
@@ -11,6 +11,7 @@ export const EXTRA_REPS = 4;
 /** Sets get longer than twenty only where the next load is far away. */
 export const MOST_REPS = 20;
 const MOST_REPS_BEFORE_BIG_STEP = 25;
+const SHARE_OF_LOW = 0.7;
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
 /** A load that can be lifted so often is half of what can be lifted once. */
@@ -55,25 +56,26 @@ export function heavierLoad(
   steps = 1,
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
-  const loadAfter = (count: number): HeavierLoad | null => {
-    const nextKg = nextLoadAtHand(kg, exercise, today, count);
+  const loadOf = (nextKg: number): HeavierLoad | null => {
     const rise = Math.abs(nextKg - kg) / movedKg(kg, exercise);
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(1 + rise, reps, rir));
     const isInReach = nextKg !== kg && repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS;
-    const repsForLow = Math.ceil(repsAtLoad(1 / (1 + rise), low, rir));
+    // After a big step one begins some reps below the range, rather than going on for ever with the load before.
+    const firstReps = Math.max(FEWEST_REPS, Math.round(SHARE_OF_LOW * low));
+    const repsForLow = Math.ceil(repsAtLoad(1 / (1 + rise), firstReps, rir));
     const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
     return isInReach ? { kg: nextKg, repsFrom, repsBefore: rise <= MOST_RISE ? high : extraReps } : null;
   };
+  const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
   const isBigStep = next !== null && next.repsBefore > high;
   const isHeld = exercise.oneImplement !== true || exercise.pattern !== 'squat' || kg < MOST_BEFORE_CHEST_KG;
-  const isThere =
-    exercise.loadSemantics !== 'perDumbbell' ||
-    (isHeld &&
-      kg < heaviestDumbbellKg(today, demand) &&
-      !wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep));
-  return isThere ? next : null;
+  if (exercise.loadSemantics !== 'perDumbbell') return next;
+  if (!isHeld || kg >= heaviestDumbbellKg(today, demand)) return null;
+  if (!wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep)) return next;
+  const knownKg = dumbbellsUsed(today).find((used) => used > kg * (1 + MOST_RISE));
+  return knownKg === undefined ? null : loadOf(knownKg);
 }
 
 /** How often a load goes that is so many times another, by how often that one goes. */

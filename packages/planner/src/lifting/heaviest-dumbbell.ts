@@ -1,6 +1,6 @@
 import { remembered } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { performedSets } from '@velmo/training-engine';
+import { loadToKg, performedSets } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type PastSession, pastSessions } from './past-sessions';
@@ -9,6 +9,14 @@ import { type PastSession, pastSessions } from './past-sessions';
 const LONG_SET = 16;
 const REPS_LESS = 4;
 const TIMES_DUE = 2;
+
+/** Dumbbells that the user has had in their hands, whatever for; the lightest first. */
+export const dumbbellsUsed = remembered(({ request: { events, now } }: Today): readonly number[] => {
+  const kgs = performedSets(events, now).flatMap(({ exerciseId, load }) =>
+    exerciseById(exerciseId)?.loadSemantics === 'perDumbbell' ? (loadToKg(load) ?? []) : [],
+  );
+  return [...new Set(kgs)].sort((one, other) => one - other);
+});
 
 /**
  * The heaviest dumbbell of a place whose heavier ones never came when they were due, whatever the exercise; infinite where

@@ -6,7 +6,7 @@ import {
   setsPerWeeklyTarget,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
-import { setsOfTheWeek } from './week-of-sets';
+import { servedThisWeek, setsOfTheWeek } from './week-of-sets';
 
 /** What a muscle still lacks this week, and what it can take today. */
 export type MuscleNeed = {
@@ -15,6 +15,8 @@ export type MuscleNeed = {
   readonly weight: number;
   readonly weeklySets: number;
   readonly doneSets: number;
+  /** Whether an exercise of this week was there for it. */
+  readonly wasServed: boolean;
   readonly state: 'fresh' | 'taxed' | 'sore';
   readonly reasons: readonly ReasonToken[];
 };
@@ -29,6 +31,7 @@ const SORE = 2;
 export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleNeed[] {
   const { profile, now, feedback } = today;
   const done = setsOfTheWeek(today);
+  const served = servedThisWeek(today);
   const setsOfTarget = setsPerWeeklyTarget(profile, now);
   const readiness = readinessOf(today);
   return muscles
@@ -45,6 +48,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
           (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor * setsOfTarget,
         ),
         doneSets: done.get(muscleId) ?? 0,
+        wasServed: served.has(muscleId),
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
         reasons,
       };

@@ -50,6 +50,9 @@ const PILLARS_BEFORE_FORGOTTEN = 3;
 const NEARLY = 0.6;
 const WORTH_A_TURN = 0.75;
 
+/** What a pillar loses that had its own lift this week, for those that only helped with it: after a deadlift comes a squat. */
+const SERVED = 0.15;
+
 /** What a muscle loses with each exercise that it has got. */
 const TURN = 0.4;
 
@@ -92,7 +95,7 @@ export function nextMuscle(
     const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
     return haveHadTheirWeek && forgotten.length > 0
       ? highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId])
-      : highest(pillars, lack);
+      : highest(pillars, (need) => lack(need) - (isPillarServed(need, needs) ? SERVED : 0));
   }
 
   // A second exercise for a big muscle that has had little is worth as much as the first for a small one.
@@ -101,6 +104,12 @@ export function nextMuscle(
     (need) => lack(need) + IMPORTANCE[need.muscleId] - TURN * turnsOf(need.muscleId, picks),
   );
 }
+
+/** Whether a lift of this week was there for the muscle, or for one that shares its pillar. */
+const isPillarServed = ({ muscleId }: MuscleNeed, needs: readonly MuscleNeed[]): boolean => {
+  const pillar = PILLARS.find((muscles) => muscles.includes(muscleId)) ?? [];
+  return needs.some((need) => need.wasServed && pillar.includes(need.muscleId));
+};
 
 export const isWished = ({ reasons }: MuscleNeed): boolean =>
   reasons.some(({ code }) => WISHES.includes(code));

@@ -38,6 +38,8 @@ type Lift = {
   readonly lastMs: number;
   /** Those to which today's adds, the latest first; never empty. */
   readonly sessions: readonly [PastSession, ...PastSession[]];
+  /** The last ones of any kind, which tell together how strong somebody is. */
+  readonly latest: readonly PastSession[];
 };
 type NextLoad = Omit<OwnLoad, 'last'>;
 
@@ -46,11 +48,16 @@ const AFTER_BREAK_SHARE = 0.95;
 const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_SHARE = 0.9;
 /** The next smaller dumbbell may be half of the last one, which is no work at all. */
-const MOST_OFF_IN_LIGHT_WEEK = 0.2;
+const MOST_OFF = { lightWeek: 0.2, afterBreak: 0.4 };
 /** The nearest load may be so much heavier than wished. */
 const MOST_ABOVE = 0.1;
 /** Whose first set misses the range by more was doing something else. */
 const MOST_REPS_SHORT = 2;
+/** One tired workout makes nobody weaker. */
+const SESSIONS_THAT_TELL = 3;
+/** Who had so many more in reserve than was asked for was given too little. */
+const RIR_TOO_MANY = 2;
+const MOST_RIR_TOLD = 5;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 
@@ -64,7 +71,8 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
-  const lift: Lift = { exercise, dose, today, demand, lastMs, sessions: [last, ...earlier] };
+  const latest = sessions.slice(0, SESSIONS_THAT_TELL);
+  const lift: Lift = { exercise, dose, today, demand, lastMs, sessions: [last, ...earlier], latest };
   const next = easedLoad(lift) ?? loadByProgress(lift);
   // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
   const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
@@ -89,15 +97,16 @@ function easedLoad({
   }
   if (demand.isLightOn(today.now) && LIGHT_WEEK_SHARE < restedShare) {
     // A first session in such a week was an easy one already.
-    const lighterKg = last.isLight ? last.kg : lighterLoad(last.kg, LIGHT_WEEK_SHARE, exercise, today);
-    const kg = Math.abs(1 - lighterKg / last.kg) > MOST_OFF_IN_LIGHT_WEEK ? last.kg : lighterKg;
+    const kg = last.isLight
+      ? last.kg
+      : easedKg(last.kg, LIGHT_WEEK_SHARE, exercise, today, MOST_OFF.lightWeek);
     const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
     // Small loads have no lighter one near them; fewer sets and more reserve do.
     const reason = percent > 0 ? { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } } : FROM_HISTORY;
     return { kg, repRange, reason };
   }
   if (restedShare === 1) return undefined;
-  const kg = lighterLoad(last.kg, restedShare, exercise, today);
+  const kg = easedKg(last.kg, restedShare, exercise, today, MOST_OFF.afterBreak);
   return { kg, repRange, reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' } };
 }
 
@@ -126,7 +135,12 @@ function loadByProgress(lift: Lift): NextLoad {
     const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
     return { kg: last.kg, repRange: oneMoreRep(range, last, targetRir, demand), reason: HELD };
   }
-  if (wasForFewer || (last.fewestReps > high + EXTRA_REPS && !isReturn)) {
+  const wasFarTooEasy =
+    last.fewestReps > high + EXTRA_REPS ||
+    (last.fewestReps >= high &&
+      last.rir !== null &&
+      last.rir >= Math.min(MOST_RIR_TOLD, targetRir + RIR_TOO_MANY));
+  if (wasForFewer || (wasFarTooEasy && !isReturn)) {
     const kg = loadForOtherReps(lift);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : kg > last.kg) return { kg, repRange, reason: FROM_HISTORY };
@@ -144,7 +158,8 @@ function loadByProgress(lift: Lift): NextLoad {
   const timesFull = inRow((session) => hasReached(session, high) && wasEasyEnough(session));
   const isClear = last.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
-  if (timesFull === 0 || (timesFull < timesAsked && !isClear)) {
+  const isDue = isClear || (wasFarTooEasy && !isReturn) || timesFull >= timesAsked;
+  if (timesFull === 0 || !isDue) {
     return { kg: last.kg, repRange: oneMoreRep(repRange, last, targetRir, demand), reason: HELD };
   }
   return loadAfterFullRange(lift, policy.incrementMultiplier);
@@ -159,17 +174,20 @@ function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, s
     if (slowReps(exercise, today, demand) === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
-    const longer = [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
+    const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
     return { kg: last.kg, repRange: oneMoreRep(longer, last, targetRir, demand), reason: { code } };
   }
-  const reps = next.repsFrom(last.fewestReps);
+  // What was left beyond the wished reserve would have been reps too.
+  const spare = Math.max(0, (last.rir ?? 0) - targetRir);
+  const shown = { ...last, firstReps: last.firstReps + spare, fewestReps: last.fewestReps + spare };
+  const reps = next.repsFrom(shown.fewestReps);
   if (next.repsBefore === high) {
     const args = { reps: Math.min(high, Math.max(low, reps)) };
     return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };
   }
   // A heavy day is there for the next load, as soon as it goes often enough.
   const isDue = dose.repDay === 'heavy' && reps >= low;
-  if (!isDue && !hasReached(last, next.repsBefore)) {
+  if (!isDue && !hasReached(shown, next.repsBefore)) {
     const reason = { code: 'REPS_EXTENDED_SMALL_STEPS' };
     return { kg: last.kg, repRange: oneMoreRep([low, next.repsBefore], last, targetRir, demand), reason };
   }
@@ -206,15 +224,25 @@ function hasNoUseForLess({ exercise, dose, today, sessions: [last] }: Lift): boo
   );
 }
 
-/** What the strength of the last session allows for reps that it wasn't about. */
-function loadForOtherReps({ exercise, dose, today, sessions: [last] }: Lift): number {
+/** What the strength of the last sessions allows for reps that they weren't about. */
+function loadForOtherReps({ exercise, dose, today, demand, sessions: [last], latest }: Lift): number {
   // Of a weighted pull-up the log knows only the added weight, of an assisted one only the help.
   if (exercise.loadSemantics === 'addedToBodyweight' || isAssisted(exercise)) return last.kg;
-  const maxKg = estimateOneRepMax(last.kg, last.firstReps, last.rir);
+  const maxKg = Math.max(
+    ...latest.map(({ kg, firstReps, rir, atMs }) =>
+      estimateOneRepMax(kg, firstReps, rir ?? demand.rirOn(new Date(atMs).toISOString())),
+    ),
+  );
   return loadAtHand(loadForReps(maxKg, dose.repRange[0], dose.targetRir), exercise, today, 'down');
 }
 
 const isAssisted = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'assistance';
+
+/** A share of a load, or the load itself where the next lighter one is much lighter than that. */
+function easedKg(kg: number, share: number, exercise: ExerciseRecord, today: Today, mostOff: number): number {
+  const lighterKg = lighterLoad(kg, share, exercise, today);
+  return Math.abs(1 - lighterKg / kg) > mostOff ? kg : lighterKg;
+}
 
 /** The load nearest to a share of another; where the steps are big, rather one too light than one too heavy. */
 function lighterLoad(

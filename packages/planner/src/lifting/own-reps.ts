@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { clamp, MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import { type ReasonToken, setRir } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -10,9 +10,9 @@ import { slowReps } from './outgrown';
 import { fewestLeft, lastSets } from './past-sessions';
 import { BREAK_DAYS } from './time-away';
 
-/** What can't be made lighter begins with as many as go, if those are few. */
-const FEW_REPS = 6;
-const FEWEST_REPS = 3;
+/** What can't be made lighter goes on with as many as went, if those are few, and some more at the best. */
+const FEWEST_REPS = [3, 4] as const;
+const SPREAD = 6;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
@@ -34,13 +34,14 @@ export function ownReps(
   const fewestReps = Math.min(...last.map((set) => set.reps ?? 0));
   // Who can lower themselves so often is ready for whole reps.
   const isFull = fewestReps >= repRange[1] && !isLowering;
-  const low = fewestReps < FEW_REPS ? Math.min(repRange[0], Math.max(FEWEST_REPS, fewestReps)) : repRange[0];
+  const isShort = fewestReps < repRange[0] && !isLowering;
   const range = isFull
     ? ([Math.min(repRange[1], MOST_REPS - EXTRA_REPS), MOST_REPS] as const)
-    : ([low, repRange[1]] as const);
+    : ([isShort ? clamp(fewestReps, ...FEWEST_REPS) : repRange[0], repRange[1]] as const);
   const done = { firstReps: last[0].reps ?? 0, fewestReps, atMs, rir: fewestLeft(last.map(setRir)) };
+  const [from, to] = oneMoreRep(range, done, targetRir, demand);
   return {
-    repRange: oneMoreRep(range, done, targetRir, demand),
+    repRange: [from, isShort ? Math.min(to, Math.max(repRange[0], from + SPREAD)) : to],
     reason: fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
   };
 }

@@ -37,7 +37,7 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     const [last] = done;
     const place = ladderStepOf(id);
     const easier = place && last && easierSince(place, last.atMs, sessions);
-    if (!last || (last.atMs < sinceMs && !easier)) return false;
+    if (!last || EASIEST.includes(id) || (last.atMs < sinceMs && !easier)) return false;
     if (place && isCounted(place.step)) {
       const isReady = easier !== undefined && Math.min(...easier.reps) >= easier.exit;
       // A few reps train more than ever more of what has become easy.
@@ -53,6 +53,9 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     .filter((id) => !sessions.has(id));
   return new Set([...tooHard, ...untried]);
 });
+
+/** There is nothing easier to do instead. */
+const EASIEST: readonly string[] = ['wall_pushup', 'assisted_squat', 'glute_bridge'];
 
 /** Another grip makes nobody's body lighter, nor does another angle. */
 const AS_HEAVY: readonly (readonly string[])[] = [

@@ -1,13 +1,30 @@
 import { dayOrUtcDay, MS_PER_DAY, type MuscleId, onceEach, shiftDate } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { performedSets, setsByMuscle, setsSince } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { isStrengthWork, type Today } from '../today';
+import { mainMuscle } from './lift-kinds';
 
-/** Working sets of each muscle on the last six days, which with today make a week. */
-export const setsOfTheWeek = onceEach(({ log, now, date, request }: Today): ReadonlyMap<MuscleId, number> => {
+/** The sets of the last six days, which with today make a week. */
+const loggedThisWeek = onceEach(({ log, now, date, request }: Today) => {
   const lastWeek = shiftDate(date, -7);
   const sets = setsSince(performedSets(log, now), Date.parse(now) - 8 * MS_PER_DAY);
-  const ofWeek = sets.filter(({ occurredAtUtc }) => dayOrUtcDay(occurredAtUtc, request.timezone) > lastWeek);
+  return sets.filter(({ occurredAtUtc }) => dayOrUtcDay(occurredAtUtc, request.timezone) > lastWeek);
+});
+
+/** Muscles that had an exercise of their own this week, rather than a part in those for others. */
+export const servedThisWeek = onceEach(
+  (today: Today): ReadonlySet<MuscleId | undefined> =>
+    new Set(
+      loggedThisWeek(today).map(({ exerciseId }) => {
+        const exercise = exerciseById(exerciseId);
+        return exercise && isStrengthWork(exercise) ? mainMuscle(exercise) : undefined;
+      }),
+    ),
+);
+
+/** Working sets of each muscle this week. */
+export const setsOfTheWeek = onceEach((today: Today): ReadonlyMap<MuscleId, number> => {
+  const ofWeek = loggedThisWeek(today);
   const total = new Map(setsByMuscle(ofWeek));
   for (const { exerciseId, side } of ofWeek) {
     const exercise = exerciseById(exerciseId);

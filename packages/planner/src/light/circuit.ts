@@ -1,5 +1,11 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engine';
+import {
+  type ExerciseGroup,
+  type PlanBlock,
+  type SessionPlan,
+  trainingDayNumber,
+} from '@velmo/training-engine';
+import { targetsOf } from '../lifting/targets';
 import { plainBlock } from '../plain-block';
 import { groupSeconds, secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
@@ -44,13 +50,25 @@ export function circuitFor(
   without: readonly string[] = [],
 ): Circuit | undefined {
   const isFree = ({ id }: ExerciseRecord) => !without.includes(id);
-  const moves = MOVEMENTS.flatMap(
+  const trained = new Set(without.flatMap(targetsOf));
+  const isTrained = ({ id }: ExerciseRecord) => targetsOf(id).some((muscle) => trained.has(muscle));
+  const all = MOVEMENTS.flatMap(
     (forms) => forms.flatMap((id) => today.lifts.find((lift) => lift.id === id) ?? []).find(isFree) ?? [],
   );
+  // Beside lifting there is time for two or three, each day for others, and first for what the lifts leave out.
+  const dayNumber = trainingDayNumber(today.date, today.profile.scheduledWeekdays);
+  const inTurn = (some: readonly ExerciseRecord[]) => {
+    const first = without.length > 0 ? dayNumber % Math.max(1, some.length) : 0;
+    return [...some.slice(first), ...some.slice(0, first)];
+  };
+  const moves = [...inTurn(all.filter((one) => !isTrained(one))), ...inTurn(all.filter(isTrained))];
   for (let size = moves.length; size >= 2; size--) {
     for (let rounds = MOST_ROUNDS; rounds >= 2; rounds--) {
-      const circuit = circuitOf(moves.slice(0, size), rounds, role, today);
-      if (secondsOf(circuit.blocks) + groupSeconds(circuit) <= seconds) return circuit;
+      // One side after the other takes longer.
+      for (let from = 0; from + size <= moves.length; from++) {
+        const circuit = circuitOf(moves.slice(from, from + size), rounds, role, today);
+        if (secondsOf(circuit.blocks) + groupSeconds(circuit) <= seconds) return circuit;
+      }
     }
   }
   return undefined;

@@ -47,6 +47,8 @@ export type Athlete = {
   readonly ticks?: boolean;
   /** Every which session they leave out. */
   readonly skipsEach?: number;
+  /** Every which session they come to tired. */
+  readonly tiredEach?: number;
   readonly unit?: 'kg' | 'lb';
   /** The only dumbbells that they have. */
   readonly dumbbellsKg?: readonly number[];
@@ -76,6 +78,7 @@ const LADDER_LOST_PER_SET = 0.07;
 const SLOW_SHARE = 0.7;
 /** Good days and bad ones. */
 const DAILY_CHANGE = 0.025;
+const TIRED_SHARE = 0.85;
 const SECONDS_PER_SET = 150;
 const SECONDS_BETWEEN_ROUNDS = 8;
 const HOURS_TO_TRAINING = 10;
@@ -94,13 +97,19 @@ export function trainedDays(body: PlanBundleRequest, athlete: Athlete, weeks: nu
     const workout = workoutOfDay(todayOf(request, date, 0, events));
     if (workout) workouts += 1;
     const isSkipped = workouts % (athlete.skipsEach ?? Number.POSITIVE_INFINITY) === 0;
-    const sets = workout && !isSkipped ? setsOfDay(workout.plan.blocks, athlete, { ...request, day }) : [];
+    const isTired = workouts % (athlete.tiredEach ?? Number.POSITIVE_INFINITY) === 0;
+    const today = { ...request, day, energy: isTired ? TIRED_SHARE : 1 };
+    const sets = workout && !isSkipped ? setsOfDay(workout.plan.blocks, athlete, today) : [];
     events = [...events, ...sets];
     return { date, week: Math.floor(day / 7), workout, sets };
   });
 }
 
-type Day = Pick<PlanBundleRequest, 'now' | 'profile' | 'equipment'> & { readonly day: number };
+type Day = Pick<PlanBundleRequest, 'now' | 'profile' | 'equipment'> & {
+  readonly day: number;
+  /** Share of their strength that they have today. */
+  readonly energy: number;
+};
 
 function setsOfDay(blocks: readonly PlanBlock[], athlete: Athlete, today: Day): SetEvent[] {
   const startMs = Date.parse(today.now) + HOURS_TO_TRAINING * MS_PER_HOUR;
@@ -111,10 +120,11 @@ function setsOfDay(blocks: readonly PlanBlock[], athlete: Athlete, today: Day): 
   });
 }
 
-function setsOfBlock(block: PlanBlock, athlete: Athlete, { now, profile, equipment, day }: Day): SetEvent[] {
+function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[] {
+  const { now, profile, equipment, day, energy } = today;
   const exercise = exerciseById(block.exerciseId);
   if (!exercise) return [];
-  const form = (1 + (athlete.weeklyGain * day) / 7) * (1 + DAILY_CHANGE * Math.sin(day * 2.3));
+  const form = energy * (1 + (athlete.weeklyGain * day) / 7) * (1 + DAILY_CHANGE * Math.sin(day * 2.3));
   const { autoregulateSets } = resolveTrainingFormula(profile, now);
   const sides = block.sidePolicy === 'both' ? (['left', 'right'] as const) : (['bilateral'] as const);
   const isFor = (code: string) => block.reasons.some((reason) => reason.code === code);
@@ -224,7 +234,8 @@ export function mostReps(
   athlete: Athlete,
   form: number,
 ): number {
-  const { bodyweightFraction, loadSemantics } = exercise;
+  const { loadSemantics } = exercise;
+  const bodyweightFraction = AS_HIGH_AS_NEEDED[exercise.id] ?? exercise.bodyweightFraction;
   const bodyKg = (bodyweightFraction ?? 0) * athlete.bodyKg;
   if (loadKg === null && bodyKg === 0) return repsAt(OWN_WEIGHT_RATIO * form);
   const armKg = ARM_RAISES.includes(exercise.pattern) ? ARM_KG : 0;
@@ -236,6 +247,9 @@ export function mostReps(
   const strongKg = mostKg(exercise, athlete) * form * lowered;
   return repsAt((strongKg + armKg + (isForLegs(exercise) ? bodyKg : 0)) / movedKg);
 }
+
+/** Who finds it hard leans on something higher. */
+const AS_HIGH_AS_NEEDED: Readonly<Record<string, number>> = { incline_pushup: 0.36 };
 
 /** Everybody can lower more than they can lift. */
 const LOWERED_SHARE = 1.4;

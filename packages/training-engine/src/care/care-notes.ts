@@ -11,7 +11,7 @@ const NOTES = {
   },
   painFree: {
     ar: 'المدى المريح بس: إزعاج خفيف لحد ٣ من ١٠ مقبول، أكتر من كده صغّر الحركة.',
-    en: 'Comfortable range only — mild discomfort up to 3/10 is okay; more than that, make it smaller.',
+    en: 'Comfortable range only. Mild discomfort up to 3/10 is okay; more than that, make it smaller.',
   },
   exhale: {
     ar: 'طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',
@@ -51,15 +51,15 @@ const NOTES = {
   },
   centralize: {
     ar: 'علامة كويسة: ألم الرجل بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
-    en: 'Good sign: leg pain shrinking back up toward your back. Stop if pain spreads further down your leg.',
+    en: 'Good sign: leg pain shrinking back up towards your back. Stop if pain spreads further down your leg.',
   },
   armEase: {
     ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل في إيدك أكتر.',
-    en: 'Good sign: arm pain shrinking back toward your neck. Stop if it spreads further into your hand.',
+    en: 'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.',
   },
   nerveGentle: {
     ar: 'انزلاق ناعم مش إطالة: تنميل أو شد خفيف بيروح في ثواني مقبول، غير كده صغّر الحركة.',
-    en: 'A gentle glide, not a stretch — mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
+    en: 'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
     ar: 'امشي لحد ما رجلك تبدأ تتقل، اقعد أو ميل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
@@ -79,7 +79,7 @@ const NOTES = {
   },
   ribsDown: {
     ar: 'ضلوعك لتحت وحوضك ملفوف لتحت شوية: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
-    en: 'Ribs down, tailbone tucked slightly — your bottom and tummy do the work, not your lower back.',
+    en: 'Ribs down, tailbone tucked slightly: your bottom and tummy do the work, not your lower back.',
   },
   tuckStretch: {
     ar: 'لف حوضك لتحت الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',
@@ -87,11 +87,11 @@ const NOTES = {
   },
   stack: {
     ar: 'ضلوعك فوق حوضك فوق كعبك، من غير ما تميل لورا ووسطك لقدام.',
-    en: "Ribs over hips over ankles — don't lean back with your hips pushed forward.",
+    en: "Ribs over hips over ankles. Don't lean back with your hips pushed forward.",
   },
   bladesFlat: {
     ar: 'لوحي الكتف لازقين في ضلوعك؛ بطّأ في الحتة اللي بيبعدوا فيها.',
-    en: 'Keep your shoulder blades flat against your ribs — slow down where they lift off.',
+    en: 'Keep your shoulder blades flat against your ribs, and slow down where they lift off.',
   },
   bothSides: {
     ar: 'اعمل الناحيتين؛ لو ناحية أضعف بوضوح، زوّدها مجموعة.',
@@ -99,7 +99,7 @@ const NOTES = {
   },
   postureBreaks: {
     ar: 'أحسن وضع هو اللي جاي: غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تمسك وقفة واحدة «مظبوطة».',
-    en: 'Your best posture is your next one — change position every 30–45 minutes rather than holding one "perfect" pose.',
+    en: 'Your best posture is your next one: change position every 30–45 minutes rather than holding one "perfect" pose.',
   },
 } satisfies Record<string, LocalizedText>;
 

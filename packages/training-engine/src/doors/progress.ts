@@ -6,6 +6,7 @@ export {
   NEW_BEST_DAYS,
   type PerformanceAssessment,
   type PerformanceStatus,
+  type PlannedEffort,
   plateauOf,
 } from '../progress/assessment';
 export { blockPeriodization, type PeriodizationStatus } from '../progress/block-periodization';
@@ -95,7 +96,6 @@ export {
 export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength-trend';
 export { suggestSupersets } from '../progress/supersets';
 export type { ProgressionItem, ProgressionTrack } from '../progress/track';
-export { trendDirection } from '../progress/trend-direction';
 export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/undertrained-muscles';
 export { userReadiness } from '../progress/user-readiness';
 export { type EffortWeek, type WeeklyEffortReport, weeklyEffortReport } from '../progress/weekly-effort';

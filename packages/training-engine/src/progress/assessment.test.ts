@@ -114,8 +114,16 @@ describe('what counts', () => {
     const reps = [12, 12, 12, 10, 10];
     const sets = flat.map((each, week) => ({ ...each, reps: reps[week] ?? 0 }));
     expect(plateauOf(sets).status).toBe('performanceDecline');
-    const plannedRir = ({ reps }: SetEvent) => (reps === 10 ? 4 : 2);
-    expect(plateauOf(sets, { plannedRir }).status).toBe('possiblePerformancePlateau');
+    const plannedEffort = ({ reps }: SetEvent) => ({ rir: reps === 10 ? 4 : 2, mostReps: 14 });
+    expect(plateauOf(sets, { plannedEffort }).status).toBe('possiblePerformancePlateau');
+  });
+
+  it('no standstill of who does all that the plan asks for', () => {
+    // The plan went down to 80 kg, and the user to the end of its range.
+    const sets = weekly([100, 100, 100, 80, 80]);
+    const statusWith = (mostReps: number) =>
+      plateauOf(sets, { plannedEffort: () => ({ rir: 2, mostReps }) }).status;
+    expect([statusWith(10), statusWith(12)]).toEqual(['insufficientEvidence', 'performanceDecline']);
   });
 
   it('sets of an unknown effort, and those of a plan with many reps', () => {

@@ -51,13 +51,20 @@ export type PerformanceAssessment = {
   readonly reasons: readonly ReasonToken[];
 };
 
+/** Who isn't asked for as much as last week hasn't weakened, nor does who did all that was asked stand still. */
+export type PlannedEffort = {
+  /** In reserve. */
+  readonly rir: number;
+  readonly mostReps: number;
+};
+
 export type PerformanceContext = {
   /** A lighter week is on: standing still is then what was planned. */
   readonly recentDeload?: boolean | undefined;
   /** The workouts that were planned to be easy, as in a lighter week or in Ramadan. They tell nothing of strength. */
   readonly easySessionIds?: ReadonlySet<string> | undefined;
-  /** The reps in reserve that a set was planned with: who isn't asked for as many reps as last week hasn't weakened. */
-  readonly plannedRir?: ((set: SetEvent) => number | undefined) | undefined;
+  /** What a set was planned with. */
+  readonly plannedEffort?: ((set: SetEvent) => PlannedEffort | undefined) | undefined;
   /** Share of the planned sessions that were done. */
   readonly adherence?: number | undefined;
   /** Judges only what was lifted since the last long pause of the exercise. */
@@ -68,6 +75,8 @@ export type PerformanceContext = {
 type SessionMarker = {
   readonly atMs: number;
   readonly isEasy: boolean;
+  /** The best set ended where its plan did, and not where the user's strength did. */
+  isPlanDone: boolean;
   markerKg: number;
   repsKg: number;
   recordKg: number;
@@ -209,8 +218,15 @@ function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend 
   if (!isRising && (change > FLAT_CHANGE || hasNewBest(all, STANDSTILL_DAYS))) {
     return { ...UNTOLD, sessions, spanDays };
   }
+  if (!isRising && isHeldByPlan(sessions)) return { ...UNTOLD, sessions, spanDays };
   const [status, reason] = judge(isRising, change);
   return { status, reason, sessions, spanDays, change };
+}
+
+/** Whether most of the later sessions asked for less than the user could do. */
+function isHeldByPlan(sessions: readonly SessionMarker[]): boolean {
+  const late = sessions.slice(-Math.ceil(sessions.length / 2));
+  return 2 * late.filter(({ isPlanDone }) => isPlanDone).length >= late.length;
 }
 
 /** Whether the best set of all lies in the last days. */
@@ -245,7 +261,7 @@ function judge(isRising: boolean, change: number): [PerformanceStatus, string] {
 /** Each session's best set that can be compared, in order of time. */
 function markSessions(
   sets: readonly SetEvent[],
-  { easySessionIds, plannedRir }: PerformanceContext,
+  { easySessionIds, plannedEffort }: PerformanceContext,
 ): SessionMarker[] {
   const sessions = new Map<string, SessionMarker>();
   let sessionId: string | undefined;
@@ -256,7 +272,9 @@ function markSessions(
     if (reps === null || loadKg === null) continue;
     const counts = reps >= FEWEST_REPS && reps <= MOST_REPS;
     const repsKg = counts ? loadKg * (1 + reps / 30) : 0;
-    const sparedReps = (plannedRir?.(set) ?? USUAL_RIR) - USUAL_RIR;
+    const planned = plannedEffort?.(set);
+    const sparedReps = (planned?.rir ?? USUAL_RIR) - USUAL_RIR;
+    const isPlanDone = planned !== undefined && reps >= planned.mostReps;
     const markerKg = counts ? repsKg + (loadKg * sparedReps) / 30 : 0;
     const recordKg = oneRepMaxKg(loadKg, reps);
     // The sets of a session follow each other, mostly.
@@ -264,10 +282,13 @@ function markSessions(
     sessionId = set.sessionId;
     if (!session) {
       const isEasy = easySessionIds?.has(sessionId) ?? false;
-      session = { atMs: Date.parse(set.occurredAtUtc), isEasy, markerKg, repsKg, recordKg };
+      session = { atMs: Date.parse(set.occurredAtUtc), isEasy, isPlanDone, markerKg, repsKg, recordKg };
       sessions.set(sessionId, session);
     } else {
-      if (markerKg > session.markerKg) session.markerKg = markerKg;
+      if (markerKg > session.markerKg) {
+        session.markerKg = markerKg;
+        session.isPlanDone = isPlanDone;
+      }
       if (repsKg > session.repsKg) session.repsKg = repsKg;
       if (recordKg > session.recordKg) session.recordKg = recordKg;
     }

@@ -61,7 +61,7 @@ const NO_BLOCKS: PeriodizationStatus = {
   adjustment: 'none',
   message: {
     ar: 'هدفك الحالي مش محتاج مراحل أوزان. بنكمّل بالتقدم العادي.',
-    en: "Your current goal doesn't use lifting blocks; regular progression continues.",
+    en: "Your goal doesn't use lifting blocks, so you progress as usual.",
   },
 };
 
@@ -106,7 +106,7 @@ function messageFor(adjustment: Adjustment, { kind }: LiftingBlock, weeksLeft: n
     case 'deloadForFatigue':
       return {
         ar: 'القوة نازلة في أكتر من تمرين، فهنعمل أسبوع تخفيف دلوقتي بدل ما نستنى.',
-        en: "Strength is dipping on several lifts, so we're taking the deload week now instead of waiting.",
+        en: 'Several lifts are going down, so your lighter week comes now.',
       };
     case 'advancedForStall':
       return {

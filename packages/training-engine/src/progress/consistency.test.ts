@@ -97,6 +97,25 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('lets no cardio stand in for the lifting that a week is for', () => {
+    const week = ['2026-03-10', '2026-03-11', '2026-03-13'].map(evening);
+    const runs = testHistory(week, { exerciseId: 'treadmill_run', kind: 'cardio', durationSeconds: 1800 });
+    const lifts = testHistory(week);
+    const friday = (history: TestHistory, changes?: Partial<typeof profile>) =>
+      recordOf(history, evening('2026-03-13'), changes);
+    expect(friday(runs)).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });
+    expect(friday(lifts)).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+    expect(friday(runs, { goal: 'cardio' })).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+  });
+
+  it('measures each week by the days that were planned then', () => {
+    const history = testHistory(fullWeeks('2026-03-02', 4));
+    const sessions = history.sessions.map((session) => ({ ...session, weekdays: [0, 2, 4] }));
+    const runWith = (daysPerWeek: number, now: string) =>
+      recordOf({ ...history, sessions }, evening(now), { daysPerWeek }).consistentWeeks;
+    expect([runWith(5, '2026-03-30'), runWith(5, '2026-03-29')]).toEqual([4, 3]);
+  });
+
   it('takes the days of UTC where this phone is too old to know the zone', () => {
     const history = testHistory([evening('2026-03-10')]);
     expect(recordOf(history, evening('2026-03-10'), { timezone: 'Africa/Atlantis' }).weeklyDays).toBe(1);

@@ -1,16 +1,6 @@
-import {
-  dayOrUtcDay,
-  groupBy,
-  mondayOf,
-  remembered,
-  type SetEvent,
-  shiftDate,
-  type TrainingProfile,
-} from '@velmo/contracts';
-import { dayReader } from '../basics/day-reader';
+import { dayOrUtcDay, mondayOf, remembered, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { clamp } from '../basics/numbers';
 import type { WorkoutSession } from '../basics/session';
-import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
 import { type Achievement, achievementsOf } from './achievements';
 import { type FlexibleStreak, streakUpTo } from './flexible-streak';
 import type { PlannedDays } from './missed-workouts';
@@ -18,6 +8,7 @@ import { type PerformedSession, performedSessions } from './performed-sessions';
 import {
   type DatedSession,
   datedSessions,
+  MOST_GOAL_DAYS,
   type TrainingWeek,
   trainingWeeks,
   weeksOfMonth,
@@ -26,7 +17,7 @@ import {
 /** How regularly the user trains. Weeks begin on Monday; all days are those of the user's time zone. */
 export type ConsistencyRecord = {
   readonly completedSessions: number;
-  /** Trained days of this week, and how many the user aims at. */
+  /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
   readonly weeklyDays: number;
   readonly weeklyGoal: number;
   /** This month's trained days, its weeks so far, and how many of them met the goal. */
@@ -40,9 +31,8 @@ export type ConsistencyRecord = {
   readonly flexibleStreak: FlexibleStreak;
 };
 
-type TrainingSchedule = PlannedDays & Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek'>;
-
-const MOST_GOAL_DAYS = 6;
+type TrainingSchedule = PlannedDays &
+  Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek' | 'goal' | 'careMode'>;
 
 /** The very same record until a workout, the profile or the day changes. */
 export function deriveConsistency(question: {
@@ -58,9 +48,9 @@ export function deriveConsistency(question: {
 const recordOn = remembered(
   (performed: readonly PerformedSession[], profile: TrainingSchedule, today: string): ConsistencyRecord => {
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
-    const sessions = datedSessions(performed, profile.timezone);
-    const weeks = trainingWeeks(sessions, weeklyGoal, mondayOf(today));
-    const trainedDays = new Set(sessions.map(({ day }) => day));
+    const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
+    const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
+    const countedDays = new Map(weeks.map(({ monday, days }) => [monday, new Set(days)]));
     return {
       completedSessions: sessions.length,
       weeklyDays: weeks.at(-1)?.days.length ?? 0,
@@ -72,42 +62,19 @@ const recordOn = remembered(
       latestSession: performed.at(-1)?.session ?? null,
       flexibleStreak: streakUpTo(
         today,
-        withEvenings(trainedDays, sessions, profile.timezone),
+        trainedDays,
         profile,
-        liftedDaysIn(sessions, profile.timezone),
+        (monday) => countedDays.get(monday) ?? new Set(),
       ),
     };
   },
 );
 
-/** A workout that ends after midnight keeps the streak on the evening for which it was planned, too. */
-function withEvenings(
-  trainedDays: ReadonlySet<string>,
-  sessions: readonly DatedSession[],
-  timezone: string,
-): ReadonlySet<string> {
-  const dayOf = dayReader(timezone);
-  const days = new Set(trainedDays);
-  for (const { startedMs, finishedMs } of sessions) {
-    if (startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS) days.add(dayOf(startedMs));
-  }
-  return days;
-}
-
-/** Undefined for who lifts nothing. */
-function liftedDaysIn(sessions: readonly DatedSession[], timezone: string) {
-  const weeks = groupBy(
-    sessions.filter(({ hasLifting }) => hasLifting),
-    ({ monday }) => monday,
-  );
-  if (weeks.size === 0) return undefined;
-  const dayOf = dayReader(timezone);
-  return (monday: string): ReadonlySet<string> => {
-    // The last one of Sunday may have ended on Monday.
-    const lifted = [...(weeks.get(monday) ?? []), ...(weeks.get(shiftDate(monday, 7))?.slice(0, 1) ?? [])];
-    return new Set(lifted.map(({ startedMs }) => dayOf(startedMs)));
-  };
-}
+/** On which days somebody trained, whatever they aim at: dates are costly to read, and each new goal asks for them. */
+const calendarOf = remembered((performed: readonly PerformedSession[], timezone: string) => {
+  const sessions = datedSessions(performed, timezone);
+  return { sessions, trainedDays: new Set(sessions.map(({ day }) => day)) };
+});
 
 function monthSoFar(
   weeks: readonly TrainingWeek[],

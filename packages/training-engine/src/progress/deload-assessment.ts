@@ -59,7 +59,7 @@ export function assessDeloadNeed({
   feedback,
   userId = profile.id,
   easySessionIds,
-  plannedRir,
+  plannedEffort,
   now,
 }: {
   readonly profile: TrainingProfile;
@@ -70,7 +70,7 @@ export function assessDeloadNeed({
   readonly userId?: string | undefined;
   /** The workouts that were planned to be easy. */
   readonly easySessionIds?: ReadonlySet<string> | undefined;
-  readonly plannedRir?: PerformanceContext['plannedRir'];
+  readonly plannedEffort?: PerformanceContext['plannedEffort'];
   readonly now: string;
 }): DeloadAssessment {
   const nothing = nothingFound(profile, now);
@@ -98,7 +98,7 @@ export function assessDeloadNeed({
     return told({ ...nothing, hardWeeks }, 'NOT_ENOUGH_COMPARABLE_DATA');
 
   const lifted = liftedLately(sets, exercises, nowMs);
-  const statuses = statusesOf(lifted, { events: sets, now, easySessionIds, plannedRir });
+  const statuses = statusesOf(lifted, { events: sets, now, easySessionIds, plannedEffort });
   const liftsThat = (way: PerformanceStatus) =>
     [...statuses].filter(([, status]) => status === way).map(([id]) => id);
   const found = {

@@ -1,7 +1,6 @@
 import { groupBy, localeOrder } from '@velmo/contracts';
 import { round1 } from '../basics/numbers';
 import {
-  changeFrom,
   compareBests,
   compareMinutes,
   type Point,
@@ -33,7 +32,7 @@ export function enduranceTrack(sets: readonly TrackSet[]): ProgressionTrack {
   const exercises = [...groupBy(cardio, ({ set }) => set.exerciseId)].sort(([a], [b]) => localeOrder(a, b));
   return {
     kind: 'endurance',
-    status: statusOfMinutes(weeklyMinutes),
+    status: statusOfMinutes(weeklyMinutes, sets),
     weekly: weeklyMinutes.map(Math.round),
     items: exercises.flatMap(([exerciseId, efforts]) => itemsOf(exerciseId, outingsOf(efforts))),
     headline: {
@@ -46,10 +45,10 @@ export function enduranceTrack(sets: readonly TrackSet[]): ProgressionTrack {
 const isCardio = ({ set, exercise }: TrackSet): boolean =>
   (set.kind === 'cardio' || exercise?.modality === 'cardio') && (set.durationSeconds ?? 0) > 0;
 
-function statusOfMinutes(weeklyMinutes: readonly number[]): TrackStatus {
-  const { earlier, recent } = compareMinutes(weeklyMinutes);
+function statusOfMinutes(weeklyMinutes: readonly number[], sets: readonly TrackSet[]): TrackStatus {
+  const { earlier, recent, changes } = compareMinutes(weeklyMinutes, sets);
   if (recent === 0) return earlier > 0 ? 'down' : 'none';
-  return statusOf(changeFrom(earlier, recent), true, MINUTES_THRESHOLD);
+  return statusOf(changes, true, MINUTES_THRESHOLD);
 }
 
 const outingsOf = (efforts: readonly TrackSet[]): readonly Outing[] =>

@@ -3,14 +3,14 @@ import type { LoadSuggestion } from '../basics/session';
 
 /** Where the suggested load comes from. */
 export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
-  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'Load is based on your last time.' },
+  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight is based on your last time.' },
   related: {
     ar: 'الوزن تقديري من تمرين شبهه لعبته؛ ظبطه بعد أول مجموعة.',
-    en: "Load is estimated from a similar lift you've done; adjust after the first set.",
+    en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {
     ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية؛ ظبطه بعد أول مجموعة.',
-    en: 'Load comes from the set you entered at setup, a little lighter; adjust after the first set.',
+    en: 'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.',
   },
   starting: {
     ar: 'وزن بداية متحفظ؛ ظبطه بعد أول مجموعة.',
@@ -47,7 +47,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'عدّات جزئية في آخر النزول، لأنها بتنمّي السمانة أكتر.',
       en: 'Bottom-range partials grow calves more.',
     },
-    LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'Load is lower after a break.' },
+    LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
       ar: 'العدّات ما كملتش مرتين، فخفّفنا الوزن.',
       en: 'Missed reps twice, so the load is lighter.',

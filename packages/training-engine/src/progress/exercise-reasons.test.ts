@@ -24,7 +24,7 @@ it('tells why an exercise is in the plan, each reason once', () => {
     'A main lift kept steady so you can master it and track progress over weeks.',
     expect.stringMatching(/^Trains: .*Chest/),
     'One of your favourites.',
-    'Load is based on your last time.',
+    'The weight is based on your last time.',
     'Holding the load until the reps are there.',
   ]);
   expect(linesFor(testBlock('db_lateral_raise'))[0]).toBe(

@@ -1,5 +1,5 @@
-import { sum } from '@velmo/contracts';
-import { clamp, DAY_MS } from '../basics/numbers';
+import { sum, type TrainingProfile, wallClockMs } from '@velmo/contracts';
+import { clamp, DAY_MS, WEEK_MS } from '../basics/numbers';
 
 /** A time without a workout, in ms. */
 type Break = { readonly fromMs: number; readonly toMs: number };
@@ -28,14 +28,30 @@ export function holidaysSince(
   return short.length === 1 ? short : lasting(BREAK_DAYS);
 }
 
-/** The share of the planned workouts that was done in the last four weeks, apart from holidays. */
-export function keptShare(workoutsMs: readonly number[], daysPerWeek: number, nowMs: number): number {
-  const sinceMs = nowMs - COMPARED_WEEKS * 7 * DAY_MS;
+/**
+ * The share of the planned workouts that was done in the last four whole weeks, apart from holidays. It stays the same
+ * all week, whichever days of it have gone.
+ */
+export function keptShare(
+  workoutsMs: readonly number[],
+  { daysPerWeek, timezone }: Pick<TrainingProfile, 'daysPerWeek' | 'timezone'>,
+  nowMs: number,
+): number {
+  const endMs = weekStartMs(nowMs, timezone);
+  const sinceMs = endMs - COMPARED_WEEKS * WEEK_MS;
   const away = holidaysSince(sinceMs, workoutsMs, nowMs);
-  const awayMs = sum(away.map(({ fromMs, toMs }) => toMs - Math.max(fromMs, sinceMs)));
-  const planned = (daysPerWeek * (nowMs - sinceMs - awayMs)) / (7 * DAY_MS);
-  const done = workoutsMs.filter((startMs) => startMs >= sinceMs).length;
+  const awayMs = sum(
+    away.map(({ fromMs, toMs }) => Math.max(0, Math.min(toMs, endMs) - Math.max(fromMs, sinceMs))),
+  );
+  const planned = (daysPerWeek * (endMs - sinceMs - awayMs)) / WEEK_MS;
+  const done = workoutsMs.filter((startMs) => startMs >= sinceMs && startMs < endMs).length;
   return planned < 1 ? 1 : clamp(done / planned, 0, 1);
+}
+
+/** The midnight before its Monday, where the user is; the hour that clocks may have moved since is left out. */
+export function weekStartMs(nowMs: number, timezone: string): number {
+  const firstMondayMs = 4 * DAY_MS;
+  return nowMs - (((wallClockMs(timezone, nowMs) ?? nowMs) - firstMondayMs) % WEEK_MS);
 }
 
 /** Tells of a moment whether it lies in the first week after a break, when nobody trains as hard as usual. */

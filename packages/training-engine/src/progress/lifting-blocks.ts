@@ -18,7 +18,7 @@ export const BLOCK_TEXT: Readonly<Record<BlockKind, LocalizedText>> = Object.fre
   intensification: { ar: 'مرحلة الأوزان الأتقل', en: 'Intensification block' },
   strength: { ar: 'مرحلة القوة', en: 'Strength block' },
   realization: { ar: 'مرحلة الذروة', en: 'Peak block' },
-  deload: { ar: 'أسبوع تخفيف', en: 'Deload week' },
+  deload: { ar: 'أسبوع تخفيف', en: 'Lighter week' },
 });
 
 const FORMULAS: Readonly<Record<BlockKind, TrainingFormula>> = {

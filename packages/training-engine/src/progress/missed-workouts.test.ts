@@ -1,11 +1,11 @@
-import type { SetEvent } from '@velmo/contracts';
+import { type SetEvent, shiftDate, type TrainingGoal } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
 import { testSet } from '../testing/sample-sets.testing';
 import { missedWorkoutRecovery } from './missed-workouts';
 
 /** March 2026, whose 2nd is a Monday. */
-const day = (number: number) => `2026-03-${String(number).padStart(2, '0')}`;
+const day = (number: number) => shiftDate('2026-03-01', number - 1);
 const recovery = (
   today: number,
   trained: readonly number[],
@@ -15,9 +15,9 @@ const recovery = (
   missedWorkoutRecovery({
     profile: { ...createDefaultProfile(), scheduledWeekdays, makeUpDays: makeUpDays.map(day) },
     events: trained.map((number) =>
-      testSet({ exerciseId: 'plank', occurredAtUtc: `${day(number)}T16:00:00Z` }),
+      testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(number)}T16:00:00Z` }),
     ),
-    now: `${day(today)}T18:00:00Z`,
+    now: `${day(today)}T17:00:00Z`,
   });
 
 describe('a week with missed workouts', () => {
@@ -41,15 +41,19 @@ describe('a week with missed workouts', () => {
   it('lets only lifting make up for lifting', () => {
     const done = (number: number, kind: 'working' | 'cardio' | 'skill') =>
       testSet({ exerciseId: 'plank', kind, occurredAtUtc: `${day(number)}T16:00:00Z` });
-    const missed = (...events: SetEvent[]) =>
+    const missedFor = (goal: TrainingGoal, ...events: SetEvent[]) =>
       missedWorkoutRecovery({
-        profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 3] },
+        profile: { ...createDefaultProfile(), goal, scheduledWeekdays: [1, 3] },
         events,
         now: `${day(12)}T18:00:00Z`,
       }).missedDays;
+    const missed = (...events: SetEvent[]) => missedFor('general', ...events);
     expect(missed(done(2, 'working'), done(10, 'cardio'), done(12, 'skill'))).toEqual([day(9), day(11)]);
     expect(missed(done(2, 'working'), done(10, 'working'))).toEqual([day(11)]);
-    expect(missed(done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
+    expect(missed(done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(9), day(11)]);
+    expect(missedFor('cardio', done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
+    // Who has lifted nothing for weeks does something else, whatever the plan says.
+    expect(missed(done(-27, 'cardio'), done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
   });
 
   it('misses nothing of a plan that nobody has begun, whatever was trained before it', () => {
@@ -74,6 +78,23 @@ describe('a week with missed workouts', () => {
     const profile = { ...createDefaultProfile(), timezone: 'Africa/Cairo', scheduledWeekdays: [1, 2, 4] };
     const week = missedWorkoutRecovery({ profile, events: lastNight, now: `${day(11)}T12:00:00Z` });
     expect(week.missedDays).toEqual([day(10)]);
+  });
+
+  it('calls no day missed on which the user had asked for rest', () => {
+    const profile = { ...createDefaultProfile(), scheduledWeekdays: [1, 3], restDays: [day(9)] };
+    const events = [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(6)}T16:00:00Z` })];
+    const week = missedWorkoutRecovery({ profile, events, now: `${day(12)}T18:00:00Z` });
+    expect(week.missedDays).toEqual([day(11)]);
+  });
+
+  it('offers no workout for the same late evening', () => {
+    const at = (clock: string) =>
+      missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), timezone: 'Africa/Cairo', scheduledWeekdays: [1] },
+        events: [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(2)}T16:00:00Z` })],
+        now: `${day(11)}T${clock}:00Z`,
+      }).makeUpDay;
+    expect([at('17:59'), at('18:00')]).toEqual([day(11), day(12)]);
   });
 
   it('knows the planned days still to come', () => {

@@ -8,7 +8,8 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { countedText } from '../basics/counted-text';
-import { DAY_MS, WEEK_MS } from '../basics/numbers';
+import { DAY_MS, HOUR_MS, WEEK_MS } from '../basics/numbers';
+import { activeCareMode } from '../care/active-care-mode';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { workoutDays } from '../set-log/workout-days';
@@ -22,14 +23,13 @@ export type MissedWorkoutRecovery = {
   /** Planned days that went by and weren't made up for. */
   readonly missedDays: readonly string[];
   readonly remainingDays: readonly string[];
-  /** The days of the workouts that were done. */
-  readonly doneDays: readonly string[];
   /** A free day that suits one more workout. */
   readonly makeUpDay: string | null;
   readonly message: LocalizedText;
 };
 
-export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays'>;
+export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays' | 'restDays'>;
+type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
 
 /** Local days up to now. */
 type TrainedDays = {
@@ -37,11 +37,13 @@ type TrainedDays = {
   /** The first on which the user trained with this app. */
   readonly firstDay: string | undefined;
   readonly trainedDays: ReadonlySet<string>;
+  /** Those whose workout counts on any day of the week. */
   readonly liftedDays: ReadonlySet<string>;
 };
 
-/** Whoever has lifted nothing for so long plans other workouts, and any of them counts. */
 const LIFTING_WEEKS = 4;
+/** What is left of a day at eight in the evening. */
+const EVENING_HOURS = 4;
 
 const ONE_MISSED: LocalizedText = {
   ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
@@ -59,7 +61,7 @@ export function missedWorkoutRecovery({
   events,
   now,
 }: {
-  readonly profile: PlannedDays & Pick<TrainingProfile, 'timezone'>;
+  readonly profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>;
   readonly events: readonly SetEvent[];
   readonly now: string;
 }): MissedWorkoutRecovery {
@@ -67,7 +69,7 @@ export function missedWorkoutRecovery({
   const weekStart = mondayOf(today);
   const week = weekFrom(weekStart);
   const sets = performedSets(events, now);
-  const log = trainedDaysAround(weekStart, today, sets, profile.timezone);
+  const log = trainedDaysAround(weekStart, today, sets, profile);
   const { trainedDays } = log;
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
@@ -75,12 +77,13 @@ export function missedWorkoutRecovery({
   const missedOrAway = missedDaysOf(weekStart, profile, log);
   const wasAway = holidayIn(weekStart, sets, now, profile.timezone);
   const missedDays = missedOrAway.filter((day) => !wasAway(day));
-  const freeDays = week.filter((day) => day >= today && isFree(day));
+  // Late in the evening today has no room for another workout.
+  const firstDay = dayOrUtcDay(Date.parse(now) + EVENING_HOURS * HOUR_MS, profile.timezone);
+  const freeDays = week.filter((day) => day >= firstDay && isFree(day));
   const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
   return {
     weekStart,
     missedDays,
-    doneDays: week.filter((day) => log.liftedDays.has(day)),
     remainingDays: week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day)),
     makeUpDay,
     message:
@@ -98,8 +101,9 @@ export function missedDaysOf(
   { today, firstDay, trainedDays, liftedDays }: TrainedDays,
 ): readonly string[] {
   const week = weekFrom(monday);
+  const makesUp = (day: string) => liftedDays.has(day) || (trainedDays.has(day) && isPlanned(day, profile));
   const extraDays = week.filter(
-    (day) => day <= today && liftedDays.has(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
+    (day) => day <= today && makesUp(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
   );
   const wasMissed = (day: string) =>
     firstDay !== undefined &&
@@ -127,8 +131,25 @@ function holidayIn(
   return (day) => away.some(({ fromMs, toMs }) => dayOf(fromMs) < day && day < dayOf(toMs));
 }
 
-export const isPlanned = (day: string, { scheduledWeekdays, makeUpDays }: PlannedDays): boolean =>
-  scheduledWeekdays.includes(weekdayOf(day)) || (makeUpDays?.includes(day) ?? false);
+/**
+ * Whether the workouts of a week are for lifting, and the cardio and mobility between them don't stand in for one. Who
+ * has lifted nothing for long does other workouts than planned, and any of them counts.
+ */
+export const isLiftingWeek = (
+  monday: string,
+  /** The first day of all, where nothing has been lifted yet. */
+  lastLiftedDay: string,
+  { goal, careMode }: PlannedWork,
+): boolean =>
+  goal !== 'cardio' &&
+  activeCareMode({ careMode })?.plan !== 'careFirst' &&
+  lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS);
+
+export const isPlanned = (
+  day: string,
+  { scheduledWeekdays, makeUpDays = [], restDays = [] }: PlannedDays,
+): boolean =>
+  (scheduledWeekdays.includes(weekdayOf(day)) || makeUpDays.includes(day)) && !restDays.includes(day);
 
 const weekFrom = (monday: string): readonly string[] =>
   [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));
@@ -138,8 +159,9 @@ function trainedDaysAround(
   weekStart: string,
   today: string,
   sets: readonly SetEvent[],
-  timezone: string,
+  profile: PlannedWork & Pick<TrainingProfile, 'timezone'>,
 ): TrainedDays {
+  const { timezone } = profile;
   const dayOf = workoutDays(timezone);
   // Workouts brought along are older than the plan, which is only missed once it has begun.
   const first = sets.find((set) => set.source !== 'imported' && isTraining(set));
@@ -147,10 +169,13 @@ function trainedDaysAround(
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
   const daysOf = (isWanted: (set: SetEvent) => boolean) =>
     new Set(recent.filter(({ set }) => isWanted(set)).map(({ day }) => day));
-  const lifts = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS).some(isCompletedWork);
+  const firstDay = first && dayOrUtcDay(first.occurredAtUtc, timezone);
+  const lately = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS);
+  const lastLiftedDay = lately.some(isCompletedWork) ? weekStart : (firstDay ?? weekStart);
+  const lifts = isLiftingWeek(weekStart, lastLiftedDay, profile);
   return {
     today,
-    firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
+    firstDay,
     trainedDays: daysOf(isTraining),
     liftedDays: daysOf(lifts ? isCompletedWork : isTraining),
   };

@@ -20,12 +20,12 @@ export function mobilityTrack(sets: readonly TrackSet[]): ProgressionTrack {
   const weeklyMinutes = weeklySums(
     sets.filter(isMobility).map((done) => ({ ageMs: done.ageMs, value: minutesOf(done) })),
   );
-  const { earlier, recent } = compareMinutes(weeklyMinutes);
+  const { earlier, recent, changes: ofMinutes } = compareMinutes(weeklyMinutes, sets);
   const items = longestHolds(sets);
   const changes = [
     // A shorter hold is what a plan asked for, after a pause for one.
     ...items.flatMap(({ from, to }) => changeFrom(from, to).filter((change) => change >= 0)),
-    ...(recent > 0 ? changeFrom(earlier, recent) : []),
+    ...(recent > 0 ? ofMinutes : []),
   ];
   const hasRecent = recent > 0 || items.length > 0;
   return {

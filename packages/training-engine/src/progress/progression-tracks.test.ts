@@ -39,6 +39,7 @@ describe('the strength track', () => {
     ['up', ['improving', 'possiblePerformancePlateau']],
     ['steady', ['improving', 'performanceDecline']],
     ['steady', ['possiblePerformancePlateau', 'notComparable']],
+    ['untold', ['insufficientEvidence', 'notComparable']],
     ['down', ['performanceDecline', 'insufficientEvidence']],
   ])('goes %s as its lifts do', (status, ways) => {
     const ids = ['barbell_bench', 'barbell_squat'];
@@ -54,7 +55,8 @@ describe('the strength track', () => {
 
   it('is not moved by a digit too many', () => {
     const trained = [30, 20, 10].map((daysAgo) => single('barbell_bench', daysAgo, 100));
-    expect(track('strength', [...trained, single('barbell_bench', 1, 1000)])?.status).toBe('steady');
+    const items = track('strength', [...trained, single('barbell_bench', 1, 1000)])?.items;
+    expect(items).toMatchObject([{ from: 100, to: 100 }]);
   });
 
   it('follows the three lifts trained most', () => {
@@ -103,12 +105,21 @@ describe('the endurance track', () => {
     [100, 95, 'steady'],
     [110, 100, 'steady'],
     [120, 95, 'up'],
-    [80, 95, 'down'],
+    [64, 95, 'steady'],
+    [60, 95, 'down'],
     [0, 95, 'down'],
     [100, 0, 'new'],
   ])('with %i minutes after %i is %s', (recent, earlier, status) => {
     const events = [run(1, recent), run(30, earlier)].filter(({ durationSeconds }) => durationSeconds);
     expect(track('endurance', events)?.status).toBe(status);
+  });
+
+  it('leaves weeks off out', () => {
+    const weekly = [50, 43, 36, 29, 8, 1].map((daysAgo) => run(daysAgo, 30));
+    expect(track('endurance', weekly)?.status).toBe('steady');
+    // One who lifted in those weeks has run less.
+    const lifted = [22, 15].map((daysAgo) => single('barbell_bench', daysAgo, 60));
+    expect(track('endurance', [...lifted, ...weekly])?.status).toBe('down');
   });
 
   it('tells the longest effort and the best pace of a workout', () => {

@@ -5,7 +5,8 @@ import { benchSet, daysAfter } from '../testing/sample-sets.testing';
 import { startDeloadWeek } from './deload-week';
 import { planRecalibration, type RecalibrationSession } from './recalibration';
 
-const NOW = '2026-03-08T12:00:00.000Z';
+/** Monday begins in Cairo. */
+const NOW = '2026-03-08T22:00:00.000Z';
 const profile: TrainingProfile = {
   ...createDefaultProfile(),
   scheduledWeekdays: [0, 2, 4],
@@ -33,7 +34,7 @@ describe('a break', () => {
     expect(comeback).toMatchObject({
       kind: 'comeback',
       formulaPatch: { weeklyVolumeMultiplier: 0.7, targetRir: 3 },
-      untilUtc: '2026-03-22T12:00:00.000Z',
+      untilUtc: '2026-03-22T22:00:00.000Z',
     });
     expect(comeback?.message.ar).toContain('بقالك أسبوعين من غير حديد.');
     expect(plan({ sessions: [workout(14)], targetRir: 4 })[0]?.formulaPatch?.targetRir).toBe(4);
@@ -60,6 +61,12 @@ describe('missed days', () => {
     ]);
     expect(kinds({ sessions: [...weeks([3, 3, 2, 2]), workout(31)] })).toEqual([]);
     expect(kinds({ sessions: [...weeks([2, 2, 1, 2]), workout(31)], dismissed: ['fewerDays'] })).toEqual([]);
+  });
+
+  it('are those of whole weeks, so that the answer stands all week', () => {
+    const sessions = [...weeks([2, 2, 1, 2]), workout(31), workout(-1), workout(-3), workout(-4)];
+    const days = [0, 1, 3, 6.9].map((day) => kinds({ sessions, now: daysAfter(NOW, day) }));
+    expect(days).toEqual(days.map(() => ['fewerDays']));
   });
 
   it('aren’t counted before somebody had begun', () => {
@@ -153,6 +160,8 @@ describe('the pace of progression', () => {
     ]);
     const lighter = startDeloadWeek(profile, daysAfter(NOW, -8));
     expect(kinds({ events: efforts(8, 4), profile: lighter })).toEqual([]);
+    const asked = { rir: 3, mostReps: 12 };
+    expect(kinds({ events: efforts(8, 4), plannedEffort: () => asked })).toEqual([]);
     const painful = efforts(8, 4).map((set) => ({ ...set, painReported: true }));
     expect(kinds({ events: painful })).toEqual([]);
   });

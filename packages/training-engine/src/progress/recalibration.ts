@@ -5,8 +5,8 @@ import { activeCareMode } from '../care/active-care-mode';
 import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { performedSets, setsSince } from '../set-log/performed-sets';
-import { tellsStrength } from './assessment';
-import { BREAK_DAYS, holidaysSince, returnWeeks } from './holidays';
+import { type PerformanceContext, tellsStrength } from './assessment';
+import { BREAK_DAYS, holidaysSince, returnWeeks, weekStartMs } from './holidays';
 import { RECALIBRATION_TEXTS } from './recalibration-texts';
 
 /** A finished workout against its plan. */
@@ -37,6 +37,7 @@ export type RecalibrationProposal = {
 type PlanProfile = Pick<
   TrainingProfile,
   | 'scheduledWeekdays'
+  | 'timezone'
   | 'durationMinutes'
   | 'experience'
   | 'birthYear'
@@ -52,8 +53,7 @@ type Question = {
   readonly events: readonly SetEvent[];
   /** The reps in reserve that the plan asks for. */
   readonly targetRir?: number | undefined;
-  /** The workouts whose plan asked for more than that. */
-  readonly easySessionIds?: ReadonlySet<string> | undefined;
+  readonly plannedEffort?: PerformanceContext['plannedEffort'];
   /** Kinds that the user has waved off; a comeback is proposed all the same. */
   readonly dismissed?: readonly string[] | undefined;
   readonly now: string;
@@ -120,20 +120,24 @@ function comeback(
   ];
 }
 
-/** Only of somebody who has been lifting for all the weeks that are compared, without a long break. */
+/**
+ * Only of somebody who has been lifting for all the weeks that are compared, without a long break. Those are whole ones:
+ * with this week's share of days the answer would change from day to day.
+ */
 function fewerDays(
   { profile, now }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const nowMs = Date.parse(now);
   const planned = new Set(profile.scheduledWeekdays).size;
-  const sinceMs = nowMs - COMPARED_WEEKS * WEEK_MS;
+  const thisWeekMs = weekStartMs(nowMs, profile.timezone);
+  const sinceMs = thisWeekMs - COMPARED_WEEKS * WEEK_MS;
   const startsMs = lifts.map(({ startMs }) => startMs);
   const isNew = (startsMs[0] ?? nowMs) > sinceMs;
   if (planned < 3 || isNew || holidaysSince(sinceMs, startsMs, nowMs).length > 0) return [];
   const counts = Array.from({ length: COMPARED_WEEKS }, (_, week) => {
-    const endMs = nowMs - week * WEEK_MS;
-    return lifts.filter(({ startMs }) => startMs > endMs - WEEK_MS && startMs <= endMs).length;
+    const endMs = thisWeekMs - week * WEEK_MS;
+    return lifts.filter(({ startMs }) => startMs >= endMs - WEEK_MS && startMs < endMs).length;
   });
   const usual = Math.max(2, Math.round(median(counts)));
   const shortWeeks = counts.filter((count) => count < planned).length;
@@ -179,29 +183,32 @@ function shorterSessions(
 }
 
 /**
- * By the reps that sets leave in reserve; those of easy plans and weeks, after a holiday, or with pain, were held back
- * on purpose. Without a load there is none to raise sooner or later.
+ * By the reps that sets of the last two whole weeks left in reserve, beyond those that were asked for; in a lighter week, after a holiday or with
+ * pain they were held back on purpose. Without a load there is none to raise sooner or later.
  */
 function otherPace(
-  { profile, events, now, targetRir = 2, easySessionIds }: Question,
+  { profile, events, now, targetRir = 2, plannedEffort }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const isReturn = returnWeeks(lifts.map(({ startMs }) => startMs));
-  const recent = setsSince(performedSets(events, now), Date.parse(now) - EFFORT_DAYS * DAY_MS);
+  const thisWeekMs = weekStartMs(Date.parse(now), profile.timezone);
+  const recent = setsSince(performedSets(events, now), thisWeekMs - EFFORT_DAYS * DAY_MS);
   const efforts = recent
+    .filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) < thisWeekMs)
     .filter((set) => tellsStrength(set) && (set.load.value ?? 0) > 0)
-    .filter(({ sessionId }) => !easySessionIds?.has(sessionId))
     .filter(({ occurredAtUtc: at }) => !deloadWeekActive(profile, at) && !isReturn(Date.parse(at)))
-    .flatMap(({ rir }) => (rir === null ? [] : [rir]));
+    .flatMap((set) =>
+      set.rir === null ? [] : [{ rir: set.rir, beyond: set.rir - (plannedEffort?.(set)?.rir ?? targetRir) }],
+    );
   if (efforts.length < FEWEST_EFFORTS) return [];
-  const usual = median(efforts);
+  const usual = median(efforts.map(({ rir }) => rir));
+  const beyond = median(efforts.map((effort) => effort.beyond));
   const pace = savedFormula(profile.trainingFormula).progressionPace ?? 'standard';
-  if (usual >= targetRir + 2 && pace !== 'fast' && !needsTime(profile, now)) {
+  if (beyond >= 2 && pace !== 'fast' && !needsTime(profile, now)) {
     const message = RECALIBRATION_TEXTS.fasterProgression(Math.floor(usual));
     return [{ kind: 'fasterProgression', formulaPatch: { progressionPace: 'fast' }, message }];
   }
-  const isTooHard = usual <= Math.max(0, targetRir - 2) && profile.experience !== 'advanced';
-  if (!isTooHard || pace === 'conservative') return [];
+  if (beyond > -2 || pace === 'conservative' || profile.experience === 'advanced') return [];
   const message = RECALIBRATION_TEXTS[usual > 0 ? 'closeToFailure' : 'atFailure'];
   return [{ kind: 'gentlerProgression', formulaPatch: { progressionPace: 'conservative' }, message }];
 }

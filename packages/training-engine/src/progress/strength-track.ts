@@ -51,7 +51,7 @@ export function strengthTrack(
 const isDenied = (from: number | null, to: number, status: PerformanceStatus | undefined): boolean =>
   from !== null && ((status === 'improving' && to < from) || (status === 'performanceDecline' && to > from));
 
-/** Up or down where its lifts go that way, and none the other. */
+/** Up or down where its lifts go that way, and none the other; untold while no lift can be judged. */
 function statusOf(
   lifts: readonly { readonly exerciseId: string; readonly from: number | null }[],
   statuses: ReadonlyMap<string, PerformanceStatus>,
@@ -61,8 +61,8 @@ function statusOf(
   const some = (status: PerformanceStatus) =>
     lifts.some(({ exerciseId }) => statuses.get(exerciseId) === status);
   const [rises, falls] = [some('improving'), some('performanceDecline')];
-  if (rises === falls) return 'steady';
-  return rises ? 'up' : 'down';
+  if (rises !== falls) return rises ? 'up' : 'down';
+  return rises || some('possiblePerformancePlateau') ? 'steady' : 'untold';
 }
 
 function mostTrained(sets: readonly TrackSet[]): readonly Lift[] {

@@ -1,8 +1,9 @@
 import type { LocalizedText, SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { DAY_MS, median } from '../basics/numbers';
+import { DAY_MS, mean, median } from '../basics/numbers';
 
-export type TrackStatus = 'up' | 'down' | 'steady' | 'new' | 'none';
+/** "untold": too little is known of how it goes. */
+export type TrackStatus = 'up' | 'down' | 'steady' | 'untold' | 'new' | 'none';
 
 /** An exercise's best in the last four weeks, and in the four before them; null where it had none. */
 export type ProgressionItem = {
@@ -80,12 +81,23 @@ export function compareBests(
   return to === null ? [] : [{ from: bestWhere(false), to }];
 }
 
-/** The minutes of the last four weeks against those before. */
-export function compareMinutes(weeklyMinutes: readonly number[]): {
-  readonly earlier: number;
-  readonly recent: number;
-} {
-  const total = (minutes: readonly number[]) => minutes.reduce((sum, value) => sum + value, 0);
+/** One outing of a month that was missed is no loss yet. */
+const SLIGHT_LOSS = 1 / 3 + TOLERANCE;
+
+/** The minutes of a week in the last four weeks against those before, apart from weeks in which nobody trained at all. */
+export function compareMinutes(
+  weeklyMinutes: readonly number[],
+  sets: readonly TrackSet[],
+): { readonly earlier: number; readonly recent: number; readonly changes: readonly number[] } {
+  const trained = new Set(sets.map(weekOf));
   const half = TRACK_WEEKS / 2;
-  return { earlier: total(weeklyMinutes.slice(0, half)), recent: total(weeklyMinutes.slice(half)) };
+  const usual = (isHalf: (week: number) => boolean) => {
+    const weeks = weeklyMinutes.filter((_, week) => trained.has(week) && isHalf(week));
+    return weeks.length > 0 ? mean(weeks) : 0;
+  };
+  const [earlier, recent] = [usual((week) => week < half), usual((week) => week >= half)];
+  const changes = changeFrom(earlier, recent).map((change) =>
+    change < 0 && change >= -SLIGHT_LOSS ? 0 : change,
+  );
+  return { earlier, recent, changes };
 }

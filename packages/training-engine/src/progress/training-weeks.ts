@@ -1,13 +1,17 @@
-import { groupBy, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { groupBy, mondayOf, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
+import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
+import { isLiftingWeek } from './missed-workouts';
 import type { PerformedSession } from './performed-sessions';
 
-/** A workout with its day and the Monday of its week, where the user is. */
+/** A workout with the day on which it began and the Monday of its week, where the user is. */
 export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
+
+export const MOST_GOAL_DAYS = 6;
 
 export type TrainingWeek = {
   readonly monday: string;
-  /** Trained days. */
+  /** Those with a workout that the week's goal asks for. */
   readonly days: readonly string[];
   /** The end of the workout that met the week's goal. */
   readonly metAtUtc: string | undefined;
@@ -21,8 +25,10 @@ export function datedSessions(
   let monday = '';
   let nextMonday = '';
   return sessions.map((session) => {
-    const day = dayOf(session.finishedMs);
-    if (day >= nextMonday) {
+    const { startedMs, finishedMs } = session;
+    const isNight = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
+    const day = dayOf(isNight ? startedMs : finishedMs);
+    if (day >= nextMonday || day < monday) {
       monday = mondayOf(day);
       nextMonday = shiftDate(monday, 7);
     }
@@ -33,21 +39,33 @@ export function datedSessions(
 /** Every week from the first workout to the current one, those without a workout too. */
 export function trainingWeeks(
   sessions: readonly DatedSession[],
+  profile: Pick<TrainingProfile, 'goal' | 'careMode'>,
   goalDays: number,
   currentMonday: string,
 ): readonly TrainingWeek[] {
   const trained = groupBy(sessions, ({ monday }) => monday);
   const weeks: TrainingWeek[] = [];
   let monday = sessions[0]?.monday ?? currentMonday;
+  let lastLifted = monday;
   for (; monday <= currentMonday; monday = shiftDate(monday, 7)) {
-    const firstOfDays = firstOfEachDay(trained.get(monday) ?? []);
+    const done = trained.get(monday) ?? [];
+    if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
+    const isForLifting = isLiftingWeek(monday, lastLifted, profile);
+    const firstOfDays = firstOfEachDay(done.filter(({ hasLifting }) => hasLifting || !isForLifting));
+    const goal = monday === currentMonday ? goalDays : (goalThen(done) ?? goalDays);
     weeks.push({
       monday,
       days: firstOfDays.map(({ day }) => day),
-      metAtUtc: firstOfDays[goalDays - 1]?.finishedAt,
+      metAtUtc: firstOfDays[goal - 1]?.finishedAt,
     });
   }
   return weeks;
+}
+
+/** Who wants to train more often from now on keeps the weeks behind them. Old records tell no weekdays. */
+function goalThen(sessions: readonly DatedSession[]): number | undefined {
+  const days = sessions.findLast(({ session }) => session.weekdays?.length)?.session.weekdays?.length;
+  return days === undefined ? undefined : Math.min(days, MOST_GOAL_DAYS);
 }
 
 /** A week belongs to the month of its Thursday. */
@@ -62,4 +80,4 @@ export function weeksOfMonth(month: string): readonly string[] {
 }
 
 const firstOfEachDay = (sessions: readonly DatedSession[]): readonly DatedSession[] =>
-  sessions.filter(({ day }, place) => day !== sessions[place - 1]?.day);
+  sessions.filter(({ day }, place) => sessions.findIndex((other) => other.day === day) === place);

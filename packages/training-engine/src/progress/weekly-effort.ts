@@ -71,7 +71,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   logMore: {
     ar: 'سجّلت إحساس المجهود في {p}٪ بس من المجموعات. اكتب «كام عدّة فاضلة» في المجموعات الأساسية عشان نظبط الأوزان أدق.',
-    en: 'Only {p}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.',
+    en: 'You rated only {p}% of your sets. Say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
     ar: '{p}٪ من مجموعاتك للفشل. عدّة لتلاتة احتياطي بيبنوا عضل زي الفشل بتعب أقل. خلّي الفشل لآخر مجموعة عزل.',
@@ -79,7 +79,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   tooEasy: {
     ar: '{p}٪ من مجموعاتك سايب فيها ٤ عدّات أو أكتر. قرّب من الفشل (١–٣ عدّات احتياطي) أو زوّد الوزن.',
-    en: '{p}% of your sets leave 4+ reps in the tank. Get closer to failure (1–3 reps in reserve) or add load.',
+    en: 'In {p}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.',
   },
   onTarget: {
     ar: '{p}٪ من مجموعاتك قريبة كفاية من الفشل. ده المطلوب.',

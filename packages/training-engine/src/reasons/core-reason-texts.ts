@@ -45,7 +45,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، وسيب ٤ عدّات احتياطي على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
-    en: 'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.',
+    en: 'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.',
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير جامد: شغل أقل للعضلة دي، وسيب ٥ عدّات احتياطي على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
@@ -90,7 +90,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
-    en: 'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.',
+    en: 'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.',
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، وسيب ٣ عدّات احتياطي.',
@@ -247,7 +247,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_ESTIMATE_DELOAD: {
     ar: 'أسبوع تخفيف: التقدير أخف {percent}٪، وعدّات احتياطي أكتر. عدّله بعد أول مجموعة.',
-    en: 'Deload week: this estimate is {percent}% lighter with more reps in reserve. Adjust after the first set.',
+    en: 'Lighter week: this weight is {percent}% lighter, with more reps in reserve. Adjust it after the first set.',
   },
   LOAD_JUMP_WARNING: {
     ar: 'الوزن ده أعلى بحوالي {percent}٪ من قوتك الأخيرة. جرّب {saferKg} كجم الأول.',
@@ -267,7 +267,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
     ar: 'وصلت لأعلى العدّات مرتين، فالوزن زاد خطوة صغيرة. سجّل المجهود (RIR) عشان الاقتراح يبقى أدق.',
-    en: 'You hit the top of the rep range twice, so the load goes up one small step. Log effort (RIR) for sharper suggestions.',
+    en: 'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
     ar: 'العدّات نقصت عن المدى مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
@@ -315,7 +315,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   HOLD_LOAD_UP: {
     ar: 'آخر مرة كمّلت الوقت ولسه معاك طاقة، فالوزن زاد خطوة.',
-    en: 'You held the full time last time with some left in the tank, so the weight goes up one step.',
+    en: 'Last time you held the full time and could have gone on, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
     ar: 'نفس وزن آخر مرة. كمّل الوقت كله براحتك وهيزيد.',
@@ -485,7 +485,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_NEW_BUILD_UP: {
     ar: 'هنبدأ بـ{minutes} د ونزوّد كل أسبوع لحد {target}.',
-    en: 'Starting at {minutes} minutes and building up each week toward {target}.',
+    en: 'Starting at {minutes} minutes and building up each week to {target}.',
   },
   CARDIO_BUILD_UP: {
     ar: 'الأسبوع ده {minutes} د، وبنزوّد شوية كل أسبوع لحد {target}.',

@@ -119,9 +119,12 @@ export function progressCardio(question: CardioQuestion): CardioDose {
     return intervalDose(own, minutes, profile, isGentle);
   }
 
-  const length = isWalk({ exerciseId: exercise.id })
-    ? { minutes, reasons: [] }
-    : continuousLength(outings, minutes, isGentle, Date.parse(now));
+  const isWalking = isWalk({ exerciseId: exercise.id });
+  const alike = outings.filter((outing) => isWalk(outing) === isWalking);
+  const length =
+    isWalking && !isGentle
+      ? { minutes, reasons: [] }
+      : continuousLength(alike, minutes, isGentle, Date.parse(now), firstMinutes(isWalking));
   const setting = machineSetting(
     outings.filter(({ exerciseId }) => exerciseId === exercise.id),
     isOlder ? 8 : 12,
@@ -132,6 +135,9 @@ export function progressCardio(question: CardioQuestion): CardioDose {
     reasons: [...length.reasons, ...(setting ? [setting.reason] : [])],
   };
 }
+
+/** Everybody walks already. */
+const firstMinutes = (isWalking: boolean): number => (isWalking ? MOST_FIRST_MINUTES : NEW_TO_CARDIO_MINUTES);
 
 const isFullRun = (outing: CardioOutingStats): boolean =>
   isRun(outing) && isContinuous(outing) && !outing.pain && outing.longestSeconds >= CONTINUOUS_RUN_SECONDS;
@@ -238,18 +244,17 @@ function continuousLength(
   wanted: number,
   isGentle: boolean,
   nowMs: number,
+  first: number,
 ): Pick<CardioDose, 'minutes' | 'reasons'> {
   const shortened = (minutes: number, code: string) => ({
     minutes,
     reasons: [token(code, { minutes, target: wanted })],
   });
-  const continuous = outings.filter((outing) => isContinuous(outing) && !isWalk(outing));
+  const continuous = outings.filter(isContinuous);
   const usable = continuous.filter(({ pain, effort }) => !(pain && effort === 'hard'));
   if (usable.length === 0) {
-    const isTooLong = isGentle && wanted > NEW_TO_CARDIO_MINUTES;
-    return isTooLong
-      ? shortened(NEW_TO_CARDIO_MINUTES, 'CARDIO_NEW_BUILD_UP')
-      : { minutes: wanted, reasons: [] };
+    const isTooLong = isGentle && wanted > first;
+    return isTooLong ? shortened(first, 'CARDIO_NEW_BUILD_UP') : { minutes: wanted, reasons: [] };
   }
 
   const longestOf = (some: readonly CardioOutingStats[]) =>
@@ -268,7 +273,7 @@ function continuousLength(
   const cap = mustHold
     ? Math.max(10, Math.floor(longest / 5) * 5)
     : Math.max(
-        NEW_TO_CARDIO_MINUTES,
+        first,
         roundTo5(longest),
         withBreaks,
         before > 0 ? Math.ceil(Math.max(CARDIO_BUILD_UP * before, before + 5) / 5) * 5 : 0,

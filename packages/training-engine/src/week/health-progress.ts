@@ -9,6 +9,7 @@ import { isMobilityModality } from '../set-log/set-log';
 import { workoutDays } from '../set-log/workout-days';
 import { resolveTrainingMix } from './mix';
 import { INTERVAL_EASY_START_SECONDS } from './plan-time';
+import { trainsCardioAlone } from './week-plan';
 
 type Progress = { readonly done: number; readonly target: number };
 type DayMarks = { readonly lift: boolean; readonly cardio: boolean; readonly mobility: boolean };
@@ -103,8 +104,9 @@ export function weeklyHealthProgress({
     weekStart,
     strength: {
       done: strengthSessions.size,
-      target:
-        profile.goal === 'cardio' ? 0 : Math.max(1, profile.scheduledWeekdays.length || profile.daysPerWeek),
+      target: trainsCardioAlone(profile)
+        ? 0
+        : Math.max(1, profile.scheduledWeekdays.length || profile.daysPerWeek),
     },
     cardioMinutes: { done: Math.round(cardioSeconds / 60), target: mix.weeklyCardioMinutes },
     mobility: { done: doneMobility.length, target: mix.weeklyMobilitySessions },

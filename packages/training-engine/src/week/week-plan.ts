@@ -1,4 +1,4 @@
-import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
+import { resolveTrainingStyle, type TrainingMix, type TrainingProfile } from '@velmo/contracts';
 import { distanceToNearest, nextWeekday, previousWeekday, WEEKDAYS } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
 import { olderAdult } from '../profile/formula';
@@ -36,7 +36,7 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
   const week = scheduledWeek(profile, isCareFirst);
   const maxIntervalDays = isCareFirst ? 0 : maxIntervalDaysPerWeek(profile, now);
   const wantsIntervals = mix.cardioStyle === 'intervals' && !isCareFirst;
-  const isAllCardio = profile.goal === 'cardio' && !isCareFirst;
+  const isAllCardio = trainsCardioAlone(profile) && !isCareFirst;
   const runs = isCareFirst || isAllCardio ? undefined : runningWeek(profile, now);
 
   if (isAllCardio) toCardio(week, profile.durationMinutes, wantsIntervals ? maxIntervalDays : 0);
@@ -52,6 +52,10 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
   repeat(Math.min(3, mix.stretchSessionsPerWeek), () => place(week, 'stretch'));
   return week;
 }
+
+/** Whoever has chosen a style of training wants its workouts, whatever they are for. */
+export const trainsCardioAlone = (profile: Pick<TrainingProfile, 'goal' | 'style'>): boolean =>
+  profile.goal === 'cardio' && resolveTrainingStyle(profile) === 'weightlifting';
 
 /** Hard intervals ask for more recovery from beginners and older adults. */
 export function maxIntervalDaysPerWeek(

@@ -4,12 +4,12 @@ import type { SyncErrorCode } from './sync/sync-error';
 
 const UNREACHABLE = {
   ar: 'مش قادرين نوصل للسيرفر. جرّب بعد ما الاتصال يرجع.',
-  en: 'Could not reach the server. Retry when connected.',
+  en: "We can't reach the server. Try again when you're online.",
 };
-const UNFINISHED = { ar: 'الطلب ما كملش. جرّب تاني.', en: 'The request did not complete. Please retry.' };
+const UNFINISHED = { ar: 'الطلب ما كملش. جرّب تاني.', en: "That didn't work. Try again." };
 const TOO_MANY = {
   ar: 'فيه محاولات كتير. استنى شوية وجرّب تاني.',
-  en: 'Too many attempts. Wait briefly and retry.',
+  en: 'Too many tries. Wait a little, then try again.',
 };
 
 const SIGN_IN_AGAIN = {
@@ -41,7 +41,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   AUTH_MAIL_UNAVAILABLE: {
     ar: 'إيميل التأكيد ما اتبعتش دلوقتي. جرّب تاني بعد شوية.',
-    en: 'Verification email could not be sent right now. Please retry later.',
+    en: "We couldn't send the confirmation email. Try again later.",
   },
   AUTH_LINK_INVALID: {
     ar: 'الرابط خلص أو مش صالح. اطلب رابط جديد.',
@@ -49,7 +49,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   AUTH_BUSY: {
     ar: 'خدمة الحساب مشغولة دلوقتي. جرّب بعد شوية.',
-    en: 'The account service is busy. Please retry shortly.',
+    en: 'The server is busy. Try again in a moment.',
   },
   AUTH_REQUIRED: {
     ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
@@ -60,12 +60,12 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   NETWORK_UNAVAILABLE: UNREACHABLE,
   REQUEST_TIMEOUT: {
     ar: 'الاتصال أخد وقت طويل. جرّب تاني.',
-    en: 'The connection timed out. Please retry.',
+    en: 'The server took too long. Try again.',
   },
   invalid_email: { ar: 'اكتب إيميل صحيح.', en: 'Enter a valid email address.' },
   INVALID_CALLBACK: {
     ar: 'رابط التأكيد مش صالح للتطبيق.',
-    en: 'The confirmation link does not belong to this app.',
+    en: "This link doesn't belong to this app.",
   },
   RATE_LIMITED: TOO_MANY,
   invalid_credentials: {
@@ -85,10 +85,10 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'اختار كلمة سر أقوى، ١٢ حرف على الأقل.',
     en: 'Choose a stronger password, at least 12 characters.',
   },
-  PASSWORDS_DIFFER: { ar: 'كلمة السر مش زي بعضها في الخانتين.', en: 'Passwords do not match.' },
+  PASSWORDS_DIFFER: { ar: 'كلمة السر مش زي بعضها في الخانتين.', en: "The passwords don't match." },
   SHARING_UNAVAILABLE: {
     ar: 'الموبايل ده مش بيشارك ملفات.',
-    en: 'File sharing is not available on this device.',
+    en: "This phone can't share files.",
   },
   DELETION_UNCONFIRMED: {
     ar: 'اكتب احذف (أو DELETE) وكلمة السر عشان تأكد حذف الحساب.',
@@ -96,7 +96,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   DELETION_UNANSWERED: {
     ar: 'ما وصلناش تأكيد إن الحساب اتحذف. جرّب تاني.',
-    en: 'Server did not confirm account deletion.',
+    en: "The server didn't confirm that your account is deleted.",
   },
 };
 
@@ -113,11 +113,11 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   SYNC_RUNNING: { ar: 'فيه مزامنة شغّالة دلوقتي', en: 'A sync is already running' },
   NOT_SIGNED_IN: {
     ar: 'سجّل دخول بالحساب اللي عليه بيانات الموبايل ده',
-    en: 'Sign in to the account that owns these local records',
+    en: "Sign in to the account that this phone's data belongs to",
   },
   RESTORE_FIRST: {
     ar: 'الحساب ده عليه بيانات. استرجع برنامجه الأول، وسجل تمارينك وأكلك زي ما هو.',
-    en: 'This account already has data. Restore its program first; your local workout and food history will be kept.',
+    en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {
     ar: 'فيه تسجيل أكبر من اللي السحابة تاخده. صدّر بياناتك قبل ما تقسّمه',
@@ -129,7 +129,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   MISSING_RECEIPTS: UNCONFIRMED_CHANGES,
   RECORDS_REJECTED: {
     ar: 'فيه تسجيلات ما دخلتش السحابة. بياناتك هنا زي ما هي. راجع التحذير.',
-    en: 'Some cloud records were rejected. Local data was kept; review the sync warning.',
+    en: "The cloud didn't take some of your data. It's still on this phone; see the sync warning.",
   },
   MORE_HISTORY: {
     ar: 'لسه فيه سجل في السحابة. زامن تاني عشان نكمّل، ومفيش حاجة ضاعت.',
@@ -143,7 +143,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   },
   ACCOUNT_CHANGED: {
     ar: 'الحساب اتغيّر وسط المزامنة. بياناتك هنا زي ما هي',
-    en: 'Account changed during sync; local data was kept',
+    en: "The account changed while syncing. This phone's data was kept.",
   },
   SIGN_IN_TO_RESOLVE: {
     ar: 'سجّل دخول عشان تحل التعارض',
@@ -173,7 +173,7 @@ export function failureText(error: unknown): LocalizedText {
   if (known) return known;
   return {
     ar: 'حصلت مشكلة. جرّب تاني.',
-    en: typeof message === 'string' && message ? message : 'Something went wrong. Please retry.',
+    en: typeof message === 'string' && message ? message : 'Something went wrong. Try again.',
   };
 }
 

@@ -51,7 +51,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'equipment',
         href: '/equipment',
         icon: 'location',
-        title: { ar: 'أماكني وأجهزتي', en: 'Places & kit' },
+        title: { ar: 'أماكني وأجهزتي', en: 'Places & equipment' },
         keywords: 'جيم بيت أجهزة الطارات دمبل بار gym home equipment plates dumbbells barbell',
       },
       {
@@ -353,7 +353,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'health',
         href: '/health-connect',
         icon: 'watch',
-        title: { ar: 'الساعة والصحة', en: 'Watch & health' },
+        title: { ar: 'الصحة والساعة', en: 'Health & watch' },
         keywords: 'ساعة هيلث كونكت نوم نبض health connect watch sleep heart',
       },
       {

@@ -38,8 +38,8 @@ const ENTRIES = {
     title: { ar: 'أسابيع الالتزام بتتحسب إزاي؟', en: 'How is the streak counted?' },
     subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Consistent weeks in a row' },
     body: {
-      ar: '🔥 = أسابيع ورا بعض وصلت فيها لأيام هدفك (٣ مثلاً). الأسبوع بيبدأ الاتنين، وبيتحسب أول ما تكمّله. أيام الراحة عمرها ما بتقطعها.',
-      en: '🔥 = consecutive weeks you hit your training-days goal (e.g. 3). Weeks start Monday; this week counts once you complete it. Rest days never break it.',
+      ar: '🔥 = أسابيع ورا بعض خلّصت فيها كل تمارينك (٣ مثلاً). الأسبوع بيبدأ الاتنين، وبيتحسب أول ما تكمّله. الكارديو والمرونة بين التمارين بيزوّدوا جواهرك، وأيام الراحة عمرها ما بتقطع الالتزام.',
+      en: '🔥 = weeks in a row in which you did all your workouts (3, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
   },
@@ -96,7 +96,7 @@ const ENTRIES = {
     },
   },
   deload: {
-    title: { ar: 'أسبوع تخفيف؟', en: 'A deload week?' },
+    title: { ar: 'أسبوع تخفيف؟', en: 'A lighter week?' },
     body: {
       ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده ترجع لخطتك العادية.',
       en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
@@ -172,7 +172,7 @@ const ENTRIES = {
     title: { ar: 'مجموعات الإحماء', en: 'Warm-up sets' },
     body: {
       ar: 'مجموعات خفيفة قبل وزنك الأساسي، عشان مفاصلك تسخن. مش بتتحسب في الحجم ولا في الأرقام الشخصية.',
-      en: 'Light sets before your working weight, to warm up your joints. They count neither toward volume nor toward records.',
+      en: "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.",
     },
   },
   friendsPrivacy: {

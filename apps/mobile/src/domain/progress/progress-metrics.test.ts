@@ -4,7 +4,6 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
 import { estimatedWorkoutCalories } from './history/session-figures';
-import { volumeDirection } from './history/session-rows';
 import { levelOfGems, progressMetrics } from './progress-metrics';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -161,15 +160,4 @@ it('is the same record until something that it reads changes', () => {
   const elsewhere: AppState = { ...state, meals: [] };
   expect(progressMetrics(elsewhere, NOW)).toBe(metrics);
   expect(progressMetrics({ ...state, sets: [] }, NOW).rows).toEqual([]);
-});
-
-it('tells where the volume is heading, but not to somebody who comes back after a break', () => {
-  const rows = [100, 100, 120, 120].map((volumeKgReps, place) => ({
-    session: sampleSession(place, { finishedAt: '2026-03-01T18:00:00.000Z' }),
-    volumeKgReps,
-    minutes: 60,
-    calories: null,
-  }));
-  expect(volumeDirection(rows, '2026-03-08T12:00:00.000Z')).toBe('up');
-  expect(volumeDirection(rows, '2026-04-01T12:00:00.000Z')).toBeNull();
 });

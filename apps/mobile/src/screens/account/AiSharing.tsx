@@ -109,12 +109,12 @@ function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): st
   const { name, text } = useDisplay();
   if (!loaded) return text('بنحمّل…', 'Loading…');
   if (failed) {
-    return text('السيرفر مش متاح دلوقتي. جرّب بعدين.', 'The server is unavailable right now. Try later.');
+    return text('السيرفر مش متاح دلوقتي. جرّب بعدين.', "The server isn't working right now. Try later.");
   }
   if (!provider) {
     return text(
       'الذكاء الاصطناعي مش متوصّل في النسخة دي، فمفيش حاجة بتتبعت.',
-      'AI is not connected in this version, so nothing is sent.',
+      'This version has no AI, so nothing is sent.',
     );
   }
   if (snapshot.pending) return text('بنحفظ اختيارك…', 'Saving your choice…');

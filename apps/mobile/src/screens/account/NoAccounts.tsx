@@ -15,7 +15,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
           'السيرفر متاح. تسجيل الحساب محتاج إعداد إيميل التأكيد على السيرفر.',
           "We reached the server, but it can't send emails yet, so you can't create an account.",
         )
-      : text('السيرفر مش متاح حاليًا.', 'The server is currently unavailable.');
+      : text('السيرفر مش متاح حاليًا.', "The server isn't working right now.");
   };
   return (
     <Section>

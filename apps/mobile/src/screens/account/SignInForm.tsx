@@ -106,14 +106,14 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
     await account.sendPasswordReset(typed.email, locale);
     return text(
       'لو الإيميل ده مسجّل عندنا، هتلاقي عليه رابط تغيير كلمة السر.',
-      'Request accepted. If the address is registered, check your inbox for a reset link.',
+      "Done. If the address has an account, there's a reset link in your inbox.",
     );
   };
   const resend = async () => {
     await account.resendVerification(typed.email, locale);
     return text(
       'لو الإيميل ده محتاج تأكيد، هتلاقي عليه رابط جديد.',
-      'Verification request accepted. Check your inbox for the confirmation link.',
+      'Done. Check your inbox for the confirmation link.',
     );
   };
   const isNew = typed.mode === 'signup';
@@ -140,7 +140,7 @@ function useSubmit(page: AccountPage, onMailed: () => void): () => void {
 
   const signUp = async () => {
     if (password !== confirmation) {
-      throw new AuthRequestError('PASSWORDS_DIFFER', 'Passwords do not match.');
+      throw new AuthRequestError('PASSWORDS_DIFFER', "The passwords don't match.");
     }
     await account.signUp(email, password, locale);
     onMailed();

@@ -13,7 +13,7 @@ it('keeps the user signed in where a session can’t be renewed for want of a ne
   await signInAs(cloudOwnerId, -1);
   vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
   await openInApp(<AccountScreen />, { cloudOwnerId });
-  await screen.findByText('Could not reach the server. Retry when connected.');
+  await screen.findByText("We can't reach the server. Try again when you're online.");
   screen.getByRole('heading', { name: /mona/ });
   expect(screen.queryByRole('button', { name: 'Sign in' })).toBeNull();
 });

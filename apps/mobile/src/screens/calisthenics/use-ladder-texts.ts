@@ -57,5 +57,5 @@ const STATUSES: Readonly<Record<LadderPosition['status'], LocalizedText>> = {
   stepBack: { ar: 'رجعنا خطوة', en: 'Stepped back' },
   top: { ar: 'آخر السلّم', en: 'Top of the ladder' },
   locked: { ar: 'مقفول لحد دلوقتي', en: 'Locked for now' },
-  noEquipment: { ar: 'محتاج أداة مش متاحة', en: "Needs kit you don't have" },
+  noEquipment: { ar: 'محتاج أداة مش متاحة', en: "Needs equipment you don't have" },
 };

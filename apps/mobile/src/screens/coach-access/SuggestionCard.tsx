@@ -53,12 +53,14 @@ export function SuggestionCard({ entry, trainers }: SuggestionCardProps) {
           )}
         </Label>
       )}
-      <Label subtle size={13}>
-        {text(
-          'مفيش حاجة هتتغيّر غير لما توافق، وتقدر تتراجع بعدها. قواعد الأمان والألم بتفضل شغّالة.',
-          'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.',
-        )}
-      </Label>
+      {hasLines && (
+        <Label subtle size={13}>
+          {text(
+            'مفيش حاجة هتتغيّر غير لما توافق، وتقدر تتراجع بعدها. قواعد الأمان والألم بتفضل شغّالة.',
+            'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.',
+          )}
+        </Label>
+      )}
       <TaskNotice task={trainers} place={entry.id} />
       <Row wrap>
         <Button

@@ -72,9 +72,11 @@ it('changes the program only on the user’s yes, and takes that back also after
   expect(current().profile).toBe(before);
 
   press('Apply');
-  await screen.findByText('The change was applied to your program. You can undo it.');
+  await screen.findByText('Your program has changed. You can undo it.');
   expect(current().profile).toMatchObject({ durationMinutes: 50, favoriteExerciseIds: ['barbell_row'] });
   const applied = current().profile;
+  press('Got it');
+  await screen.findByText('Your trainer will see that you read the note.');
   await closeApp();
 
   const { current: later, update } = await openInApp(<CoachAccessScreen />, {
@@ -83,7 +85,7 @@ it('changes the program only on the user’s yes, and takes that back also after
   });
   await update((state) => ({ ...state, profile: { ...state.profile, durationMinutes: 30 } }));
   fireEvent.click(await screen.findByTestId('trainer.undo'));
-  await screen.findByText(/^Those settings changed after the suggestion/);
+  await screen.findByText(/^Those settings have changed since the suggestion/);
   await update((state) => ({ ...state, profile: applied }));
   fireEvent.click(screen.getByTestId('trainer.undo'));
   await screen.findByText('Only the changed settings were restored.');

@@ -114,8 +114,8 @@ export function useTrainers(ownerId: string) {
         if (isChange && !applyCoachSuggestion(current().profile, plan, now).ok)
           return tell(id, 'error', STALE);
         await coachAccess.respondToCoachSuggestion(ownerId, id, true);
-        let undo: CoachSuggestionUndo | undefined;
         if (isChange) {
+          let undo: CoachSuggestionUndo | undefined;
           await update((state) => {
             const latest = coachSuggestionPlan(suggestion, state.profile, now);
             const applied = applyCoachSuggestion(state.profile, latest, now);
@@ -123,9 +123,9 @@ export function useTrainers(ownerId: string) {
             undo = applied.undo;
             return { ...state, profile: applied.profile };
           });
+          keepUndo(undo);
         }
         track('coach_access_action', { action: isChange ? 'suggestion_applied' : 'suggestion_acknowledged' });
-        keepUndo(undo);
         await reloadAndTell(isChange ? APPLIED : NOTE_READ);
       }),
 
@@ -185,7 +185,7 @@ const STALE: LocalizedText = {
 };
 const APPLIED: LocalizedText = {
   ar: 'التعديل اتطبق على برنامجك. تقدر تتراجع.',
-  en: 'The change was applied to your program. You can undo it.',
+  en: 'Your program has changed. You can undo it.',
 };
 const NOTE_READ: LocalizedText = {
   ar: 'المدرب هيعرف إنك شفت الملاحظة.',
@@ -194,5 +194,5 @@ const NOTE_READ: LocalizedText = {
 const UNDONE: LocalizedText = { ar: 'رجّعنا اللي اتغيّر بس.', en: 'Only the changed settings were restored.' };
 const CHANGED_SINCE: LocalizedText = {
   ar: 'القيم اتغيّرت بعد التعديل. عدّلها من البرنامج أو التعديلات المؤقتة.',
-  en: 'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.',
+  en: 'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.',
 };

@@ -73,7 +73,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
       <Label subtle size={12}>
         {text(
           'لو سحبت موافقتك، مش هنبعت طلبات جديدة. اللي اتبعت قبل كده مش هنقدر نرجّعه.',
-          'Withdrawal stops new requests; data already sent cannot be unsent.',
+          "If you withdraw, we send nothing new. What was already sent can't be taken back.",
         )}
       </Label>
     </Sheet>
@@ -125,7 +125,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
   if (provider) {
     return (
       <Label weight="semibold">
-        {filled('المزود اللي هيستقبل البيانات: {provider}', 'Provider receiving this data: {provider}', {
+        {filled('المزود اللي هيستقبل البيانات: {provider}', 'This data goes to: {provider}', {
           provider: name(providerName(provider)),
         })}
       </Label>
@@ -136,9 +136,9 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
       {loaded
         ? text(
             'مزوّد الـAI مش متاح دلوقتي. التعديلات اللي على موبايلك شغّالة.',
-            'AI provider is unavailable. Local edits work.',
+            "The AI provider isn't working right now. Changes on your phone still work.",
           )
-        : text('بنتأكد من مزوّد الخدمة…', 'Checking the service provider…')}
+        : text('بنتأكد من مزوّد الخدمة…', 'Checking the AI provider…')}
     </Label>
   );
 }

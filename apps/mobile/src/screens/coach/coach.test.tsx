@@ -340,7 +340,7 @@ it('lets the server make the change that it proposes, and take it back', async (
   await agreeAndSend();
   await screen.findByText('Five days it is.');
   press('Confirm change');
-  await screen.findByText(/^The reviewed change was applied/);
+  await screen.findByText(/^Your program has changed/);
   expect(undoButtons()).toHaveLength(1);
   press('Undo last change');
   await screen.findByText(/^Couldn't undo/);

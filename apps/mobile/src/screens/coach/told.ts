@@ -10,7 +10,7 @@ export const TOLD = {
     ar: 'اتظبط لتمرين بكرة بس. إعداداتك الافتراضية زي ما هي.',
     en: "Set for tomorrow's workout only. Your defaults are unchanged.",
   },
-  notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: 'The change could not be saved. Please retry.' },
+  notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
   done: { ar: 'اتطبق. تقدر تتراجع.', en: 'Done. You can undo it.' },
   planChanged: {
     ar: 'التعديل ما اتطبقش: خطتك اتغيّرت. اطلبه تاني.',
@@ -32,15 +32,15 @@ export const TOLD = {
   changeSaved: { ar: 'التعديل اتحفظ. تقدر تتراجع.', en: 'Change saved. You can undo it.' },
   preferencesChanged: {
     ar: 'التعديل ما اتحفظش أو تفضيلاتك اتغيّرت. راجع طلبك تاني.',
-    en: 'The change could not save, or your preferences changed. Review the request again.',
+    en: "Couldn't save the change, or your settings have changed. Check the request again.",
   },
   cloudApplied: {
     ar: 'التعديل اتطبق على البرنامج. تقدر تتراجع.',
-    en: 'The reviewed change was applied to your program. You can undo it.',
+    en: 'Your program has changed. You can undo it.',
   },
   cloudRefused: {
     ar: 'التعديل ما اتطبقش. زامن البيانات وراجع الاقتراح.',
-    en: 'Change was not applied. Sync and review the proposal.',
+    en: 'Nothing was changed. Sync, then look at the suggestion again.',
   },
   cloudUndone: {
     ar: 'رجّعنا البرنامج زي ما كان قبل التعديل. قيود الأمان فضلت زي ما هي.',

@@ -51,7 +51,7 @@ export function Choices({ exercise }: ExerciseProps) {
             )
           : text(
               'المفضّل بيظهر أكتر • والثابت بيفضل دايماً، إلا لو وجعك أو جهازه مش موجود.',
-              'Favourites show up more often • locked ones always stay, unless they hurt or the kit is missing.',
+              'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.',
             )}
       </Label>
       <Note exerciseId={id} />

@@ -28,7 +28,7 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
       <Label subtle size={13}>
         {text(
           'الإحماء مش محسوب في أرقامك • الفاضل (RIR) = عدّاتك الاحتياطي. لو حاجة وجعتك، علّم عليها ووقّف.',
-          "Warm-ups don't count toward records • RIR = reps left in the tank. If something hurts, flag it and stop.",
+          "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.",
         )}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 16 }}>

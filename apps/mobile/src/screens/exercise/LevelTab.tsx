@@ -52,7 +52,7 @@ export function LevelTab({ exercise, sessions }: LevelTabProps) {
       <Label subtle size={13}>
         {text(
           'المستوى ده من سجلك بس، وبيقارنك بنفسك، مش بحد تاني. أقصى وزن متوقع تقدير بمعادلة Epley.',
-          'This level comes only from your own log and compares you with yourself — not a ranking against other people. 1RM is an Epley estimate.',
+          'This level comes only from your own log and compares you with yourself, not with other people. The one-rep max is an Epley estimate.',
         )}
       </Label>
     </>
@@ -117,7 +117,7 @@ function Trend({ assessment }: { readonly assessment: PerformanceAssessment }) {
     locale === 'en'
       ? pluralMessage(
           assessment.exposures,
-          { one: '{count} comparable exposure', other: '{count} comparable exposures' },
+          { one: '{count} comparable workout', other: '{count} comparable workouts' },
           locale,
         )
       : countMessage('times', assessment.exposures, locale);

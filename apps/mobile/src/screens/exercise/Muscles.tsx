@@ -189,7 +189,7 @@ function SetCredits({ exercise, onDone }: ExerciseProps & { readonly onDone: () 
       <Label subtle size={13}>
         {text(
           'ده تقدير لحجم التمرين، مش نسبة شغل العضلة ولا نموها. جزء منه من أبحاث، والباقي تقديرنا. التعب بيتحسب لوحده.',
-          'These are training-volume estimates, not muscle activation or growth percentages. Some use research and others are estimates. Fatigue is tracked separately.',
+          'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.',
         )}
       </Label>
       <Button title={text('تمام', 'Got it')} onPress={onDone} />

@@ -42,7 +42,7 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
   const figures = [
     [text('المرة اللي فاتت', 'Last time'), useLastTime(sessions)],
     [
-      `${text('أقصى متوقع', 'Best estimated max')} (${unitWord})`,
+      `${text('أقصى متوقع', 'Estimated max')} (${unitWord})`,
       number(bestKg === null ? null : fromKg(bestKg, unit), locale, 1),
     ],
     [text('الإتقان', 'Mastery'), name(mastery.title)],
@@ -58,7 +58,7 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
       <Row style={{ alignItems: 'stretch', flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 8 }}>
         {figures.map(([label, value]) => (
           <View key={label} style={{ flexGrow: 1, flexBasis: largeMode ? '40%' : 0 }}>
-            <MiniStat ground={surface2} value={value} label={label} />
+            <MiniStat size={17} ground={surface2} value={value} label={label} />
           </View>
         ))}
       </Row>

@@ -46,6 +46,12 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   await waitFor(() => expect(current().groceryItems?.[0]?.checked).toBe(true));
   press('Remove checked items');
   await screen.findByText(/^Your list is empty/);
+
+  fireEvent.click(screen.getByRole('tab', { name: 'My recipes' }));
+  press('Delete Lentils');
+  press('Delete');
+  await screen.findByText(/^Recipe deleted/);
+  expect(current()).toMatchObject({ userRecipes: [], meals: [{}] });
 });
 
 it('keeps a recipe that is half typed while the user looks elsewhere on the page', async () => {

@@ -2,7 +2,7 @@ import { dayOrUtcDay, daysBetween, type MealSlot, shiftDate } from '@velmo/contr
 import { createContext, useContext, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { type DayLog, dayLog } from '../../domain/nutrition/meals/day-log';
-import { slotNow } from '../../domain/nutrition/meals/slot-now';
+import { rareSlots, slotNow } from '../../domain/nutrition/meals/slot-now';
 import { useAppState } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { MEAL_SLOTS } from '../../ui/food/meal-slots';
@@ -46,7 +46,11 @@ export function useDayChoice(): readonly [ShownDay, (offset: number) => void] {
   const today = dayOrUtcDay(now, timezone);
   const day = shiftDate(today, offset);
   const isFuture = offset > 0;
-  const log = useMemo(() => dayLog(allMeals, day, isFuture ? [] : SLOT_IDS), [allMeals, day, isFuture]);
+  const rare = useAppState((state) => rareSlots(state, now));
+  const log = useMemo(
+    () => dayLog(allMeals, day, isFuture ? [] : SLOT_IDS.filter((slot) => !rare.includes(slot))),
+    [allMeals, day, isFuture, rare],
+  );
   const shown = useMemo(
     () => ({
       ...log,

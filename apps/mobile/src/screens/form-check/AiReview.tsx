@@ -73,13 +73,13 @@ function Request({ check }: CheckPartProps) {
           <Label subtle size={14}>
             {filled(
               'مزوّد الـAI: {provider}. الصور بيبان فيها جسمك: بتتبعت مرة واحدة للتحليل ومش بنحفظها، بنحفظ الملاحظات بس. دي نفس موافقة صور الأكل.',
-              "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.",
+              "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. Same consent as food photos.",
               { provider: name(providerName(provider)) },
             )}
           </Label>
           <Button
             icon="sparkles"
-            title={text('حلّل طريقة أدائي', 'Analyze my form')}
+            title={text('حلّل طريقة أدائي', 'Analyse my form')}
             busy={isReviewing}
             disabled={!hasConsent || !filmed || isPreparing || isReviewing}
             onPress={review}

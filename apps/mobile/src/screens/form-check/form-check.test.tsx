@@ -88,7 +88,7 @@ it('sends the stills alone, shows what matters first, and leaves no picture behi
   expect(screen.getByText(/^Provider: OpenAI\. Frames show your body/)).toBeTruthy();
 
   requestApi.mockResolvedValue(REVIEW);
-  press('Analyze my form');
+  press('Analyse my form');
   await screen.findByText('The one thing to focus on');
   expect(reviewsAskedFor()).toMatchObject([
     { expectedOwnerId: OWNER, body: { frames: Array(4).fill('QQ==') } },
@@ -118,7 +118,7 @@ it('keeps the stills when a film is too short, and when the answer is no review'
   expect(screen.getByRole('button', { name: /^Frame 4/ })).toBeTruthy();
 
   requestApi.mockResolvedValue({ ...REVIEW, observations: undefined });
-  press('Analyze my form');
+  press('Analyse my form');
   await screen.findByText("The AI review isn't working right now. Use the self-check above.");
   expect(screen.getByRole('button', { name: /^Frame 4/ })).toBeTruthy();
   expect(await loadFormCheckMemory()).toEqual([]);
@@ -130,7 +130,7 @@ it('sends nothing without a yes, and offers nobody under age to', async () => {
   await film(4);
   await screen.findByRole('button', { name: /^Frame 4/ });
   expect(screen.getByRole('switch', { name: 'Send the movement frames to AI for review' })).toBeTruthy();
-  press('Analyze my form');
+  press('Analyse my form');
   expect(reviewsAskedFor()).toEqual([]);
   await closeApp();
 
@@ -138,7 +138,7 @@ it('sends nothing without a yes, and offers nobody under age to', async () => {
   const { profile } = initialState();
   await open({ profile: { ...profile, birthYear: new Date().getUTCFullYear() - 15 } });
   expect(screen.getByText(/^AI review is for people 18 and over/)).toBeTruthy();
-  expect(screen.queryByRole('button', { name: /Analyze|Record/ })).toBeNull();
+  expect(screen.queryByRole('button', { name: /Analyse|Record/ })).toBeNull();
   expect(screen.queryByRole('switch')).toBeNull();
   expect(screen.getAllByRole('checkbox')).toHaveLength(6);
 });

@@ -12,7 +12,7 @@ export function useFootageProblems(): (problem: FootageProblem) => string {
       case 'no_camera':
         return text(
           'الكاميرا مش متاحة. اختار فيديو من المعرض.',
-          'Camera unavailable. Pick a video from the gallery.',
+          "We can't use the camera. Pick a video from the gallery.",
         );
       case 'bad_clip':
         return text(

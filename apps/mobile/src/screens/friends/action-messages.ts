@@ -15,11 +15,11 @@ const SAVED_UNTOLD: Message = {
 };
 const NOT_FOUND = {
   ar: 'الطلب مش متاح. راجع اسم المستخدم والصداقة.',
-  en: 'Unavailable. Check the username and friendship.',
+  en: "We can't show this. Check the username, and that you're friends.",
 };
 const NOT_SAVED = {
   ar: 'التعديل ما اتحفظش. راجع البيانات وجرّب تاني.',
-  en: 'Could not save. Check the details and retry.',
+  en: "Couldn't save. Check the details and try again.",
 };
 const UNREACHABLE = {
   ar: 'مش قادرين نوصل للسيرفر، فالتعديل ما اتحفظش. جرّب بعد ما الاتصال يرجع.',

@@ -120,7 +120,7 @@ export function useFriends(ownerId: string | null) {
       } catch {
         say({
           ar: 'المشاركة مش متاحة هنا. شارك اسم المستخدم.',
-          en: 'Sharing is unavailable here; share your username.',
+          en: "You can't share from here. Tell your friend your username.",
         });
       }
     },
@@ -147,5 +147,5 @@ const loadFailure = (code: string): LocalizedText =>
       }
     : {
         ar: 'خدمة الصحاب مش متاحة دلوقتي. جرّب تاني.',
-        en: "The friends service isn't available right now. Please retry.",
+        en: "Friends isn't working right now. Try again.",
       };

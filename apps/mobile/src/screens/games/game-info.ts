@@ -89,9 +89,9 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'shield-outline',
     hint: {
       ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. صدّات ورا بعض = نقاط أكتر. عندك ٣ فرص.',
-      en: 'Swipe toward the incoming arrow to block it. Chain blocks for more points. Three lives.',
+      en: 'Swipe towards the arrow to block it. Blocks in a row bring more points. You have three lives.',
     },
-    legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe toward the lime arrow' },
+    legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the green arrow' },
   },
   tower: {
     title: { ar: 'برج التوازن', en: 'Sky stack' },

@@ -85,7 +85,7 @@ function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, hurts }
       title: text('اتمرنت النهارده خلاص', "You've trained today"),
       body: text(
         'عضلاتك محتاجة ترتاح قبل التمرين الجاي. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
-        'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.',
+        'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.',
       ),
     };
   }

@@ -42,8 +42,8 @@ export function StreakCard() {
       </Label>
       <Label subtle size={14}>
         {filled(
-          'أيام الأسبوع ده: {weeklyDays} من {weeklyGoal} • أيام الشهر: {days}، وأسابيع على هدفك: {weeksMet} من {weeks}',
-          'This week: {weeklyDays} of {weeklyGoal} days • This month: {trainingDays}, {weeksMet} of {weeks} weeks on goal',
+          'تمارين الأسبوع ده: {weeklyDays} من {weeklyGoal} • أيام الشهر: {days}، وأسابيع على هدفك: {weeksMet} من {weeks}',
+          'This week: {weeklyDays} of {weeklyGoal} workouts • This month: {trainingDays}, {weeksMet} of {weeks} weeks on goal',
           {
             weeklyDays,
             weeklyGoal,
@@ -57,8 +57,8 @@ export function StreakCard() {
           <Icon name="bulb" size={20} color={success} />
           <Label size={14} style={{ flex: 1 }}>
             {text(
-              '«أسابيع التزام» = أسابيع وصلت فيها لهدف أيامك. «أيام على خطتك» = أيام التمرين والراحة المتخططة؛ ولو فاتك يوم في الشهر بنعوّضه تلقائي.',
-              '"Week streak" = weeks that hit your day goal. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.',
+              '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المتخططة؛ ولو فاتك يوم في الشهر بنعوّضه تلقائي.',
+              '"Week streak" = weeks with all your workouts done. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.',
             )}
           </Label>
         </Row>

@@ -107,7 +107,7 @@ export function HealthConnect() {
         />
       </MenuCard>
 
-      <GroupHeading title={text('اللي اتقرا', 'Imported')} />
+      <GroupHeading title={text('أرقامك', 'Your numbers')} />
       <Imported fitness={<CardioFitnessCard />} />
 
       <MenuCard>

@@ -65,7 +65,7 @@ export function useHealthConnect() {
         told('health_workouts_sent');
         return sent.length > 0 ? { sent: sent.length } : ALL_SENT;
       },
-      { ar: 'الإرسال ما كملش. جرّب تاني.', en: 'Sending did not finish. Please retry.' },
+      { ar: 'الإرسال ما كملش. جرّب تاني.', en: "Sending didn't finish. Try again." },
     );
 
   const set = (changes: Partial<AppState>) => isSaved(update((state) => ({ ...state, ...changes })));
@@ -86,7 +86,7 @@ export function useHealthConnect() {
           await update((state) => withHealthReading(state, read, uuid));
           return UPDATED;
         },
-        { ar: 'الاستيراد ما كملش', en: 'Import did not finish' },
+        { ar: 'الاستيراد ما كملش', en: "The import didn't finish" },
       ),
 
     setSending: async (isOn: boolean) => {

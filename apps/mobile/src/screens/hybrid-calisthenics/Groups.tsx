@@ -104,11 +104,11 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
           <Label size={14} color={primary}>
             {text(
               'حديد لحد ما تضيف أداة للسلّم (عقلة، متوازي…)',
-              'Gym until you add kit for the ladder (a bar, dip bars…)',
+              'Gym until you add equipment for the ladder (a bar, dip bars…)',
             )}
           </Label>
           <InlineAction
-            title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add kit in Places & equipment')}
+            title={text('ضيف أداة من «الأماكن والأجهزة»', 'Add equipment in Places & equipment')}
             onPress={linkTo('/equipment')}
           />
         </View>

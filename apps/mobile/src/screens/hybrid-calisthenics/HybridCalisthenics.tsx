@@ -46,7 +46,10 @@ export function HybridCalisthenics() {
       <RowGroup>
         <NavRow
           title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
-          subtitle={text('المهارات، ومستواك في كل سلّم، والأدوات', "Skills, each ladder's step, and kit")}
+          subtitle={text(
+            'المهارات، ومستواك في كل سلّم، والأدوات',
+            "Skills, each ladder's step, and equipment",
+          )}
           onPress={linkTo('/calisthenics')}
         />
       </RowGroup>

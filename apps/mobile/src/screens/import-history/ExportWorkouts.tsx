@@ -44,7 +44,7 @@ export function ExportWorkouts() {
     try {
       tell(await share());
     } catch {
-      const failure = text('التصدير ما كملش. جرّب تاني.', 'Export did not finish. Please retry.');
+      const failure = text('التصدير ما كملش. جرّب تاني.', "The export didn't finish. Try again.");
       tell({ tone: 'error', text: failure });
     }
   };

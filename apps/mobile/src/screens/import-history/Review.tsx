@@ -27,7 +27,7 @@ const PROBLEMS: Readonly<Record<ImportProblem, LocalizedText>> = {
   },
   UNREADABLE: {
     ar: 'الملف ما اتقريش. جرّب تاني أو الصق المحتوى.',
-    en: "Couldn't read the file. Retry or paste the content.",
+    en: "Couldn't read the file. Try again, or paste its text.",
   },
 };
 

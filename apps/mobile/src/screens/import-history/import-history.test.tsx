@@ -54,7 +54,7 @@ it('tells which numbers of the file will be others here', async () => {
 });
 
 it.each([
-  [new Error('No such file'), "Couldn't read the file. Retry or paste the content."],
+  [new Error('No such file'), "Couldn't read the file. Try again, or paste its text."],
   ['', 'The file is empty.'],
   ['Date,Price\n2024-01-15,3', /^Unknown format/],
 ])('tells what is wrong with a file: %j', async (text, told) => {

@@ -136,7 +136,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       <Label subtle size={13}>
         {text(
           'يوم واحد لكل يوم فيه تمرين مكتمل ومتزامن. مش بنقارن أوزان ولا أرقام قياسية ولا جسم.',
-          'One point per day with a synced completed workout. We never compare weights, records or bodies.',
+          "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.",
         )}
       </Label>
     </View>
@@ -149,5 +149,5 @@ const NO_SERVICE: LocalizedText = {
 };
 const UNREACHABLE: LocalizedText = {
   ar: 'مقدرناش نجيب ترتيب الصحاب. جرّب تاني.',
-  en: 'Could not load the friends board. Try again.',
+  en: "Couldn't load the friends board. Try again.",
 };

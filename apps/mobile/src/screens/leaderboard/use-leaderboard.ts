@@ -99,7 +99,7 @@ export function useLeaderboard(ownerId: string) {
 
 const UNREACHABLE: LocalizedText = {
   ar: 'مقدرناش نجيب الترتيب. جرّب تاني.',
-  en: 'Could not load rankings. Try again.',
+  en: "Couldn't load the board. Try again.",
 };
 
 const ERRORS: Readonly<Record<string, LocalizedText>> = {

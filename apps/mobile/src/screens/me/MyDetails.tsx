@@ -53,7 +53,7 @@ function WeightRow() {
       subtitle={
         weight
           ? `${number(Number(weight), locale, 1)} ${unitWord(unit, text)}`
-          : text('لسه مفيش، سجّل وزنك', 'Missing — log your weight')
+          : text('لسه مفيش، سجّل وزنك', 'Missing: log your weight')
       }
       chevron
       onPress={linkTo('/weight')}

@@ -47,7 +47,7 @@ export function Notifications() {
           isRefused
             ? text(
                 'الإذن مش متاح. شغّله من إعدادات الموبايل.',
-                'Permission was not granted. Enable it in your phone settings.',
+                "We don't have permission. Turn it on in your phone's settings.",
               )
             : undefined
         }

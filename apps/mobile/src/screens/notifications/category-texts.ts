@@ -78,10 +78,10 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'progress',
         title: { ar: 'الإنجازات والتقدم', en: 'Records & progress' },
-        subtitle: { ar: 'أرقام قياسية جديدة ونصايح الثبات', en: 'New records and plateau tips' },
+        subtitle: { ar: 'أرقام قياسية جديدة ونصايح الثبات', en: 'New records, and tips when a lift stalls' },
         why: {
           ar: 'أرقامك القياسية الجديدة، الثبات في الأداء، الفرق بين الجانبين، وصور المتابعة',
-          en: 'New personal records, plateau tips, left/right gaps and physique check-ins',
+          en: 'New personal records, tips when a lift stalls, left and right differences and progress photos',
         },
       },
       {

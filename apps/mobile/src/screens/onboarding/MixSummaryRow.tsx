@@ -17,8 +17,8 @@ export function MixSummaryRow({ onPress }: { readonly onPress: () => void }) {
         title={text('تمرينك فيه إيه؟', 'Your training mix')}
         subtitle={
           hasExtras
-            ? text('تمرين + إضافات (مقترح)', 'Lifting + extras (suggested)')
-            : text('تمرين بس', 'Just lifting')
+            ? text('تمرين + إضافات (مقترح)', 'Training + extras (suggested)')
+            : text('تمرين بس', 'Just training')
         }
         value={text('عدّل', 'Edit')}
         onPress={onPress}

@@ -17,7 +17,7 @@ export function PlaceCards({ style, place, onChoose }: PlaceCardsProps) {
   const { text } = useDisplay();
   return (
     <RadioGroup label={text('المكان', 'Place')}>
-      {placesFor(style)
+      {[...new Set([...placesFor(style), place])]
         .map(locationTemplate)
         .map(({ id, icon, ar, en, noteAr, noteEn }) => (
           <ChoiceCard

@@ -62,7 +62,7 @@ export function PlaceStep({ setup }: StepProps) {
           lines: [
             text(
               'مكانك بيحدد تمارينك. اللي مش عندك عمره ما هيظهر في خطتك.',
-              'Your place decides which exercises we can give you. Missing kit never shows up in your plan.',
+              "Your place decides which exercises you get. What it doesn't have never shows up in your plan.",
             ),
           ],
         }}

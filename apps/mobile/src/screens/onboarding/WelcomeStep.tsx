@@ -48,7 +48,7 @@ export function WelcomeStep({ setup }: StepProps) {
           : text('أكّد إن سنك ١٨ أو أكتر', 'Tick 18+ to continue'),
         onPress: () => setup.next(),
         link: {
-          title: text('عندك حساب؟ سجّل دخول', 'I have an account — sign in'),
+          title: text('عندك حساب؟ سجّل دخول', 'I have an account: sign in'),
           onPress: () => openPath('/account'),
         },
       }}

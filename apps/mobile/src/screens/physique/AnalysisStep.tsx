@@ -117,7 +117,7 @@ function Offer({ work, baseline, provider }: StepProps & { readonly provider: Ai
       </Section>
       <Button
         icon="sparkles"
-        title={compared ? text('حلّل وقارن', 'Analyze and compare') : text('حلّل صوري', 'Analyze my photos')}
+        title={compared ? text('حلّل وقارن', 'Analyse and compare') : text('حلّل صوري', 'Analyse my photos')}
         busy={busy === 'analyzing'}
         disabled={taken.length === 0 || !isOn || busy !== undefined}
         onPress={() => analyze(baseline)}

@@ -72,14 +72,14 @@ it('asks once more with the same photos after a failure, and keeps a check-in wi
   await screen.findByRole('button', { name: 'Retake, Front' });
 
   analyze.mockRejectedValueOnce(new ApiClientError('REQUEST_TIMEOUT', 0));
-  await press('Analyze and compare');
-  await screen.findByText(/^The service is unavailable right now/);
+  await press('Analyse and compare');
+  await screen.findByText(/^This isn't working right now/);
   expect(current().physiqueChecks).toEqual([earlier]);
   expect(testPhotos.removed).not.toContain(PICTURE);
 
   const { result } = testCheck(daysAgo(0), { summary: 'A good month.' });
   analyze.mockResolvedValueOnce(result);
-  await press('Analyze and compare');
+  await press('Analyse and compare');
   await screen.findByText('A good month.');
   expect(sent(1).requestId).toBe(sent(0).requestId);
   expect(sent(1)).toMatchObject({ current: [{ pose: 'front' }, { pose: 'back' }], baselineDays: 30 });
@@ -100,9 +100,9 @@ it('keeps nothing of photos that couldn’t be read, and deletes them when the s
   await screen.findByRole('button', { name: 'Retake, Side' });
   const { result } = testCheck(daysAgo(0), { canAssess: false, photoIssues: ['too_dark'] });
   analyze.mockResolvedValue(result);
-  await press('Analyze my photos');
+  await press('Analyse my photos');
   await screen.findByText('These photos need a retake');
-  await press('Analyze my photos');
+  await press('Analyse my photos');
   await waitFor(() => expect(analyze).toHaveBeenCalledTimes(2));
   expect(sent(1).requestId).not.toBe(sent(0).requestId);
   expect(current().physiqueChecks ?? []).toEqual([]);
@@ -118,7 +118,7 @@ it('drops the answer when the user withdraws their consent meanwhile', async () 
   await screen.findByRole('button', { name: 'Retake, Front' });
   let answer = (_: PhysiqueCheckResult) => {};
   analyze.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await press('Analyze my photos');
+  await press('Analyse my photos');
   await waitFor(() => expect(analyze).toHaveBeenCalled());
   fireEvent.click(screen.getByRole('switch', { name: 'Send the photos to AI for analysis' }));
   await waitFor(() => expect(current().physiqueSettings?.acknowledgedAt).toBeUndefined());
@@ -148,7 +148,7 @@ it('sends no photo that the phone has no room for', async () => {
   const { current } = await openInApp(<PhysiqueCheck />, agreed({ progressPhotos: full }));
   await press('Take, Front');
   await screen.findByRole('button', { name: 'Retake, Front' });
-  await press('Analyze my photos');
+  await press('Analyse my photos');
   await screen.findByText(/^This device already holds 48 progress photos/);
   expect(analyze).not.toHaveBeenCalled();
   expect(current().progressPhotos).toHaveLength(48);

@@ -30,7 +30,7 @@ export const UNUSABLE: LocalizedText = {
 export const NOT_TAKEN: Readonly<Record<'refused' | 'failed', LocalizedText>> = {
   refused: {
     ar: 'الكاميرا مش متاحة. اختار صورة من المعرض.',
-    en: 'Camera unavailable. Pick a photo from the gallery.',
+    en: "We can't use the camera. Pick a photo from the gallery.",
   },
   failed: {
     ar: 'مقدرناش نجهز الصورة. جرّب تاني.',

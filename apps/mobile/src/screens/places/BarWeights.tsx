@@ -118,7 +118,7 @@ function WhyWeights() {
       lines={[
         text(
           'البار محسوب من الوزن. وزنه مش معروف؟ بص عليه أو اسأل في الجيم.',
-          'Bars count toward the total. Not sure? Check the bar or ask staff.',
+          'The bar counts in the total. Not sure? Look at the bar or ask the staff.',
         ),
         text(
           '«المعتاد» هو وزن البار في أغلب الأماكن، لحد ما تكتب وزنه عندك.',

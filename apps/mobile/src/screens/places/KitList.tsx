@@ -97,7 +97,7 @@ function KitByArea({ groups, ...rows }: ListProps) {
         <Label>
           {text(
             'مفيش أجهزة هنا، فهتتمرن بوزنك بس. لو عندك أجهزة، شغّل القسم بتاعها من فوق.',
-            'No equipment here: bodyweight training only. Turn on an area above if you have kit.',
+            'No equipment here: bodyweight training only. Turn on an area above if you have some.',
           )}
         </Label>
       </Section>

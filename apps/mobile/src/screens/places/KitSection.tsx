@@ -90,7 +90,7 @@ export function KitSection({ title, isFirstRun, switchArea, onFilter }: KitSecti
       >
         <SearchField
           label={text('دوّر على جهاز', 'Search equipment')}
-          placeholder={text('دوّر على جهاز: سميث، تي بار…', 'Find equipment: Smith, T-bar…')}
+          placeholder={text('دوّر على جهاز: سميث…', 'Find equipment: Smith…')}
           value={search}
           onChange={changeSearch}
         />
@@ -125,7 +125,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
         id="equipment.first"
         body={text(
           'علّمنا على الأجهزة المعتادة. شيل بس اللي مش موجود.',
-          "We ticked the usual kit. Just remove what isn't there.",
+          "We ticked the usual equipment. Just untick what isn't there.",
         )}
       />
     );
@@ -157,7 +157,7 @@ function AreasHeading({ title }: { readonly title: string }) {
           lines={[
             text(
               'بنختار تمارين لأجهزتك بس. القسم المقفول بيتحسب مش موجود وبيختفي من القائمة.',
-              "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.",
+              "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.",
             ),
             text(
               'لما تشغّل قسم، علّم على الموجود. في البيسين والكروس فت والباور ليفتنج والسترونج مان هتلاقي الأساسيات متعلّم عليها.',
@@ -178,7 +178,7 @@ function AreasHeading({ title }: { readonly title: string }) {
       <Label subtle size={15}>
         {text(
           'شغّل الأقسام اللي في المكان ده بس. أجهزة القسم المقفول مش هتدخل تمارينك.',
-          "Turn on only the parts this place has. Kit in an area that's off stays out of your workouts.",
+          "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.",
         )}
       </Label>
     </View>

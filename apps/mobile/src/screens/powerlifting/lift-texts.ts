@@ -67,7 +67,7 @@ export const TEST_MODES: Readonly<
   Record<MaxTestMode['mode'], { readonly text: LocalizedText; readonly tag: LocalizedText }>
 > = Object.freeze({
   single: {
-    text: { ar: 'عدّة واحدة بأقصى وزن («سنجل»: ٩١٪ ← ٩٦٪ ← الهدف)', en: 'max single (91 % → 96 % → target)' },
+    text: { ar: 'عدّة واحدة بأقصى وزن («سنجل»: ٩١٪ ← ٩٦٪ ← الهدف)', en: 'max single (91% → 96% → target)' },
     tag: { ar: 'سنجل', en: 'Single' },
   },
   rep_max: {

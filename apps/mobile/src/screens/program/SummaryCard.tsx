@@ -103,7 +103,7 @@ function Minutes({ split }: { readonly split: string }) {
           '{lifting} min in all, about {extra} of them extras',
           { lifting, extra },
         )
-      : filled('{lifting} د تمرين', '{lifting} min lifting', { lifting });
+      : filled('{lifting} د تمرين', '{lifting} min training', { lifting });
   const line = `${split} · ${minutes}`;
   if (extra === 0 || inside) return <Label size={15}>{line}</Label>;
   const more = `${line} + `;

@@ -17,7 +17,7 @@ export function RoughWorkouts() {
       <Label>
         {text(
           'راجع الاستشفاء وفكر في أسبوع أخف. عدّل المدة أو المجموعات من برنامجك.',
-          'Check recovery and consider an easier week. Adjust duration or sets in your program.',
+          'Look at your recovery and think about an easier week. You can change the length or the sets in your program.',
         )}
       </Label>
       <Button secondary title={text('راجع برنامجك', 'Review program')} onPress={linkTo('/program')} />

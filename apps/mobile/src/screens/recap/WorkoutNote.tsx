@@ -46,7 +46,7 @@ export function WorkoutNote({ session: { id, note } }: { readonly session: Worko
       />
       {outcome === 'failed' && (
         <Label size={14} color={error} role="alert" aria-live="polite">
-          {text('الملاحظة ما اتحفظتش. جرّب تاني.', 'The note could not be saved. Please retry.')}
+          {text('الملاحظة ما اتحفظتش. جرّب تاني.', "Couldn't save the note. Try again.")}
         </Label>
       )}
       {isNew ? (

@@ -51,7 +51,7 @@ export function useShareRecap(
         },
         text(
           'مشاركة الصورة ما كملتش. تقدر تشارك الملخص النصي.',
-          'Image sharing did not finish. You can share the text recap.',
+          "Couldn't share the picture. You can share the text.",
         ),
       ),
     shareText: () =>
@@ -66,7 +66,7 @@ export function useShareRecap(
             [text('تمريني على فيلمو', 'My workout on Velmo'), title, facts.join(' • ')].join('\n'),
           );
         },
-        text('المشاركة مش متاحة على الموبايل ده', 'Sharing is unavailable on this device'),
+        text('المشاركة مش متاحة على الموبايل ده', "This phone can't share"),
       ),
   };
 }

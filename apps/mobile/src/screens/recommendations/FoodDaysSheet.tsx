@@ -76,7 +76,7 @@ function FoodDay({ day, onConfirm }: FoodDayProps) {
         </Row>
       ) : (
         <Label subtle size={13}>
-          {text('مفيش تسجيلات؛ مش بنحسبه صفر أكل.', 'No entries; this is not counted as zero intake.')}
+          {text('مفيش تسجيلات؛ مش بنحسبه صفر أكل.', "Nothing logged. We don't count that as eating nothing.")}
         </Label>
       )}
     </View>

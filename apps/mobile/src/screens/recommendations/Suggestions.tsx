@@ -46,12 +46,12 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
         ...state,
         recommendationsDismissed: withDismissed(state.recommendationsDismissed, cardId),
       }),
-      text('التعديل ما اتحفظش. جرّب تاني.', 'This change was not saved. Please retry.'),
+      text('التعديل ما اتحفظش. جرّب تاني.', "Couldn't save this change. Try again."),
     );
   const confirmDay = (day: string, isComplete: boolean) =>
     change(
       (state) => confirmFoodDay(state, day, isComplete, new Date().toISOString()),
-      text('التأكيد ما اتحفظش. جرّب تاني.', 'Could not save confirmation. Retry.'),
+      text('التأكيد ما اتحفظش. جرّب تاني.', "Couldn't save that. Try again."),
     );
 
   const areProposalsShown = proposals.length > 0 && (filter === 'all' || filter === 'training');

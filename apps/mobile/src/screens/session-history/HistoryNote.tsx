@@ -80,7 +80,7 @@ function NoteEditor({
       {hasFailed && (
         <Notice
           tone="error"
-          text={text('الملاحظة ما اتحفظتش. جرّب تاني.', 'The note could not be saved. Please retry.')}
+          text={text('الملاحظة ما اتحفظتش. جرّب تاني.', "Couldn't save the note. Try again.")}
         />
       )}
       <Row style={{ gap: 8 }}>

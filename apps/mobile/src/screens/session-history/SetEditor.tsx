@@ -60,7 +60,7 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
       <Label subtle size={13}>
         {text(
           'التصحيح بيتحسب في تقدمك واستشفائك والجواهر. التاريخ والوحدة الأصلية بيفضلوا محفوظين.',
-          'The correction updates progress, readiness and gems. The original date and load unit are retained.',
+          'Your progress, readiness and gems follow the correction. The date and the unit stay.',
         )}
       </Label>
       {error && <Notice tone="error" text={error} />}

@@ -46,7 +46,7 @@ it('puts a set right, and takes that back', async () => {
   const reps = screen.getByLabelText('Reps');
   fireEvent.change(reps, { target: { value: '8.5' } });
   press('Save correction');
-  await screen.findByText(/^Check the values/);
+  await screen.findByText(/^Check the numbers/);
   expect(current().setCorrections ?? []).toEqual([]);
 
   fireEvent.change(reps, { target: { value: '7' } });
@@ -104,7 +104,7 @@ it('changes nothing that another device has changed since it was shown', async (
     })),
   );
   fireEvent.click(screen.getByTestId('history-confirm-remove'));
-  await screen.findByText(/^The sets changed or removal could not be saved/);
+  await screen.findByText(/^The sets have changed or couldn't be removed/);
   expect(set(current(), 2)).toMatchObject({ reps: 12, deletedAtUtc: null });
 });
 

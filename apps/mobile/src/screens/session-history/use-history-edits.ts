@@ -73,13 +73,13 @@ export function useHistoryEdits(sessionId: string) {
       if (failure === 'invalid') {
         return text(
           'راجع الأرقام. العدّات عدد صحيح، والوزن وRIR ممكن يفضلوا فاضيين.',
-          'Check the values. Reps must be whole numbers; load and RIR may be unknown.',
+          'Check the numbers. Reps must be whole; weight and reps in reserve may stay empty.',
         );
       }
       if (failure) {
         return text(
           'المجموعة اتغيّرت أو التعديل ما اتحفظش. ارجع للسجل وجرّب تاني.',
-          'This set changed or could not be saved. Return to the log and retry.',
+          "This set has changed or couldn't be saved. Go back to the log and try again.",
         );
       }
       close();
@@ -103,7 +103,7 @@ export function useHistoryEdits(sessionId: string) {
               tone: 'error',
               text: text(
                 'المجموعات اتغيّرت أو الحذف ما اتحفظش. راجع السجل وجرّب تاني.',
-                'The sets changed or removal could not be saved. Review the log and retry.',
+                "The sets have changed or couldn't be removed. Check the log and try again.",
               ),
             }
           : {
@@ -127,7 +127,7 @@ export function useHistoryEdits(sessionId: string) {
               tone: 'error',
               text: text(
                 'التراجع ما اتحفظش أو المجموعة اتعدلت بعده. راجع السجل قبل المحاولة تاني.',
-                'Undo could not save or the set changed afterward. Review the log before retrying.',
+                "Couldn't undo, or the set has changed since. Check the log, then try again.",
               ),
             }
           : {
@@ -147,7 +147,7 @@ export function useHistoryEdits(sessionId: string) {
       if (!failure) return;
       setMessage({
         tone: 'error',
-        text: text('الترتيب ما اتحفظش. جرّب تاني.', 'The order could not save. Please retry.'),
+        text: text('الترتيب ما اتحفظش. جرّب تاني.', "Couldn't save the order. Try again."),
       });
     },
   };

@@ -64,7 +64,7 @@ function Foot({ group, task }: Pick<SettingsGroupCardProps, 'group' | 'task'>) {
     group === 'privacy'
       ? text(
           'الأجهزة والمجموعات وصور الأكل بيانات شخصية. والـAI محتاج موافقة منفصلة قبل الإرسال.',
-          'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.',
+          'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.',
         )
       : group === 'danger' &&
         text('حذف الحساب نفسه في «حسابك».', 'Deleting the account itself is in Your account.');

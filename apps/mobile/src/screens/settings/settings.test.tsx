@@ -60,7 +60,7 @@ it('tells in plain words what the backup lacks', async () => {
   const rejected = [2, 3].map((number) => `CLOUD_SYNC_REJECTED:${sampleId(3, number)}:BAD`);
   const syncWarnings = [...rejected, `CLOUD_NEEDS_UPDATE:${sampleId(3, 4)}`];
   await act(() => update((before) => ({ ...before, syncWarnings })));
-  screen.getByText(/^The last automatic try failed.*Restore its program first/);
+  screen.getByText(/^The last try failed.*Restore its program first/);
   screen.getByText(
     "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.",
   );
@@ -69,7 +69,7 @@ it('tells in plain words what the backup lacks', async () => {
   fireEvent.click(button('Keep my change'));
   // It is told beside the button, which may stand far below the top of the page.
   const card = screen.getByRole('group', { name: /^Meal • Wed, Dec 23/ });
-  await within(card).findByText('Could not reach the server. Retry when connected.');
+  await within(card).findByText("We can't reach the server. Try again when you're online.");
 });
 
 it('tells what the phone and the account have of a set that both have changed', async () => {
@@ -130,7 +130,7 @@ it("takes a time zone that the phone knows, and keeps the words of one that it d
   open();
   fireEvent.click(button('Other city…'));
   save('Asia/Nowhere');
-  await screen.findByText('That zone is not recognised. Try a name such as Asia/Kuwait.');
+  await screen.findByText("We don't know that time zone. Try a name like Asia/Kuwait.");
   open();
   expect(screen.getByDisplayValue('Asia/Nowhere')).toBeTruthy();
   save(' Asia/Kuwait ');

@@ -3,9 +3,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
+import { AppProvider } from '../../store/AppProvider';
 import { services } from '../../store/services';
-import { loadState } from '../../store/storage';
+import { loadState, saveState } from '../../store/storage';
+import { renderWith } from '../../ui/testing';
 import { closeApp, openInApp, router } from '../testing';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { TabLayout, tabBarHeight, tabTitleSize } from './TabLayout';
@@ -47,6 +50,18 @@ describe('the question about usage stats', () => {
     offerAnalytics(hasAnalytics);
     await openInApp(<AnalyticsConsentSheet />, { sessions: [sampleSession(1)], ...changes });
     expect(isAsked()).toBe(false);
+  });
+
+  it('waits for its turn from before the saved data is there', async () => {
+    const trained = { onboardingDone: true, sessions: [sampleSession(1)] };
+    await saveState({ ...initialState(), locale: 'en', languageTag: 'en', ...trained });
+    renderWith(
+      { locale: 'en' },
+      <AppProvider>
+        <AnalyticsConsentSheet />
+      </AppProvider>,
+    );
+    await waitFor(() => expect(isAsked()).toBe(true));
   });
 });
 

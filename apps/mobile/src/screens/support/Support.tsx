@@ -180,12 +180,15 @@ function Contact() {
         <Notice
           text={text(
             'رابط التواصل مش متاح حالياً. تقدر تدير وتصدّر وتحذف بياناتك من الحساب والإعدادات.',
-            'The contact link is currently unavailable. Manage, export or delete your data from Account and Settings.',
+            "The contact link isn't working right now. You can export or delete your data in Account and Settings.",
           )}
         />
       )}
       {hasFailed && (
-        <Notice tone="error" text={text('الرابط ما اتفتحش. جرّب تاني.', 'The link could not open. Retry.')} />
+        <Notice
+          tone="error"
+          text={text('الرابط ما اتفتحش. جرّب تاني.', "Couldn't open the link. Try again.")}
+        />
       )}
     </View>
   );

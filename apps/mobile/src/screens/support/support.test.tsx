@@ -17,5 +17,5 @@ it('answers one question at a time, and leads to where it is done', async () => 
   fireEvent.click(question('Export my data'));
   expect(screen.queryByRole('button', { name: 'Open it' })).toBeNull();
   // This build has no web site.
-  screen.getByText(/^The contact link is currently unavailable/);
+  screen.getByText(/^The contact link isn't working right now/);
 });

@@ -61,7 +61,7 @@ export const PageTop = memo(function PageTop({
       <SessionNote note={session.note ?? ''} />
       {plan.ramadanDemand === 'lighter' && (
         <Label subtle size={14}>
-          {text('تمرين أخف في رمضان، زي ما اخترت.', 'Your lighter Ramadan preference is applied.')}
+          {text('تمرين أخف في رمضان، زي ما اخترت.', 'Your workout is lighter for Ramadan, as you chose.')}
         </Label>
       )}
       {next?.group && <NextInGroup next={next} />}

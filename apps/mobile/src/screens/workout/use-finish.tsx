@@ -48,7 +48,7 @@ export function useFinish(
     close();
     track('ui_action', { control: 'workout_discarded_empty', route: '/workout' });
     if (await isSaved(discardWorkout(id))) router.replace('/training');
-    else tell(text('التمرين ما اتقفلش. جرّب تاني.', "Couldn't end the workout. Please retry."));
+    else tell(text('التمرين ما اتقفلش. جرّب تاني.', "Couldn't end the workout. Try again."));
   };
   const ask = (skipsPain: boolean) => {
     const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
@@ -83,7 +83,7 @@ export function useFinish(
           title={text('مفيش مجموعات متسجلة', 'No sets logged')}
           body={text(
             'لو قفلت دلوقتي التمرين مش هيتحسب. تقفله؟',
-            'Closing now records no training. End this workout?',
+            'If you close now, nothing is recorded. End this workout?',
           )}
           confirm={text('اقفله', 'End it')}
           variant="danger"

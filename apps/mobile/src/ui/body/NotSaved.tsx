@@ -4,5 +4,5 @@ import { Notice } from '../controls/Notice';
 /** For a sheet that stays open: what the store tells of a failure stands on the page below it. */
 export function NotSaved() {
   const { text } = useDisplay();
-  return <Notice tone="error" text={text('الحفظ ما كملش', 'Save did not finish')} />;
+  return <Notice tone="error" text={text('الحفظ ما كملش', "Couldn't save")} />;
 }

@@ -36,7 +36,7 @@ export function PhotoPrivacyLines() {
   const lines = [
     text(
       'صورك الخاصة على الموبايل ده بس: مش بتتزامن، وصحابك عمرهم ما هيشوفوها.',
-      'Your private photos are stored on this device only; they are not synced and never shown to friends.',
+      "Your private photos stay on this phone only: they aren't synced, and friends never see them.",
     ),
     text(
       'متابعة الـAI اختيارية: الصور بتتبعت للتحليل بس بعد ما توافق وتدوس «حلّل» بنفسك.',

@@ -1,20 +1,23 @@
-import { number } from '@velmo/localisation';
+import { number, textSettings } from '@velmo/localisation';
 import { showAlert } from '../../device/alert';
 import { dial } from '../../device/phone-call';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../controls/Button';
 import { TextLink } from '../controls/TextLink';
 
-/** Of the ambulance in Egypt. */
-export const CARE_EMERGENCY_NUMBER = '123';
+/** Of the ambulance, by country. */
+const AMBULANCE: Readonly<Record<string, string>> = { EG: '123', SA: '997', AE: '998' };
+/** Any mobile phone reaches help by it, nearly everywhere. */
+const ANYWHERE = '112';
 
 /** Calls the ambulance: a button where it has to be called now, else a link. */
 export function AmbulanceCall({ now = false }: { readonly now?: boolean | undefined }) {
   const { locale, text } = useDisplay();
-  const shown = number(Number(CARE_EMERGENCY_NUMBER), locale);
+  const emergency = AMBULANCE[textSettings().activeCountry ?? 'EG'] ?? ANYWHERE;
+  const shown = number(Number(emergency), locale);
   const title = text(`إسعاف ${shown}`, `Ambulance ${shown}`);
   const call = () => {
-    dial(CARE_EMERGENCY_NUMBER).catch(() =>
+    dial(emergency).catch(() =>
       showAlert(
         title,
         text(

@@ -13,7 +13,7 @@ export function SessionStop({ onEnd }: { readonly onEnd: () => void }) {
       tone="error"
       text={text(
         'وقّف الجلسة. العرض الجديد ده لازم دكتور يشوفه. لو شديد أو فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ. وضع العناية متوقف لحد ما تجاوب أسئلة الأمان تاني.',
-        "Stop this session. A new symptom like this needs a doctor — if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.",
+        "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.",
       )}
     >
       <Button icon="stop" title={text('اقفل الجلسة', 'End session')} onPress={onEnd} />

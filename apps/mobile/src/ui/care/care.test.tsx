@@ -30,10 +30,10 @@ const pressOnceSaved = async (name: string) => {
 
 test('the pain before a session decides what the session offers', async () => {
   const { current } = await openInApp(<Running />, { sessions: [session], sets: planned });
-  press("No — let's start");
+  press("No, let's start");
   expect(current().careCheckIns ?? []).toEqual([]);
   fireEvent.click(screen.getByRole('radio', { name: '6 out of 10' }));
-  press("No — let's start");
+  press("No, let's start");
   await screen.findByText(/Your pain is fairly high today/);
   press('Make today gentle');
   await screen.findByText('Gentle day: one set of each drill and a shorter walk.');

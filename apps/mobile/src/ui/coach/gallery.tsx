@@ -94,7 +94,7 @@ export function CoachGallery() {
           }}
         />
         <KivoErrorCard
-          error={sample('Could not save the change. Please retry.', 'التعديل ما اتحفظش. جرّب تاني.')}
+          error={sample("Couldn't save the change. Try again.", 'التعديل ما اتحفظش. جرّب تاني.')}
           onPress={nothing}
         />
       </Specimens>

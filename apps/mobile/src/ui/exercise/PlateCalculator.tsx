@@ -44,7 +44,7 @@ export function PlateCalculator({ initialTotal, bar, perSide = false }: PlateCal
           {bar === null
             ? text(
                 'مش عارفين وزن البار. اكتبه الأول والحساب يطلع مظبوط.',
-                'Bar weight unknown — set it first for an exact answer.',
+                "We don't know the bar's weight. Set it first for an exact answer.",
               )
             : interpolateMessage(
                 text('البار: {bar} {unit}', 'Bar: {bar} {unit}'),
@@ -92,7 +92,7 @@ function Plates({
           ))}
         </Row>
       ) : (
-        <Label>{text('البار فاضي من غير طارات.', 'Empty bar — no plates.')}</Label>
+        <Label>{text('البار فاضي من غير طارات.', 'Empty bar, no plates.')}</Label>
       )}
       {remainder > 0 && (
         <Label size={15} color={accent}>

@@ -36,14 +36,19 @@ describe('the plates of a load', () => {
       ['short'],
     ],
     ['62 on a bar of 20', { initialTotal: 62, bar: 20 }, ['20', '2 kg short'], []],
-    ['the bar alone', { initialTotal: 20, bar: 20 }, ['Empty bar — no plates.'], []],
+    ['the bar alone', { initialTotal: 20, bar: 20 }, ['Empty bar, no plates.'], []],
     [
       'less than the bar',
       { initialTotal: 0, bar: 20 },
       ["That's lighter than the empty bar."],
       ['Each side'],
     ],
-    ['an unknown bar', { initialTotal: 0, bar: null }, ['Bar weight unknown', 'Empty bar — no plates.'], []],
+    [
+      'an unknown bar',
+      { initialTotal: 0, bar: null },
+      ["We don't know the bar's weight", 'Empty bar, no plates.'],
+      [],
+    ],
     [
       'one side',
       { initialTotal: 11, bar: 20, perSide: true },

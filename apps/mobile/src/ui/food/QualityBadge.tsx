@@ -16,7 +16,7 @@ export function QualityBadge({ quality, compact = false }: QualityBadgeProps) {
   const { text } = useDisplay();
   if (!quality) return null;
   return (
-    <Row>
+    <Row style={{ flexShrink: 1 }}>
       <QuietPill {...pillOf(quality.band, compact, text)} />
     </Row>
   );

@@ -5,12 +5,12 @@ const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> =
   raw: {
     'ar-EG': 'نيّ — الوزن قبل الطبخ',
     ar: 'ني، موزون قبل الطبخ',
-    en: 'Raw — weighed before cooking',
+    en: 'Raw: weighed before cooking',
   },
   cooked: {
     'ar-EG': 'مطبوخ — الوزن بعد الطبخ',
     ar: 'مطبوخ، موزون بعد الطبخ',
-    en: 'Cooked — weighed after cooking',
+    en: 'Cooked: weighed after cooking',
   },
   drained: { 'ar-EG': 'متصفّي', ar: 'مصفّى', en: 'Drained' },
   dry: { 'ar-EG': 'جاف', ar: 'جاف', en: 'Dry' },

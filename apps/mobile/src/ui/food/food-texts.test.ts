@@ -34,12 +34,14 @@ it('estimates money without cents, unless there is little else', () => {
   expect(amounts).toEqual(['66 EGP', '2.50 EGP', '—']);
 });
 
-it('names a food as people say it', () => {
+it('names a food as people say it where they live', () => {
   const names = { ar: 'بطاطا', en: 'Potato', arEG: 'بطاطس' };
   const food = { names };
-  expect([foodName(food, 'ar'), foodName(food, 'en'), foodName({ ar: 'رز', en: 'Rice' }, 'ar-EG')]).toEqual([
-    'بطاطس',
+  const inEgypt = [food, { ar: 'رز', en: 'Rice' }].map((named) => foodName(named, 'ar-EG'));
+  expect([foodName(food, 'ar'), foodName(food, 'en'), ...inEgypt]).toEqual([
+    'بطاطا',
     'Potato',
+    'بطاطس',
     'رز',
   ]);
   const components = [food, { names: { ar: 'فراخ', en: 'Chicken' } }];

@@ -1,13 +1,13 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { comesUpNow, type SelfOpening } from '../../domain/guide/comes-up';
-import { useAppActions } from '../../store/app-context';
+import { useAppActions, useAppStatus } from '../../store/app-context';
 
 /** What wants to open since the app was started, and what has. */
 type Start = {
   readonly wanting: Set<SelfOpening>;
   readonly listeners: Set<() => void>;
-  /** Before it: nothing comes up over the end of the first workout. */
-  readonly hasTrained: boolean;
+  /** Before it: nothing comes up over the end of the first workout. Unknown until the saved data is there. */
+  hasTrained: boolean | undefined;
   shown: SelfOpening | undefined;
 };
 
@@ -15,7 +15,10 @@ const starts = new WeakMap<object, Start>();
 
 /** Whether a sheet that would open by itself may do so now. */
 export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
-  const start = startOf(useAppActions());
+  const app = useAppActions();
+  const isReady = useAppStatus(({ ready }) => ready);
+  const start = startOf(app);
+  if (isReady) start.hasTrained ??= app.current().sessions.some(({ status }) => status === 'completed');
   useEffect(() => {
     if (!isWanted) return;
     start.wanting.add(kind);
@@ -30,7 +33,7 @@ export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
       start.listeners.add(listener);
       return () => start.listeners.delete(listener);
     },
-    () => comesUpNow(start.wanting, start.shown, start.hasTrained) === kind,
+    () => comesUpNow(start.wanting, start.shown, start.hasTrained === true) === kind,
   );
 }
 
@@ -41,7 +44,7 @@ function startOf(app: ReturnType<typeof useAppActions>): Start {
   const start: Start = {
     wanting: new Set(),
     listeners: new Set(),
-    hasTrained: app.current().sessions.some(({ status }) => status === 'completed'),
+    hasTrained: undefined,
     shown: undefined,
   };
   starts.set(app, start);
@@ -49,6 +52,6 @@ function startOf(app: ReturnType<typeof useAppActions>): Start {
 }
 
 function tell(start: Start): void {
-  start.shown ??= comesUpNow(start.wanting, undefined, start.hasTrained);
+  start.shown ??= comesUpNow(start.wanting, undefined, start.hasTrained === true);
   for (const listener of start.listeners) listener();
 }

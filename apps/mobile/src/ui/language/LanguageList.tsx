@@ -55,7 +55,7 @@ export function LanguageList({ preference, onChoose }: LanguageListProps) {
       <Label subtle size={13}>
         {text(
           'مش كل اللغات مترجمة بالكامل. بعد ما تختار هنقولك لو فيه كلام بالفصحى أو الإنجليزي.',
-          'Language choices do not imply complete translations. Any formal Arabic or English fallback is shown after selection.',
+          "Not every language is fully translated. After you choose, we'll tell you if some texts stay in Standard Arabic or English.",
         )}
       </Label>
       <Options {...shown} preference={preference} onChoose={onChoose} />
@@ -111,7 +111,7 @@ function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
       <Field
         label={text(
           'لغة أو لهجة تانية (كود اللغة والبلد)',
-          'Another language or dialect — language and country code',
+          'Another language or dialect: language and country code',
         )}
         placeholder="es-MX"
         value={typed}

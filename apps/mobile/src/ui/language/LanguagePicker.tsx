@@ -106,7 +106,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
           <Label subtle size={14}>
             {text(
               'اللغة دي لسه مش متاحة. بنعرض اللغة اللي بعدها في موبايلك، أو الإنجليزي.',
-              'The requested language is not available yet. Showing the next available device language, or English.',
+              "We don't have that language yet, so we show your phone's next language, or English.",
             )}
           </Label>
         )}
@@ -123,13 +123,13 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
         <Label subtle size={14}>
           {text(
             'جزء من الكلام بلهجتك والباقي فصحى. اللهجة لسه محتاجة مراجعة كاملة.',
-            'This dialect uses regional phrases where available; remaining text uses formal Arabic. Full dialect review is still pending.',
+            'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.',
           )}
         </Label>
       )}
       {hasFailed && (
         <Label size={14} color={error} role="alert">
-          {text('اللغة ما اتحفظتش. جرّب تاني.', 'Could not save the language. Please retry.')}
+          {text('اللغة ما اتحفظتش. جرّب تاني.', "Couldn't save the language. Try again.")}
         </Label>
       )}
     </View>

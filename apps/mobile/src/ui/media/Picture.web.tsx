@@ -38,6 +38,8 @@ const FRAME: CSSProperties = {
   height: '100%',
   boxSizing: 'border-box',
   objectFit: 'contain',
-  border: '0 solid',
+  // Of which a style may set a part: without it, that part of a shorthand would be as a browser has it.
+  borderWidth: 0,
+  borderStyle: 'solid',
   background: 'center / contain no-repeat',
 };

@@ -8,7 +8,7 @@ export const POSITIONS: LocalizedText = {
 
 export const NO_PICTURE: LocalizedText = {
   ar: 'لسه مفيش صورة للحركة دي.',
-  en: 'A licensed image for this exercise is not available yet.',
+  en: "There's no picture of this exercise yet.",
 };
 
 export const SIMILAR: LocalizedText = {
@@ -18,7 +18,7 @@ export const SIMILAR: LocalizedText = {
 
 export const NOT_PLAYED: LocalizedText = {
   ar: 'الحركة ما اشتغلتش. الصورة والخطوات لسه متاحين.',
-  en: 'The demonstration could not play. The still and written steps are available.',
+  en: "The video won't play. The picture and the steps are here.",
 };
 
 export const CLIP_CAPTION: LocalizedText = {

@@ -66,7 +66,7 @@ describe('a picture', () => {
 
   it('that lacks is told of on a page, and a sign stands for it', async () => {
     show(<ExerciseMedia exerciseId={NOTHING} />);
-    screen.getByText('A licensed image for this exercise is not available yet.');
+    screen.getByText("There's no picture of this exercise yet.");
     show(<ExerciseMedia variant="card" exerciseId="unknown" />);
     expect(screen.getByTestId('exercise-media-unknown').childElementCount).toBe(0);
   });
@@ -89,7 +89,7 @@ describe('a clip', () => {
     expect(document.querySelector('video')).toBeNull();
     fireEvent.click(screen.getByRole('button', { name: 'Play demonstration' }));
     fireEvent.error(document.querySelector('video') as HTMLVideoElement);
-    screen.getByText(/^The demonstration could not play/);
+    screen.getByText(/^The video won't play/);
     expect(screen.queryByRole('button')).toBeNull();
   });
 

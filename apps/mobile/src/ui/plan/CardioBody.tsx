@@ -10,7 +10,7 @@ export function CardioBody({ k, start }: MixBodyProps) {
   const { text } = useDisplay();
   return (
     <>
-      <GroupLabel>{text('في آخر التمرين', 'In the workout (after lifting)')}</GroupLabel>
+      <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
       <ChoiceRow
         label={text('المدة', 'Length')}
         values={[0, 5, 10, 15, 20]}

@@ -12,10 +12,10 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
       <Label subtle size={12}>
         {text(
           'دايرة قصيرة: سوينج أو ستيب أب، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في حجم تمرينك.',
-          'A short circuit: swings or step-ups, a loaded carry and core stability work. It counts toward your muscle training volume.',
+          'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.',
         )}
       </Label>
-      <GroupLabel>{text('في آخر التمرين', 'In the workout (after lifting)')}</GroupLabel>
+      <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
       <ChoiceRow
         label={text('المدة', 'Length')}
         values={[0, 8, 12, 15]}

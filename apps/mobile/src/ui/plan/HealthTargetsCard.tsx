@@ -65,8 +65,8 @@ export function HealthTargetsCard() {
           </Row>
           <Label subtle center size={12}>
             {text(
-              'الكارديو والمرونة بيتحسبوا في الالتزام والجواهر زي تمارين القوة.',
-              'Cardio and mobility count toward streaks and gems, just like lifting.',
+              'الكارديو والمرونة بيزوّدوا جواهرك زي تمارين القوة.',
+              'Cardio and mobility earn gems, just like lifting.',
             )}
           </Label>
         </Section>

@@ -16,8 +16,8 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
         value={k.justLifting ? 'lifting' : 'extras'}
         onChange={k.choosePreset}
         options={[
-          { id: 'lifting', title: text('تمرين بس', 'Just lifting') },
-          { id: 'extras', title: text('تمرين + إضافات', 'Lifting + extras') },
+          { id: 'lifting', title: text('تمرين بس', 'Just training') },
+          { id: 'extras', title: text('تمرين + إضافات', 'Training + extras') },
         ]}
       />
       <Row style={{ gap: 8 }}>
@@ -36,7 +36,7 @@ export function MixPresetBody({ k }: { readonly k: MixControls }) {
             value={k.mix.extrasInsideDuration ? 'inside' : 'onTop'}
             onChange={(place) => k.set('extrasInsideDuration', place === 'inside')}
             options={[
-              { id: 'onTop', title: text('فوق وقت التمرين', 'On top of lifting') },
+              { id: 'onTop', title: text('فوق وقت التمرين', 'On top of my time') },
               { id: 'inside', title: text('جوه وقتي', 'Inside my time') },
             ]}
           />

@@ -12,7 +12,7 @@ export function StretchBody({ k, start, isTitled = false }: MixBodyProps) {
   const { cooldownMinutes } = k.mix;
   return (
     <>
-      <GroupLabel>{text('في آخر التمرين', 'In the workout (after lifting)')}</GroupLabel>
+      <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>
       <ToggleRow
         title={text('إطالة تهدئة بعد التمرين', 'Cool-down stretch after')}
         {...(!isTitled && {

@@ -9,7 +9,7 @@ export function WarmupBody({ k, isTitled = false }: Pick<MixBodyProps, 'k' | 'is
   return (
     <>
       <ToggleRow
-        title={text('تسخين قبل التمرين', 'Warm-up before lifting')}
+        title={text('تسخين قبل التمرين', 'Warm-up before training')}
         {...(!isTitled && {
           icon: 'flame',
           color: '#FF7A1A',

@@ -33,19 +33,19 @@ const withMix = (trainingMix: Partial<TrainingMix>): Partial<AppState> => {
 describe('the list of extras', () => {
   it('opens one at a time, and shows what is saved', async () => {
     const { current } = await openInApp(<TrainingMixRows />, withMix({}));
-    press('Warm-up before lifting, 5 min');
+    press('Warm-up before training, 5 min');
     expect(chosen('Warm-up length')).toEqual(['5 min']);
-    press('Cardio after lifting, Off');
+    press('Cardio after training, Off');
     expect(screen.queryByText('Warm-up length')).toBeNull();
 
     press('10 min');
-    await screen.findByRole('button', { name: 'Cardio after lifting, 10 min', expanded: true });
+    await screen.findByRole('button', { name: 'Cardio after training, 10 min', expanded: true });
     expect(current().profile.trainingFormula).toEqual({ cardioFinisherMinutes: 10 });
     screen.getByText(/about 65 min at the gym/);
     const change = { setting: 'cardioFinisherMinutes', value: 10, source: 'extras' };
     expect(track).toHaveBeenCalledWith('training_mix_changed', change);
 
-    press('Cardio after lifting, 10 min');
+    press('Cardio after training, 10 min');
     expect(screen.queryByText('How many days')).toBeNull();
   });
 

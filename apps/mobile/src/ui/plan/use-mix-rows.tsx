@@ -29,7 +29,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       id: 'warmup',
       icon: 'flame',
       color: '#FF7A1A',
-      title: text('تسخين قبل التمرين', 'Warm-up before lifting'),
+      title: text('تسخين قبل التمرين', 'Warm-up before training'),
       subtitle: text(
         'حركات خفيفة للعضلات والمفاصل اللي هتشتغل',
         "Light drills for the day's muscles and joints",
@@ -44,7 +44,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       title: text('مجموعات الإحماء', 'Warm-up sets'),
       subtitle: text(
         'خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت التمرين',
-        'Light sets before the first heavy lift per muscle · inside lifting time',
+        'Light sets before the first heavy lift per muscle · inside training time',
       ),
       value: useWarmupSets(k),
       body: <WarmupSetsBody k={k} />,
@@ -53,7 +53,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       id: 'cardio',
       icon: 'bicycle',
       color: '#34D399',
-      title: text('كارديو بعد التمرين', 'Cardio after lifting'),
+      title: text('كارديو بعد التمرين', 'Cardio after training'),
       subtitle: pieces(name(CARDIO_PACES[mix.cardioStyle]), name(cardioDaysText(mix.cardioDaysPerWeek))),
       value: min(k.finisher),
       body: <CardioBody k={k} />,

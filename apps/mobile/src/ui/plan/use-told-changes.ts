@@ -44,4 +44,4 @@ export function useToldChanges(): {
   return { told, tell, save, change };
 }
 
-const FAILED: Outcome = { text: { ar: 'ما اتحفظش. جرّب تاني.', en: "Couldn't save. Please retry." } };
+const FAILED: Outcome = { text: { ar: 'ما اتحفظش. جرّب تاني.', en: "Couldn't save. Try again." } };

@@ -36,7 +36,7 @@ export function TablesExplained({ size }: { readonly size: number }) {
     <Label size={size}>
       {text(
         'جداول القوة المنشورة مقسومة رجالة وستات. اختار اللي تتقارن بيه؛ عمرنا ما بنخمّنه.',
-        'Published strength tables are split by sex. Choose the table to compare with — we never guess it.',
+        'Published strength tables are split by sex. Choose the table to compare with; we never guess it.',
       )}
     </Label>
   );

@@ -52,8 +52,8 @@ function useNumbersOf({
   const { completedSessions, achievements, weeklyGoal, weeklyDays } = consistency;
   const { gemsPerWorkout, gemsPerBadge } = ENGAGEMENT_RULES;
   const figure = (value: number) => number(value, locale);
-  const days = (count: number) => {
-    const { ar, en } = countedText(count, 'days');
+  const workouts = (count: number) => {
+    const { ar, en } = countedText(count, 'workouts');
     return text(ar, en);
   };
   const product = (ar: string, en: string, count: number, each: number): WhyNumber => {
@@ -71,8 +71,8 @@ function useNumbersOf({
         label: text('أسابيع التزام ورا بعض 🔥', 'Consistent weeks in a row 🔥'),
         value: figure(streakWeeks),
       },
-      { label: text('هدفك في الأسبوع', 'Your weekly goal'), value: days(weeklyGoal) },
-      { label: text('الأسبوع ده لحد دلوقتي', 'This week so far'), value: days(weeklyDays) },
+      { label: text('هدفك في الأسبوع', 'Your weekly goal'), value: workouts(weeklyGoal) },
+      { label: text('الأسبوع ده لحد دلوقتي', 'This week so far'), value: workouts(weeklyDays) },
     ],
     level: () => [
       { label: text('مستواك', 'Your level'), value: figure(level) },

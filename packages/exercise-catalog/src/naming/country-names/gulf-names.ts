@@ -37,7 +37,7 @@ export const GULF_EXERCISE_NAMES: Readonly<Record<string, string>> = {
   leg_extension: 'أمامي أرجل جهاز',
   leg_curl: 'خلفي أرجل جهاز',
   glute_bridge: 'جلوت بريدج',
-  calf_raise: 'بطات وزن الجسم',
+  calf_raise: 'سمانة بوزن الجسم',
   seated_calf_raise: 'بطات جالس جهاز',
   walking: 'مشي',
   treadmill_walk: 'مشي على السير',

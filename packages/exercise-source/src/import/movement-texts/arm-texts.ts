@@ -61,7 +61,7 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع راسك وكتافك عن الأرض شوية من غير ما تضغط على ضهرك.',
+          'ارفع راسك وكتافك عن الأرض شوية من غير ما تفرد ضهرك على الأرض.',
           'Lift your head and shoulders just off the floor without flattening your back.',
         ],
         ['اثبت ثواني وانت بتتنفس، وانزل بالراحة.', 'Hold for a few breaths, then lower slowly.'],
@@ -119,7 +119,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up with your palms up, then turn your palms down at the top.',
         ],
         [
-          'انزل بالراحة وكفوفك لتحت، وتحت لفها لفوق تاني.',
+          'انزل بالراحة وكفك لتحت، وتحت لفه لفوق تاني.',
           'Lower slowly with your palms down, and turn them up again at the bottom.',
         ],
       ],
@@ -458,7 +458,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /\bhand grip|gripper|squeeze/,
       start: [
-        'امسك الجريبر أو المقبض وكوعك متني جنب جسمك.',
+        'امسك كلّابة الإيد أو المقبض وكوعك متني جنب جسمك.',
         'Hold the gripper or handle with your elbow bent by your side.',
       ],
       steps: [
@@ -473,7 +473,7 @@ export const WRIST_TEXTS: FamilyTexts = {
         'Let your arms hang down with your palms forward{hold}.',
       ],
       steps: [
-        ['سيب {weight} يوصل لأطراف صوابعك.', 'Let {weight} roll down to your fingertips.'],
+        ['نزّل {weight} لحد أطراف صوابعك.', 'Let {weight} roll down to your fingertips.'],
         [
           'اقفل صوابعك وارجع ب{weight} لكفك بالراحة.',
           'Close your fingers to roll {weight} back into your palms.',

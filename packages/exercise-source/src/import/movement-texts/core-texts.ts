@@ -27,7 +27,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'ارفع رجليك وجسمك في نفس الوقت لحد ما إيديك تقرب من رجليك.',
           'Lift your legs and torso together until your hands come near your feet.',
         ],
-        ['انزل بالراحة. لو صعبة اتني ركبك.', 'Lower slowly. Bend your knees if it’s too hard.'],
+        ['انزل بالراحة. لو صعبة اتني ركبك.', "Lower slowly. Bend your knees if it's too hard."],
       ],
     },
     {
@@ -414,7 +414,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
-          'ارجع لفوق بقوة وسطك وكرر على الناحية التانية.',
+          'ارجع لفوق بقوة جنبك وكرر على الناحية التانية.',
           'Drive it back up with your waist and repeat to the other side.',
         ],
       ],
@@ -427,7 +427,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} بالورب قدام جسمك ولف صدرك معاه.',
+          'اسحب {weight} بالورب قدام جسمك ولف صدرك مع السحبة.',
           'Pull {weight} diagonally across your body and let your chest turn with it.',
         ],
         [
@@ -607,7 +607,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'لف حوضك على ناحية لحد ما يقرب من الأرض.',
-          'Roll your hips to one side until they’re close to the floor.',
+          "Roll your hips to one side until they're close to the floor.",
         ],
         ['ارجع للنص وكرر على التانية.', 'Return to the middle and repeat to the other side.'],
       ],
@@ -710,10 +710,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       when: /body saw/,
-      start: [
-        'خد وضع البلانك على ساعدك وساعدك على حاجة بتلف.',
-        'Get into a plank with your forearms on a roller.',
-      ],
+      start: ['خد وضع البلانك وساعدك على عجلة.', 'Get into a plank with your forearms on a roller.'],
       steps: [
         [
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
@@ -767,7 +764,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
         ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],
         [
           'ارجع لفوق لحد ما تستقيم، وبدّل جنبك لما تخلّص.',
-          'Come up until you’re straight, and change sides when you finish.',
+          "Come up until you're straight, and change sides when you finish.",
         ],
       ],
     },
@@ -816,7 +813,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
         ['انزل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
         [
           'ارجع لفوق لحد ما جسمك يستقيم واثبت هناك، وشد مؤخرتك.',
-          'Come up until you’re straight and stop there, squeezing your glutes.',
+          "Come up until you're straight and stop there, squeezing your glutes.",
         ],
       ],
     },

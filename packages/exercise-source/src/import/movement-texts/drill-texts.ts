@@ -430,7 +430,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /stroke.and.roll/,
-    start: ['عوم على بطنك ودراع ممدود قدامك.', 'Float on your front with one arm stretched forward.'],
+    start: ['اطفو على بطنك ودراع ممدود قدامك.', 'Float on your front with one arm stretched forward.'],
     steps: [
       [
         'خد ضربة بالدراع التاني ولف جسمك على الجنب وانت بتتنفس.',
@@ -455,7 +455,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /swim.*sprint/,
-    start: ['سخّن بطولين على مهلك.', 'Warm up with two easy lengths.'],
+    start: ['سخّن بطولين على مهلك في البيسين.', 'Warm up with two easy lengths.'],
     steps: [
       [
         'عوم المسافة بأسرع ما تقدر وجسمك مستوي على المية.',
@@ -478,7 +478,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /hands bike/,
     start: [
-      'اقعد والبدالات بطول كتافك وركبك طرية.',
+      'اقعد والبدالات بطول كتافك وقبضتك مرتاحة.',
       'Sit with the cranks at shoulder height and a relaxed grip.',
     ],
     steps: [
@@ -559,7 +559,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /battle? ropes|battling/,
     start: [
-      'اقف وركبك متنية شوية وامسك طرف حبل في كل إيد.',
+      'اقف وركبك متنية شوية وامسك طرف من الحبل في كل إيد.',
       'Stand with your knees slightly bent and one end of the rope in each hand.',
     ],
     steps: [
@@ -601,7 +601,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /retro|treadmill/,
     start: [
-      'اقف على جنب السير وشغّله بسرعة بطيئة وركّب مشبك الأمان.',
+      'اقف على جنبين السير وشغّله بسرعة بطيئة وركّب مشبك الأمان.',
       'Stand astride the belt, start it slowly and clip on the safety key.',
     ],
     steps: [

@@ -382,7 +382,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل لتحت على رجلك اللي قدام لحد ما فخدك يوازي الأرض.',
+          'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
           'Lower straight down over your front leg until its thigh is level.',
         ],
         ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
@@ -396,7 +396,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل لتحت على رجلك اللي قدام لحد ما فخدك يوازي الأرض.',
+          'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
           'Lower straight down over your front leg until its thigh is level.',
         ],
         ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
@@ -777,12 +777,12 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام نص رجلك، وارجع بحوضك وامسكه وضهرك مستقيم.',
+        'اقف و{weight} قدام نص رجلك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
       ],
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك، واقف و{weight} قريب من جسمك.',
+          'شد بطنك وزق الأرض برجليك، واقف و{weight} جنب جسمك.',
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
@@ -863,7 +863,7 @@ export const RDL_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} قريب من رجليك.',
+          'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} جنب رجليك.',
           'Push your hips back with your knees slightly bent, and let {weight} travel down close to your legs.',
         ],
         [
@@ -946,7 +946,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'Push your hips back with a flat back until your hamstrings stretch.',
         ],
         [
-          'قدّم حوضك واقف وشد مؤخرتك، ودراعك حبل بس.',
+          'قدّم حوضك واقف وشد مؤخرتك، ودراعك بيمسك بس.',
           'Drive your hips forward and squeeze your glutes, your arms only hanging on.',
         ],
       ],
@@ -1040,7 +1040,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
         ['ارجع بحوضك ناحية كعبك بالراحة.', 'Sit your hips back towards your heels slowly.'],
         [
           'قدّم حوضك وشد مؤخرتك لحد ما تتفرد.',
-          'Drive your hips forward and squeeze your glutes until you’re upright.',
+          "Drive your hips forward and squeeze your glutes until you're upright.",
         ],
       ],
     },

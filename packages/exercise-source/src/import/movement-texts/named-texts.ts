@@ -56,7 +56,7 @@ const BALL_SLAM: Move = {
     ],
     [
       'انزل سكوات وخدها، وكرر. استخدم كورة ما بتنطش.',
-      'Squat to pick it up and repeat. Use a ball that doesn’t bounce.',
+      "Squat to pick it up and repeat. Use a ball that doesn't bounce.",
     ],
   ],
 };
@@ -153,7 +153,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Pull them towards you and hold with your arms out to the sides.',
       ],
       [
-        'خد نفسك عادي، وسيب بالراحة قبل ما قبضتك تفلت.',
+        'خد نفسك عادي، وسيب بالراحة قبل ما إيدك تفلت.',
         'Keep breathing, and let go slowly before your grip fails.',
       ],
     ],
@@ -362,8 +362,8 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Lower yourself slowly as the other leg passes behind you and reaches out to the far side, off the floor.',
       ],
       [
-        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. سيبه لحد ما السكوات برجل واحدة يبقى سهل.',
-        'Stand up with the leg you’re on, then change legs. Leave this until single-leg squats are easy.',
+        'قوم بالرجل اللي واقف عليها، وبدّل رجلك. أجّله لحد ما السكوات برجل واحدة يبقى سهل.',
+        "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.",
       ],
     ],
   },
@@ -478,7 +478,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اجري لكل نقطة وارجع بالترتيب. ده لفة واحدة.',
+        'اجري لكل نقطة وارجع بالترتيب. دي لفة واحدة.',
         'Run to each point and back in order. That is one lap.',
       ],
       ['كمّل ٥ لفات من غير راحة وسجّل وقتك.', 'Do five laps without a break and note your time.'],
@@ -508,7 +508,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اشتغل كل محطة بالوقت المحدد وأوزان تقدر تتحكم فيها.',
         'Work each station for its time with weights you can control.',
       ],
-      ['اشرب مية وارتاح لما نفسك يروح.', 'Drink water and rest when you’re out of breath.'],
+      ['اشرب مية وارتاح لما نفسك يروح.', "Drink water and rest when you're out of breath."],
     ],
   },
   wger_1687: {
@@ -584,7 +584,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اثبت فوق، أو انزل لنص المتوازي واثبت هناك.',
+        'اثبت فوق، أو انزل لنص النزلة واثبت هناك.',
         'Hold at the top, or lower halfway into a dip and hold there.',
       ],
       [
@@ -651,12 +651,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',
         'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.',
       ],
-      ['كل حركة ٨ عدّات بإيقاع ثابت.', 'Count eight for each, in an even rhythm.'],
+      ['عد لـ٨ في كل حركة، بإيقاع ثابت.', 'Count eight for each, in an even rhythm.'],
     ],
   },
   wger_2691: {
     start: [
-      'حط إيديك ورجليك على الأرض وارفع حوضك لفوق على شكل V مقلوب.',
+      'حط إيديك ورجليك على الأرض وارفع حوضك لفوق على شكل رقم ٨.',
       'Put your hands and feet on the floor and lift your hips into an upside-down V.',
     ],
     steps: [
@@ -820,7 +820,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0016: {
     start: ['نام على بطنك وزميلك ماسك كاحلك.', 'Lie face down with a partner holding your ankle.'],
     steps: [
-      ['اتني ركبتك وزميلك بيقاوم بالراحة.', 'Bend your knee against your partner’s gentle resistance.'],
+      ['اتني ركبتك وزميلك بيقاوم بالراحة.', "Bend your knee against your partner's gentle resistance."],
       ['ارجع بالراحة، وبدّل رجلك.', 'Return slowly, then change legs.'],
     ],
   },
@@ -889,7 +889,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل بجسمك على الجنب بالراحة، وارجع لحد ما تستقيم.',
-        'Lower your torso sideways slowly, then come up until you’re straight.',
+        "Lower your torso sideways slowly, then come up until you're straight.",
       ],
       ['بدّل جنبك لما تخلّص.', 'Change sides when you finish.'],
     ],
@@ -1106,7 +1106,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3637: {
     start: [
-      'خد وضع البلانك ورجليك على عجلة أو حاجة بتلف.',
+      'خد وضع البلانك ورجليك على عجلة أو حاجة بتتزحلق.',
       'Get into a plank with your feet on a wheel or sliders.',
     ],
     steps: [

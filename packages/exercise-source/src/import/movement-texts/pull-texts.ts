@@ -88,7 +88,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب صدرك لفوق ورجليك في مكانها.', 'Pull your chest up while your legs stay where they are.'],
-        ['انزل بالراحة. لو صعبة اتني ركبك.', 'Lower slowly. Bend your knees if it’s too hard.'],
+        ['انزل بالراحة. لو صعبة اتني ركبك.', "Lower slowly. Bend your knees if it's too hard."],
       ],
     },
     {
@@ -103,7 +103,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Set your shoulder and pull yourself up without twisting.',
         ],
         [
-          'انزل بالراحة وبدّل إيدك. سيبها لما العقلة العادية تبقى سهلة.',
+          'انزل بالراحة وبدّل إيدك. أجّلها لحد ما العقلة العادية تبقى سهلة.',
           'Lower slowly and change hands. Leave this until normal pull-ups are easy.',
         ],
       ],
@@ -113,7 +113,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       tools: ['machine', 'band', 'none', 'bar'],
       start: [
         'امسك العقلة واسند ركبك أو رجلك على مخدة الجهاز أو في الأستيك.',
-        'Hold the bar and rest your knees or foot on the machine’s pad or in the band.',
+        "Hold the bar and rest your knees or foot on the machine's pad or in the band.",
       ],
       steps: [
         [
@@ -548,7 +548,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       start: ['نام على بطنك على بنش مايل{hold}.', 'Lie face down on an incline bench{hold}.'],
       steps: [
         [
-          'ارفع دراعك على الجنبين لمستوى كتافك وكوعك متني شوية.',
+          'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
           'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
         ],
         ['انزل بالراحة من غير ما صدرك يسيب البنش.', 'Lower slowly without lifting your chest.'],
@@ -679,7 +679,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'دراعك مفرود، قرّب لوحين كتفك من بعض ولفوق شوية.',
+          'افرد دراعك وقرّب لوحين كتفك من بعض وارفعهم شوية.',
           'With straight arms, draw your shoulder blades together and slightly up.',
         ],
         ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],

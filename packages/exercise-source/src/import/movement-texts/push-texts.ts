@@ -251,7 +251,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       when: /floor fly/,
       start: [
-        'خد وضع الضغط وكل إيد على بار محمّل بطارات بتلف.',
+        'خد وضع الضغط وكل إيد على بار بطارات، يقدر يتدحرج.',
         'Get into a push-up position with each hand on a loaded barbell that can roll.',
       ],
       steps: [
@@ -298,7 +298,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك افتح دراعك على الجنبين في قوس واسع وكوعك متني شوية.',
+          'من فوق صدرك افتح دراعك على الجنب في قوس واسع وكوعك متني شوية.',
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
@@ -337,7 +337,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك افتح دراعك على الجنبين في قوس واسع وكوعك متني شوية.',
+          'من فوق صدرك افتح دراعك على الجنب في قوس واسع وكوعك متني شوية.',
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
@@ -416,7 +416,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.frontToBackPress),
       steps: [
         [
-          'زق {weight} من قدام كتافك لحد ما يعدّي راسك بالعافية، وانزل وراها.',
+          'زق {weight} من قدام كتافك لفوق راسك بشوية بس، وانزل وراها.',
           'Press {weight} from the front of your shoulders just over your head, and lower behind it.',
         ],
         [
@@ -837,7 +837,7 @@ export const DIP_TEXTS: FamilyTexts = {
       tools: ['machine'],
       start: [
         'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعك مفرود.',
-        'Kneel on the machine’s pad and hold the handles with straight arms.',
+        "Kneel on the machine's pad and hold the handles with straight arms.",
       ],
       steps: [
         [

@@ -5,7 +5,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
     {
       when: /jerk|press/,
       start: [
-        'اقف و{weight} قدام رجليك، وامسكه وضهرك مستقيم.',
+        'اقف و{weight} قدام رجليك، وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} in front of your feet and take hold with a flat back.',
       ],
       steps: [
@@ -26,7 +26,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد حوضك بقوة، و{weight} طالع قريب من جسمك.',
+          'افرد حوضك بقوة، وطلّع {weight} جنب جسمك.',
           'Drive your hips up hard and keep {weight} close to your body.',
         ],
         [
@@ -56,12 +56,12 @@ export const SNATCH_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام رجليك، وامسكه وضهرك مستقيم.',
+        'اقف و{weight} قدام رجليك، وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} in front of your feet and take hold with a flat back.',
       ],
       steps: [
         [
-          'افرد حوضك بقوة واسحب {weight} لفوق قريب من جسمك.',
+          'افرد حوضك بقوة واسحب {weight} لفوق جنب جسمك.',
           'Drive your hips up hard and pull {weight} up close to your body.',
         ],
         [
@@ -171,7 +171,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
       when: /rope|skipping/,
       start: [
         'اقف مفرود وامسك طرفين الحبل وكوعك جنب جسمك.',
-        'Stand tall with the rope’s handles in your hands and your elbows by your sides.',
+        "Stand tall with the rope's handles in your hands and your elbows by your sides.",
       ],
       steps: [
         [
@@ -216,7 +216,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
         'Stand with your knees slightly bent and your weight on the balls of your feet.',
       ],
       steps: [
-        ['دُس بسرعة في مكانك بخطوات صغيرة جداً.', 'Run on the spot with very small, very quick steps.'],
+        ['اجري في مكانك بخطوات صغيرة وسريعة جداً.', 'Run on the spot with very small, very quick steps.'],
         ['ضهرك مفرود ونفسك شغال.', 'Keep your back straight and keep breathing.'],
       ],
     },
@@ -226,7 +226,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
         ['اتني ركبك ومرجح دراعك ونط.', 'Bend your knees, swing your arms and jump.'],
         [
           'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
-          'Land quietly with bent knees that don’t fall inwards, and steady yourself.',
+          "Land quietly with bent knees that don't fall inwards, and steady yourself.",
         ],
       ],
     },
@@ -378,7 +378,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ميّل لقدام وارفع حوضك لحد ما يبقى فوق كتافك.',
-          'Lean forward and lift your hips until they’re above your shoulders.',
+          "Lean forward and lift your hips until they're above your shoulders.",
         ],
         [
           'ضم رجليك لفوق في وقفة على الإيدين. محتاجة مستوى متقدم.',
@@ -412,8 +412,8 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
       start: ['اتعلق في العقلة وشد كتافك لتحت.', 'Hang from the bar and pull your shoulders down.'],
       steps: [
         [
-          'ارفع جسمك لحد ما يوازي الأرض ودراعك ماسك الشدة.',
-          'Raise your body until it’s level with the floor, keeping tension through your arms.',
+          'ارفع جسمك لحد ما يوازي الأرض ودراعك مشدود.',
+          "Raise your body until it's level with the floor, keeping tension through your arms.",
         ],
         [
           'انزل بالراحة وكرر. اتني ركبك عشان تسهّلها.',

@@ -146,7 +146,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bfull range\b/,
-    says: ['امشي المدى كله في كل عدّة.', 'Go through the whole range with every rep.'],
+    says: ['كمّل المدى كله في كل عدّة.', 'Go through the whole range with every rep.'],
   },
   {
     when: /\b(?:frog crunch|butterfly sit)/,

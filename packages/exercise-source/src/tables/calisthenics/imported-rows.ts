@@ -25,7 +25,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت واتنفس، وانزل على رجليك بالراحة.', 'Hold and breathe, then step down gently.'],
     ],
-    cue: ['تعليقة بكتف صاحي.', 'Keep your shoulders working as you hang.'],
+    cue: ['خلّي كتفك مشدود وانت متعلق.', 'Keep your shoulders working as you hang.'],
     mistakes: [
       ['كتف مرخي عند الودان.', 'Letting the shoulders rise to the ears.'],
       ['نطة من فوق وانت تعبان.', 'Dropping off when tired.'],
@@ -85,7 +85,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['بدّل الإيد اللي قدام كل مجموعة.', 'Change the front hand every set.'],
     mistakes: [
       ['لف الجسم ومرجحته.', 'Twisting and swinging.'],
-      ['عد ناحية واحدة.', 'Always passing on one side.'],
+      ['التعدية من ناحية واحدة كل مرة.', 'Always passing on one side.'],
     ],
   },
   {
@@ -277,7 +277,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['مدى صغير وركبة مرتاحة.', 'A small range is kinder to your knees.'],
     mistakes: [
-      ['كسر في الوسط.', 'Bending at the hips.'],
+      ['تني الوسط.', 'Bending at the hips.'],
       ['عمق زيادة بسرعة.', 'Too much depth too soon.'],
     ],
   },
@@ -298,14 +298,14 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارجع لورا بالراحة من ركبتك.', 'Lean back slowly from your knees.'],
       [
-        'وقّف قبل ما تفقد الخط، وارجع بقوة فخدك.',
+        'وقّف قبل ما جسمك يتني، وارجع بقوة فخدك.',
         'Stop before you lose the line and return with your thighs.',
       ],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay open.'],
     mistakes: [
       ['قعدة لورا بالوسط.', 'Sitting back at the hips.'],
-      ['نزول أبعد من تحكمك.', 'Leaning further than you control.'],
+      ['الميل أبعد من تحكمك.', 'Leaning further than you control.'],
     ],
   },
   {

@@ -113,7 +113,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips open.'],
     mistakes: [
-      ['كسر في الوسط.', 'Bending at the hips.'],
+      ['تني الوسط.', 'Bending at the hips.'],
       ['شد الرقبة لورا.', 'Throwing the head back.'],
     ],
   },
@@ -137,7 +137,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ثواني نضيفة، وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
     ],
-    cue: ['ثانيتين نضاف أحسن من خمسة مايلين.', 'Two clean seconds beat five crooked ones.'],
+    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds beat five crooked ones.'],
     mistakes: [
       ['تني الكوع.', 'Bending the elbows.'],
       ['وسط واقع.', 'Dropped hips.'],
@@ -252,7 +252,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['افرد رجليك وافتحهم وجسمك أفقي.', 'Straighten and open your legs with your body level.'],
       [
-        'اثبت واعصر مؤخرتك، وارجع للتك قبل ما تخرج.',
+        'اثبت واعصر مؤخرتك، وضم ركبك تاني قبل ما تخرج.',
         'Hold, squeezing your glutes, and tuck again before you come out.',
       ],
     ],
@@ -446,7 +446,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'ميّل لقدام وارفع جسمك خط واحد ورجليك مضمومين.',
         'Lean forward and raise your body into one line with your legs together.',
       ],
-      ['اثبت ثواني قليلة نضيفة وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
+      ['اثبت كام ثانية نضيفة وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
     ],
     cue: ['سنين شغل؛ ما تستعجلش أوتارك.', "It takes years; don't rush your tendons."],
     mistakes: [
@@ -547,7 +547,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خط واحد من إيدك لمشطك.', 'One line from hands to toes.'],
     mistakes: [
       ['تني الدراع اللي تحت.', 'Bending the lower arm.'],
-      ['محاولات كتير على جنب واحد.', 'Training only one side.'],
+      ['إنك تمرّن جنب واحد بس.', 'Training only one side.'],
     ],
   },
   {
@@ -682,7 +682,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
         'Lower under control until your shoulders reach elbow height.',
       ],
-      ['زق لفوق والأستيك بيساعد في الآخر.', 'Push up while the band helps you out of the bottom.'],
+      ['زق لفوق والأستيك بيساعدك تطلع من تحت.', 'Push up while the band helps you out of the bottom.'],
     ],
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
@@ -708,7 +708,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
       [
-        'زق لفوق وارجع للفة الكاملة قبل العدّة الجاية.',
+        'زق لفوق ولف الحلقات لبرة على الآخر تاني قبل العدّة الجاية.',
         'Push up and turn fully out again before the next rep.',
       ],
     ],
@@ -982,13 +982,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.',
     ],
     steps: [
-      ['ارفع وسطك لحد ما ترتاح على أعلى كتفك.', 'Raise your hips until you rest on your upper back.'],
+      ['ارفع وسطك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
         'انزل بالراحة والركب مضمومة من غير ما ضهرك يقوّس.',
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],
-    cue: ['نزّل فقرة فقرة.', 'Lower one vertebra at a time.'],
+    cue: ['انزل فقرة فقرة.', 'Lower one vertebra at a time.'],
     mistakes: [
       ['ضغط على الرقبة.', 'Pressing on the neck.'],
       ['رمي الركب لفوق.', 'Throwing the knees up.'],

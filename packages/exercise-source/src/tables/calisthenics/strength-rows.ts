@@ -88,7 +88,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
       ['مرجحة الرجلين عشان تطلع.', 'Swinging the legs to get up.'],
-      ['تكتيف الكتف ناحية الودان.', 'Shrugging the shoulders towards the ears.'],
+      ['رفع الكتف ناحية الودان.', 'Shrugging the shoulders towards the ears.'],
     ],
   },
   {
@@ -242,7 +242,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
     mistakes: [
       ['طلوع إيد قبل التانية.', 'Getting one arm over before the other.'],
-      ['سحب لحد الدقن بس وبعدين كفاح.', 'Pulling only to the chin and then fighting for it.'],
+      ['إنك تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.', 'Pulling only to the chin and then fighting for it.'],
     ],
   },
   {
@@ -386,7 +386,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.', 'Hold with a tight body, then step down gently.'],
     ],
-    cue: ['رقبتك طويلة.', 'Make your neck long.'],
+    cue: ['افرد رقبتك لفوق.', 'Make your neck long.'],
     mistakes: [
       ['كتف مرفوع ناحية الودان.', 'Shoulders creeping up to the ears.'],
       ['كوع متني شوية طول الوقت.', 'Elbows staying slightly bent.'],
@@ -678,7 +678,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك وكعبك على فوطة أو زحليقة على أرض ناعمة وارفع وسطك.',
+      'نام على ضهرك على أرض ناعمة وكعبك على فوطة أو حاجة بتتزحلق، وارفع وسطك.',
       'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.',
     ],
     steps: [
@@ -962,7 +962,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['spinal_erectors'],
     tier: 'advanced',
     setup: [
-      'نام على بنش وامسك طرفه ورا راسك، وارفع جسمك على أعلى كتفك.',
+      'نام على بنش وامسك طرفه ورا راسك، وارفع جسمك على أعلى ضهرك.',
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
@@ -971,7 +971,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['السند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
-      ['كسر الوسط في النزول.', 'Bending at the hips on the way down.'],
+      ['تني الوسط وانت نازل.', 'Bending at the hips on the way down.'],
       ['ضغط على الرقبة.', 'Pressing on the neck.'],
     ],
   },
@@ -992,7 +992,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك خط واحد لحد ما يقرب يبقى عمودي على أعلى كتفك.',
+        'ارفع جسمك خط واحد لحد ما يقرب يبقى عمودي على أعلى ضهرك.',
         'Raise your body as one line until it is close to upright on your upper back.',
       ],
       [

@@ -41,7 +41,7 @@ test('the step tells how much of the body is moved', () => {
 
 test('further kit is added once, and further names too', () => {
   const once = withCalisthenics(staple('incline_pushup'));
-  expect(once.equipmentAlternatives).toEqual([['bench'], ['chair'], ['table'], ['low_bar']]);
+  expect(once.equipmentAlternatives).toEqual([['bench'], ['chair'], ['table'], ['low_bar'], ['wall']]);
   expect(withCalisthenics(once).equipmentAlternatives).toEqual(once.equipmentAlternatives);
   expect(withCalisthenics(staple('scapular_pullup')).aliases.at(-1)).toBe('arch hang');
 });

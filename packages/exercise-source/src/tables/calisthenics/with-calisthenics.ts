@@ -5,7 +5,8 @@ import { distinct } from '../../distinct';
 
 const CALISTHENICS_EXTRA_EQUIPMENT: Readonly<Record<string, readonly (readonly string[])[]>> = {
   inverted_row: [['low_bar']],
-  incline_pushup: [['chair'], ['table'], ['low_bar']],
+  // Where there is a wall, there is a counter or a window sill too.
+  incline_pushup: [['chair'], ['table'], ['low_bar'], ['wall']],
   negative_pullup: [['gym_rings']],
   chin_up: [['gym_rings']],
   pullup: [['gym_rings']],

@@ -75,7 +75,7 @@ export const FOOT_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه على الناحية التانية.',
+        'اقعد ورجلك مفرودة، ولف الأستيك حوالين مقدمة قدمك وثبّت طرفه من ناحية الرجل التانية.',
         'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the inner side.',
       ],
       [

@@ -114,7 +114,7 @@ export const HAND_ROWS = {
         'Straighten again and keep going slowly in the same order, then switch hands.',
       ],
     ],
-    cue: ['ناعمة من غير عصر.', 'Smooth and without squeezing.'],
+    cue: ['بسلاسة ومن غير ضغط.', 'Smooth and without squeezing.'],
   },
   forearm_rotation: {
     ar: 'لف الساعد',
@@ -226,7 +226,7 @@ export const HAND_ROWS = {
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
-    cue: ['اعمل دايرة حلوة مع كل لمسة.', 'Make a round O with every touch.'],
+    cue: ['خلّي الدايرة كاملة مع كل لمسة.', 'Make a round O with every touch.'],
   },
   finger_band_spread: {
     ar: 'فتح الصوابع ضد أستك',

@@ -133,7 +133,7 @@ export const POSTURE_ROWS = {
         'Roll it back until your lower back rounds a little, and carry on gently.',
       ],
     ],
-    cue: ['كتفك هادي وضهرك بيتحرك على مهله.', 'Keep your shoulders quiet and move slowly.'],
+    cue: ['كتفك ثابت والحركة على مهلك.', 'Keep your shoulders quiet and move slowly.'],
   },
   mirror_posture_reset: {
     ar: 'ظبط الوقفة قدام المراية',

@@ -288,7 +288,7 @@ export const SHOULDER_ROWS = {
     cue: ['أسفل ضهرك ثابت والحركة من كتفك.', 'Keep your lower back still and move from the shoulders.'],
   },
   supine_serratus_punch: {
-    ar: 'زق الدراع ناحية السقف (نايم)',
+    ar: 'مد الدراع ناحية السقف (نايم)',
     en: 'Lying ceiling reach',
     aka: ['ceiling punch', 'lying shoulder-blade reach'],
     j: ['shoulders'],
@@ -329,7 +329,7 @@ export const SHOULDER_ROWS = {
         'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
       ],
       [
-        'زق إيدك لقدام لحد ما دراعك يتفرد، وسنة زيادة بكتفك.',
+        'زق إيدك لقدام لحد ما دراعك يتفرد، وشوية كمان بكتفك.',
         'Push your hand forward until your arm is straight, then a little further with your shoulder.',
       ],
       [

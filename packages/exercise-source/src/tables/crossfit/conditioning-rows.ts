@@ -29,7 +29,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Bring it overhead with a tight belly and let it fall back along the same arc.',
       ],
     ],
-    cue: ['وسطك هو الموتور ودراعك حبل.', 'Your hips are the engine and your arms are ropes.'],
+    cue: ['القوة من وسطك، ودراعك زي الحبل.', 'Your hips are the engine and your arms are ropes.'],
     mistakes: [
       ['رفع الوزن بالكتف.', 'Lifting the bell with the shoulders.'],
       ['تقويس الضهر والوزن فوق.', 'Arching the back with the bell overhead.'],
@@ -325,7 +325,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'مرجح من وضع مقوّس لقدام لوضع مجوّف لورا من كتفك.',
+        'اتمرجح من كتفك: جسمك يتقوّس الأول، وبعدين يلف لقدام شوية.',
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
@@ -336,7 +336,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['المرجحة من الكتف مش من الرجل.', 'The swing comes from the shoulders, not the legs.'],
     mistakes: [
-      ['رمي الرجلين من غير شكل.', 'Kicking wildly.'],
+      ['رفس برجليك من غير نظام.', 'Kicking wildly.'],
       ['عدّات كتير وكتفك بيوجعك.', 'Doing many reps with sore shoulders.'],
     ],
   },
@@ -526,7 +526,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
       ['مرجحة بتكبر كل عدّة.', 'A swing that grows every rep.'],
-      ['كوع بينزل للركبة بدل العكس.', 'Bringing the elbows down to the knees instead.'],
+      ['إنك تنزّل كوعك لركبتك بدل العكس.', 'Bringing the elbows down to the knees instead.'],
     ],
   },
   {
@@ -638,7 +638,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خطوات صغيرة وجسم مشدود.', 'Small steps and a tight body.'],
     mistakes: [
-      ['خطوات كبيرة.', 'Reaching too far.'],
+      ['مد الإيد أو الرجل أبعد من اللازم.', 'Reaching too far.'],
       ['تني الكوع.', 'Bending the elbows.'],
     ],
   },
@@ -949,7 +949,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ما تقفش بين الكلين والثرستر.', "Don't stop between the clean and the thruster."],
     mistakes: [
       ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
-      ['وزن أتقل من ثرسترك.', 'More weight than you can use in a thruster.'],
+      ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'More weight than you can use in a thruster.'],
     ],
   },
   {
@@ -1000,7 +1000,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['اجري للخط التاني والمسه برجلك أو إيدك.', 'Run to the far line and touch it with your foot or hand.'],
-      ['انزل بوسطك شوية ولف وارجع.', 'Lower your hips slightly, turn and run back.'],
+      ['انزل بوسطك شوية ولف وارجع جري.', 'Lower your hips slightly, turn and run back.'],
     ],
     cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow before the turn and speed up after it.'],
     mistakes: [
@@ -1034,7 +1034,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتف مرتاح ودراع بتزق لورا.', 'Relaxed shoulders, arms driving back.'],
     mistakes: [
-      ['أقصى سرعة من أول خطوة وانت بارد.', 'Full speed from the first step when cold.'],
+      ['أقصى سرعة من أول خطوة من غير تسخين.', 'Full speed from the first step when cold.'],
       ['خطوات أطول من اللازم.', 'Steps that are too long.'],
     ],
   },

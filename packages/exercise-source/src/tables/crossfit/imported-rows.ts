@@ -131,7 +131,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
     mistakes: [
       ['زحلقة بتحرق الإيد.', 'Sliding and burning your hands.'],
-      ['نطة من فوق.', 'Letting go from high up.'],
+      ['إنك تسيب إيدك وانت عالي.', 'Letting go from high up.'],
     ],
   },
   wger_1373: {
@@ -175,7 +175,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['كمّل لحد ما إيدك تعدي فخدك.', 'Continue until your hands pass your thighs.'],
       ['اطلع وارجع بهدوء لفوق.', 'Rise and return smoothly to the top.'],
     ],
-    cue: ['وزن جسمك بيشتغل معاك.', 'Let your bodyweight help.'],
+    cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help.'],
     mistakes: [
       ['سحب بالدراع بس.', 'Pulling with the arms only.'],
       ['سكوات عميق كل سحبة.', 'Squatting deep on every pull.'],
@@ -301,7 +301,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['ارميها في الأرض بقوة قدام رجليك.', 'Slam it hard into the floor in front of your feet.'],
       ['انزل بركبتك وخدها وكرر.', 'Bend your knees, pick it up and repeat.'],
     ],
-    cue: ['ارمي ببطنك كلها.', 'Throw with your whole body.'],
+    cue: ['ارمي بجسمك كله.', 'Throw with your whole body.'],
     mistakes: [
       ['كورة بترتد: استخدم كورة سلام.', 'A ball that bounces back: use a slam ball.'],
       ['تدوير الضهر وانت بتلمها.', 'Rounding your back to pick it up.'],
@@ -429,7 +429,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['مرجحه لورا وافرد وسطك بقوة.', 'Swing it back and straighten your hips fast.'],
       ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the bell close to your face.'],
-      ['لكمة لفوق لحد ما دراعك تتقفل ونزّله وبدّل.', 'Punch up until your arm locks, lower it and switch.'],
+      ['اضرب لفوق لحد ما دراعك يتفرد، ونزّله وبدّل.', 'Punch up until your arm locks, lower it and switch.'],
     ],
     cue: ['قبضة مرتخية في اللفة.', 'Keep a loose grip in the turnover.'],
     mistakes: [
@@ -452,7 +452,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض وكتفك فوق البار.', 'Push the floor away with your shoulders over the bar.'],
       [
-        'افرد وسطك بقوة والبار عند ثنيته.',
+        'افرد وسطك بقوة لما البار يوصل لتنية الحوض.',
         'Straighten your hips fast as the bar reaches the fold of your hips.',
       ],
       [
@@ -462,7 +462,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اتعلمها مع مدرب وبار خفيف.', 'Learn it with a coach and a light bar.'],
     mistakes: [
-      ['استعجال من الأرض.', 'Yanking it off the floor.'],
+      ['نتر البار من الأرض.', 'Yanking it off the floor.'],
       ['استقبال بكوع متني.', 'Catching on bent elbows.'],
     ],
   },
@@ -479,7 +479,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Hold the bar overhead with a wide grip and locked elbows.',
     ],
     steps: [
-      ['شد البار لبرة واربط بطنك.', 'Pull the bar apart and tighten your belly.'],
+      ['شد البار كأنك بتفتحه، وشد بطنك.', 'Pull the bar apart and tighten your belly.'],
       [
         'انزل بين رجليك والبار فوق نص رجلك.',
         'Squat between your legs with the bar over the middle of your feet.',
@@ -509,7 +509,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['سرّع لما يعدي ركبتك.', 'Speed up as it passes your knees.'],
       ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend fully and shrug with straight arms.'],
     ],
-    cue: ['وقفة طويلة والبار عند وسطك.', 'Finish tall with the bar at your hips.'],
+    cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish tall with the bar at your hips.'],
     mistakes: [
       ['تني الدراع.', 'Bending the arms.'],
       ['بار بعيد.', 'The bar drifting away.'],
@@ -535,7 +535,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Pull yourself under, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
-    cue: ['كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
+    cue: ['لف كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
       ['سحب بالدراع بدري.', 'Pulling early with the arms.'],
       ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
@@ -558,7 +558,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['افرد وسطك بقوة والبار قريب.', 'Straighten your hips fast with the bar close.'],
       ['استقبله على كتفك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
     ],
-    cue: ['البار يقعد على كتفك.', 'The bar sits on your shoulders.'],
+    cue: ['البار على كتفك.', 'The bar sits on your shoulders.'],
     mistakes: [
       ['رفعه زي الباي.', 'Curling the bar.'],
       ['رجل بتفتح زيادة.', 'Feet jumping too wide.'],
@@ -584,9 +584,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Dip at the knees, drive it overhead and catch it with locked arms.',
       ],
     ],
-    cue: ['نفس بين الحركتين.', 'Take a breath between the two lifts.'],
+    cue: ['خد نفس بين الحركتين.', 'Take a breath between the two lifts.'],
     mistakes: [
-      ['جيرك من غير توازن.', 'Jerking before you are steady.'],
+      ['إنك تبدأ الجيرك قبل ما تتزن.', 'Jerking before you are steady.'],
       ['كوع واطي في النزلة.', 'Low elbows in the dip.'],
     ],
   },

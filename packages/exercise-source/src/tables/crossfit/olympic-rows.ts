@@ -78,7 +78,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق الأرض قبل ما تسحب.', 'Push the floor before you pull.'],
     mistakes: [
-      ['ضغط البار في الآخر.', 'Pressing the bar out at the end.'],
+      ['إنك تكمّل زق البار بدراعك في الآخر.', 'Pressing the bar out at the end.'],
       ['بار بعيد عن الجسم.', 'The bar swinging away.'],
     ],
   },
@@ -242,7 +242,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull yourself under, catch it on your shoulders in a full squat and stand up.',
       ],
     ],
-    cue: ['كوعك بسرعة لقدام.', 'Turn your elbows forward fast.'],
+    cue: ['لف كوعك بسرعة لقدام.', 'Turn your elbows forward fast.'],
     mistakes: [
       ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
       ['قفز لقدام.', 'Jumping forward.'],
@@ -295,7 +295,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
       ['افرد جسمك كله وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
-    cue: ['وقفة طويلة في الآخر.', 'Finish tall.'],
+    cue: ['اقف مفرود في الآخر.', 'Finish tall.'],
     mistakes: [
       ['تني الدراع.', 'Bending the arms.'],
       ['رجوع على الكعب بدري.', 'Rocking to the heels early.'],
@@ -311,7 +311,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['deltoid_lateral'],
     tier: 'intermediate',
     load: 'barTotal',
-    setup: ['اقف والبار فوق نص رجلك ومسكة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
+    setup: ['اقف والبار فوق نص رجلك بمسكة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
     steps: [
       ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
@@ -373,7 +373,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['السرعة تحت البار هي التمرين.', 'Speed under the bar is the exercise.'],
     mistakes: [
       ['نزلة بالوسط قبل السحب.', 'Dipping at the hips before the pull.'],
-      ['وزن زيادة.', 'Too much weight.'],
+      ['وزن أتقل من اللازم.', 'Too much weight.'],
     ],
   },
   {
@@ -421,7 +421,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتفك فوق البار في البداية.', 'Shoulders over the bar at the start.'],
     mistakes: [
       ['بداية بالدراع.', 'Starting with the arms.'],
-      ['كوع بطيء.', 'Slow elbows.'],
+      ['لف الكوع ببطء.', 'Slow elbows.'],
     ],
   },
   {
@@ -476,7 +476,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الوزن في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
-      ['خطوة على خط واحد من غير عرض.', 'Both feet in one line, as if on a rope.'],
+      ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Both feet in one line, as if on a rope.'],
       ['ركبة قدام بتعدي المشط كتير.', 'The front knee travelling far past the toes.'],
     ],
   },
@@ -503,7 +503,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['رجل سريعة ودراع مقفولة.', 'Fast feet, locked arms.'],
     mistakes: [
-      ['ضغط في آخر الحركة.', 'Pressing out at the end.'],
+      ['إنك تكمّل بالدراع في الآخر.', 'Pressing out at the end.'],
       ['رجل بتفتح زيادة.', 'Feet jumping too wide.'],
     ],
   },

@@ -142,7 +142,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف على رجل واحدة وصوابعك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
       ['اثبت الأول، وبعدين غمّض عينيك.', 'Get steady first, then close your eyes.'],
-      ['افتحهم أول ما تهتز، وبعدين بدّل الرجل.', 'Open them as soon as you wobble, then switch legs.'],
+      ['افتح عينك أول ما تهتز، وبعدين بدّل الرجل.', 'Open them as soon as you wobble, then switch legs.'],
     ],
     cue: ['إيدك ما تبعدش عن الحيطة.', 'Never take your hand far from the wall.'],
   },
@@ -182,6 +182,6 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ['اطلع على مشطك واثبت ثانيتين.', 'Rise onto the ball of your foot and hold for two seconds.'],
       ['انزل على مهلك وكرر، وبعدين بدّل.', 'Lower slowly and repeat, then switch legs.'],
     ],
-    cue: ['خف إيدك عن الحيطة واحدة واحدة.', 'Use the wall less and less.'],
+    cue: ['خفف إيدك على الحيطة واحدة واحدة.', 'Use the wall less and less.'],
   },
 ];

@@ -161,7 +161,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقعد وارفع رجل عن الأرض.', 'Sit down and lift one foot off the floor.'],
       ['لف كاحلك في دايرة كاملة وبطيئة.', 'Turn your ankle in slow, full circles.'],
-      ['في نص الوقت اعكس، وبعدين بدّل الرجل.', 'Reverse halfway, then switch feet.'],
+      ['في نص الوقت اعكس الاتجاه، وبعدين بدّل الرجل.', 'Reverse halfway, then switch feet.'],
     ],
     cue: ['ارسم الدايرة بصباع رجلك الكبير.', 'Draw the circle with your big toe.'],
   },
@@ -179,7 +179,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['ارجع ماشي على مشطك وكعبك مرفوع.', 'Walk back on the balls of your feet with your heels up.'],
       ['كمّل بالتبديل بخطوات صغيرة.', 'Keep alternating with small steps.'],
     ],
-    cue: ['امشي جنب حيطة لو التوازن صعب.', 'Stay near a wall if balance is hard.'],
+    cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if balance is hard.'],
   },
   {
     id: 'kneeling_adductor_rock_back',

@@ -247,7 +247,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Breathe in, let your belly sink gently and your chest open.',
       ],
     ],
-    cue: ['بطيء ومع نفسك.', 'Move slowly, with your breath.'],
+    cue: ['على مهلك ومع نفسك.', 'Move slowly, with your breath.'],
   },
   {
     id: 'quadruped_thoracic_rotation',
@@ -435,6 +435,6 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['خد خطوة لورا وانزل نص نزلة.', 'Step back and lower yourself halfway.'],
       ['ارفع دراعك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
     ],
-    cue: ['اطلع لفوق من غير تقويس ضهرك.', 'Reach up without arching your back.'],
+    cue: ['افرد نفسك لفوق من غير تقويس ضهرك.', 'Reach up without arching your back.'],
   },
 ];

@@ -12,7 +12,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.',
     ],
     steps: [
-      ['اربط بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
+      ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       [
         'زق وسطك لورا وانزل والبار فوق نص رجلك.',
         'Send your hips back and down with the bar over the middle of your feet.',
@@ -35,7 +35,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.',
     ],
     steps: [
-      ['اربط بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
+      ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
       ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
@@ -56,10 +56,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['انزل بتحكم لعمقك العادي.', 'Lower under control to your usual depth.'],
-      ['اثبت ٢ لـ ٣ ثواني وبطنك مربوطة.', 'Pause 2–3 seconds with your belly still tight.'],
+      ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
       ['اطلع بقوة من غير ما ترتد.', 'Drive up without bouncing.'],
     ],
-    cue: ['استخبى في أوطى نقطة وانت مشدود.', 'Stay tight at the bottom.'],
+    cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
       ['طلوع شوية قبل الزق.', 'Rising slowly before you push up.'],
       ['ارتخاء في الوقفة.', 'Relaxing in the pause.'],
@@ -96,7 +96,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['زق وسطك لورا واقعد بهدوء على الصندوق.', 'Send your hips back and sit gently onto the box.'],
-      ['اثبت ثانية وبطنك مربوطة.', 'Sit for a second with your belly still tight.'],
+      ['اثبت ثانية وبطنك لسه مشدودة.', 'Sit for a second with your belly still tight.'],
       ['قوم بقوة من غير ما تتمرجح.', 'Stand up hard without rocking.'],
     ],
     cue: ['اقعد، ما تقعش.', "Sit, don't drop."],
@@ -119,7 +119,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['ثبّته من غير حركة ٢ لـ ٣ ثواني.', 'Hold it motionless for 2–3 seconds.'],
       ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
     ],
-    cue: ['البار نايم على صدرك، وانت صاحي.', "The bar rests; you don't."],
+    cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', "The bar rests; you don't."],
     mistakes: [
       ['غوص البار في الصدر.', 'Letting the bar sink in.'],
       ['ارتخاء الرجلين.', 'Losing your leg drive.'],
@@ -134,13 +134,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
     ],
     steps: [
-      ['ضم لوحي كتفك واربط بطنك.', 'Squeeze your shoulder blades and tighten your belly.'],
+      ['ضم لوحي كتفك وشد بطنك.', 'Squeeze your shoulder blades and tighten your belly.'],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],
     cue: ['ابدأ أخف من بنشك المعتاد.', 'Start lighter than your usual bench.'],
     mistakes: [
-      ['زق بالرجل من غير ما تحس.', 'Pushing with the legs after all.'],
+      ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs after all.'],
       ['وسط بيترفع.', 'Hips lifting.'],
     ],
   },
@@ -202,7 +202,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Set the rack pins at or below your knees with the bar on them.',
     ],
     steps: [
-      ['اقف قريب واربط بطنك وشد ضهرك.', 'Stand close, tighten your belly and set your back.'],
+      ['اقف قريب وشد بطنك وضهرك.', 'Stand close, tighten your belly and set your back.'],
       [
         'اسحب بدفع وسطك لقدام والبار لازق فيك.',
         'Pull by driving your hips forward with the bar against you.',
@@ -249,14 +249,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Bend until your back is almost level with the bar on the floor in front of you.',
     ],
     steps: [
-      ['اربط بطنك وضهرك مفرود.', 'Tighten your belly with a flat back.'],
+      ['شد بطنك وضهرك مفرود.', 'Tighten your belly with a flat back.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
       ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],
     cue: ['ضهرك ما يطلعش مع السحبة.', "Your back doesn't rise with the pull."],
     mistakes: [
-      ['الوقوف مع العدّة.', 'Standing up with the rep.'],
-      ['عدّات من غير سكون.', 'Reps without the stop.'],
+      ['إنك تقف مع كل عدّة.', 'Standing up with the rep.'],
+      ['عدّات من غير ما تقف.', 'Reps without the stop.'],
     ],
   },
   wger_1302: {
@@ -287,11 +287,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [
-      ['اربط بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
+      ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
       ['انزل بين رجليك والبار لازق في جسمك.', 'Squat between your legs with the bar against your body.'],
       ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],
     ],
-    cue: ['حط فوطة على كوعك.', 'Put a towel on your arms.'],
+    cue: ['حط فوطة على دراعك.', 'Put a towel on your arms.'],
     mistakes: [
       ['بار بيبعد عن الجسم.', 'The bar drifting away.'],
       ['تدوير أعلى الضهر.', 'Rounding the upper back.'],
@@ -402,7 +402,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Raise the weight overhead, lock your elbow and set your shoulder.',
     ],
     steps: [
-      ['اربط بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],
+      ['شد بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],
       ['امشي بخطوات قصيرة وعينك قدامك.', 'Walk with short steps and your eyes ahead.'],
       [
         'نزّل الوزن قبل ما تتعب، وبدّل الإيد لو واحدة.',

@@ -13,11 +13,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'squat',
     setup: [
-      'حط البار على أعلى ضهرك، واربط بطنك وخد خطوتين لورا من الراك.',
+      'حط البار على أعلى ضهرك، وشد بطنك وخد خطوتين لورا من الراك.',
       'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.',
     ],
     steps: [
-      ['انزل على عدّة ٣ ثواني.', 'Lower on a count of 3 seconds.'],
+      ['انزل في ٣ ثواني.', 'Lower on a count of 3 seconds.'],
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
       ['اطلع بقوة والبار فوق نص رجلك.', 'Drive up with the bar over the middle of your feet.'],
     ],
@@ -44,7 +44,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'خد مكانك واربط بطنك والبار ثابت على الحواجز.',
+        'خد مكانك وشد بطنك والبار ثابت على الحواجز.',
         'Take your position and brace while the bar rests on the pins.',
       ],
       ['زق لفوق من سكون كامل لحد ما تقف.', 'Push up from a complete stop until you stand.'],
@@ -56,7 +56,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ادخل تحت البار مظبوط، مش مكبوس.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['خبط البار في الحواجز.', 'Crashing the bar into the pins.'],
-      ['مرجحة لفوق من غير سكون.', 'Bouncing instead of starting from a stop.'],
+      ['نطة من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
     ],
   },
   {
@@ -75,10 +75,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the cambered bar on your upper back, hold its sides and let it stop swinging.',
     ],
     steps: [
-      [
-        'اربط بطنك وانزل بتحكم وصدرك ثابت.',
-        'Tighten your belly and squat under control with a steady chest.',
-      ],
+      ['شد بطنك وانزل بتحكم وصدرك ثابت.', 'Tighten your belly and squat under control with a steady chest.'],
       [
         'خلّي الوزن فوق نص رجلك والبار ما بيتمرجحش.',
         'Keep the weight over the middle of your feet without letting the bar sway.',
@@ -133,7 +130,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار بتحكم ووقّفه حوالي ٢ لـ ٣ سم فوق صدرك.',
+        'نزّل البار بتحكم ووقّفه فوق صدرك بحوالي ٢ أو ٣ سم.',
         'Lower the bar under control and stop it about 2–3 cm above your chest.',
       ],
       ['اثبت ثانية من غير ما يلمس.', 'Hold it there for a second without touching.'],
@@ -157,15 +154,15 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'lockout_press',
     setup: [
-      'حط ٢ لـ ٣ بوردز على صدرك وخلّي حد يمسكهم، وخد وضع البنش العادي.',
+      'خلّي حد يمسك لوحين أو ٣ ألواح خشب على صدرك، وخد وضع البنش العادي.',
       'Have a partner hold 2–3 boards on your chest and take your usual bench position.',
     ],
     steps: [
-      ['نزّل البار على البورد بهدوء.', 'Lower the bar gently to the boards.'],
+      ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
       ['سيبه يستقر لحظة وجسمك مشدود.', 'Let it settle for a moment while you stay tight.'],
       ['زق لفوق واقفل كوعك.', 'Press up and lock your elbows.'],
     ],
-    cue: ['نزّل عليه كأنه صدرك.', 'Treat the boards like your chest.'],
+    cue: ['نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.', 'Treat the boards like your chest.'],
     mistakes: [
       ['رزع البار على البورد.', 'Bouncing the bar off the boards.'],
       ['ارتخاء الكتف في الوقفة.', 'Letting the shoulders go loose on the boards.'],
@@ -303,7 +300,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with the bar over the middle of your feet, using about 15% less weight than usual.',
     ],
     steps: [
-      ['اربط بطنك وزق الأرض برجلك.', 'Tighten your belly and push the floor away.'],
+      ['شد بطنك وزق الأرض برجلك.', 'Tighten your belly and push the floor away.'],
       [
         'وقّف البار ثانية أو ثانيتين تحت الركبة على طول.',
         'Stop the bar for 1–2 seconds just below your knees.',
@@ -332,7 +329,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
-      ['شد ضهرك واربط بطنك.', 'Set your upper back and tighten your belly.'],
+      ['شد ضهرك وبطنك.', 'Set your upper back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّل بتحكم.', 'Stand tall and lower under control.'],
     ],
@@ -361,7 +358,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Fix bands under your feet or hang chains evenly from the bar.',
     ],
     steps: [
-      ['اربط بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
+      ['شد بطنك وخد وضع الديدلفت العادي.', 'Tighten your belly and take your usual deadlift position.'],
       ['اسحب بسرعة من الأرض.', 'Pull fast from the floor.'],
       [
         'كمّل بقوة والشد بيزيد، ونزّل بتحكم.',
@@ -370,7 +367,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['آخر الحركة هو التمرين.', 'The finish is the exercise.'],
     mistakes: [
-      ['شد مايل على جنب.', 'More pull on one side.'],
+      ['شد أكتر من ناحية.', 'More pull on one side.'],
       ['رمي البار لتحت مع الأستيك.', 'Letting the bands slam the bar down.'],
     ],
   },
@@ -390,7 +387,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the plates on blocks so the bar sits just below or at your knees.',
     ],
     steps: [
-      ['اقف قريب من البار واربط بطنك وشد ضهرك.', 'Stand close, tighten your belly and set your back.'],
+      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close, tighten your belly and set your back.'],
       ['زق برجلك وودّي وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
@@ -416,7 +413,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [
-      ['اربط بطنك وزق وسطك لورا.', 'Tighten your belly and push your hips back.'],
+      ['شد بطنك وزق وسطك لورا.', 'Tighten your belly and push your hips back.'],
       [
         'ميّل لحد ما تحس بشد ورا فخدك وضهرك مفرود.',
         'Tip forward until you feel a stretch behind your thighs with a flat back.',
@@ -445,8 +442,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Straddle the stone, wrap your arms under it and bring your chest over it.',
     ],
     steps: [
-      ['ارفع الحجر على حجرك وانت قاعد القرفصاء.', 'Pull the stone into your lap in a squat.'],
-      ['احضنه لفوق على صدرك واربط بطنك.', 'Roll it up to your chest and tighten your belly.'],
+      ['ارفع الحجر على فخدك وانت في وضع السكوات.', 'Pull the stone into your lap in a squat.'],
+      ['احضنه لفوق على صدرك وشد بطنك.', 'Roll it up to your chest and tighten your belly.'],
       [
         'قوم وودّي وسطك لقدام وحطه على المنصة.',
         'Stand up, drive your hips forward and place it on the platform.',
@@ -478,7 +475,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ارفعه لحجرك ودحرجه على صدرك وكوعك عالي.',
         'Lift it to your lap and roll it up your chest with high elbows.',
       ],
-      ['اربط بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
+      ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
         'زقه فوق راسك بمساعدة رجلك واقفل كوعك، ونزّله بتحكم.',
         'Drive it overhead with your legs, lock your elbows and lower it under control.',
@@ -510,7 +507,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
-      ['اربط بطنك وانزل شوية بركبتك.', 'Tighten your belly and dip slightly at the knees.'],
+      ['شد بطنك وانزل شوية بركبتك.', 'Tighten your belly and dip slightly at the knees.'],
       [
         'زقه فوق راسك واقفل كوعك، ونزّله بتحكم.',
         'Drive it overhead, lock your elbows and lower it under control.',
@@ -534,13 +531,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والأكسل فوق نص رجلك وامسكه بكل صوابعك.',
+      'اقف والبار التخين (الأكسل) فوق نص رجلك وامسكه بكل صوابعك.',
       'Stand with the axle over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
-      ['شد ضهرك واربط بطنك.', 'Set your back and tighten your belly.'],
+      ['شد ضهرك وبطنك.', 'Set your back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
-      ['اقف معدول ونزّل قبل ما مسكتك تفتح.', 'Stand tall and lower before your grip opens.'],
+      ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower before your grip opens.'],
     ],
     cue: ['مسكتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
     mistakes: [
@@ -566,7 +563,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Get under the yoke, centre it on your upper back and put your feet under you.',
     ],
     steps: [
-      ['اربط بطنك وقوم بيه من رجلك.', 'Tighten your belly and stand up with your legs.'],
+      ['شد بطنك وقوم بيه من رجلك.', 'Tighten your belly and stand up with your legs.'],
       ['امشي بخطوات قصيرة وسريعة وعينك قدامك.', 'Walk with short, quick steps and your eyes ahead.'],
       ['اقف ونزّله بتحكم على الأرض.', 'Stop and set it down under control.'],
     ],
@@ -594,14 +591,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand in the middle of the frame and hold the handles at their centre with a flat back.',
     ],
     steps: [
-      ['ارفعه برجليك واربط بطنك.', 'Lift it with your legs and tighten your belly.'],
+      ['ارفعه برجليك وشد بطنك.', 'Lift it with your legs and tighten your belly.'],
       ['امشي بخطوات قصيرة وسريعة وكتفك لورا وتحت.', 'Walk with short, quick steps, shoulders back and down.'],
       ['اقف ونزّله بتحكم.', 'Stop and set it down under control.'],
     ],
     cue: ['ارفعه زي الديدلفت، وامشي بعدها.', 'Deadlift it first, then walk.'],
     mistakes: [
       ['مسكة قدام أو ورا بتميّل الفريم.', 'A grip off-centre that tips the frame.'],
-      ['بداية سريعة قبل الوقفة الكاملة.', 'Walking before you stand fully.'],
+      ['إنك تمشي قبل ما تقف كويس.', 'Walking before you stand fully.'],
     ],
   },
   {
@@ -650,7 +647,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'اربط بطنك وقوم بالبار لازق في جسمك.',
+        'شد بطنك وقوم بالبار لازق في جسمك.',
         'Tighten your belly and stand up with the bar against your body.',
       ],
       ['امشي بخطوات قصيرة وسريعة وصدرك مرفوع.', 'Walk with short, quick steps and your chest up.'],
@@ -710,7 +707,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.',
     ],
     steps: [
-      ['اربط بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
+      ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
       ['زق لفوق ولقدام على مسار البار.', 'Press up and forward along the arc of the bar.'],
       ['اقفل كوعك ونزّل بتحكم لكتفك.', 'Lock your elbows and lower under control to your shoulders.'],
     ],

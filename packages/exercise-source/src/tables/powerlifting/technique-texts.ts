@@ -14,11 +14,11 @@ const SAFETY: TextPair = [
 const PAIN: TextPair = ['وقّف لو حسيت بألم حاد.', 'Stop for sharp pain.'];
 
 const BRACE_BREATHING: LocalizedText = {
-  ar: 'خد نفس عميق واربط بطنك قبل كل عدّة، واطلع النفس بعد أصعب جزء.',
+  ar: 'خد نفس عميق وشد بطنك قبل كل عدّة، وطلّع النفس بعد أصعب جزء.',
   en: 'Take a big breath and brace before each rep; breathe out after the hardest part.',
 };
 const CARRY_BREATHING: LocalizedText = {
-  ar: 'اربط بطنك جامد وخد أنفاس قصيرة ورا الربطة وانت ماشي أو ثابت؛ ما تفكّش الربطة.',
+  ar: 'شد بطنك جامد وخد أنفاس قصيرة وانت شاددها، ماشي أو ثابت. ما ترخيهاش.',
   en: "Brace hard and take short breaths behind the brace while you walk or hold; don't let the brace go.",
 };
 

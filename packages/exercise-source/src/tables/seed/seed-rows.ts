@@ -40,7 +40,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل لجنبك شوية مش مفتوح على الآخر.',
     howEn:
-      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little toward your sides instead of flared straight out.',
+      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little towards your sides instead of flared straight out.',
   },
   {
     id: 'incline_db_press',
@@ -79,7 +79,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'حط إيدك على الأرض أوسع من كتفك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان وسطك ما يقعش.',
     howEn:
-      'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Brace your belly and glutes so your hips do not sag.',
+      "Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Brace your belly and glutes so your hips don't sag.",
   },
   {
     id: 'incline_pushup',
@@ -90,9 +90,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيدك على حافة بنش ثابت وارجع برجلك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية الحافة وزق نفسك لفوق. اتأكد إن البنش مش هيتزحلق، وكل ما كان أعلى كانت الحركة أسهل.',
+      'حط إيدك على حافة حاجة ثابتة، بنش أو ترابيزة أو رخامة المطبخ، وارجع برجلك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية الحافة وزق نفسك لفوق. اتأكد إنها مش هتتزحلق، وكل ما كانت أعلى كانت الحركة أسهل.',
     howEn:
-      'Put your hands on the edge of a steady bench and walk your feet back until your body is one straight line. Lower your chest toward the edge and push yourself back up. Check that the bench cannot slide; the higher it is, the easier the movement.',
+      "Put your hands on the edge of something steady, such as a bench, a table or a kitchen counter, and walk your feet back until your body is one straight line. Lower your chest towards the edge and push yourself back up. Check that it can't slide; the higher it is, the easier the movement.",
   },
   {
     id: 'cable_fly',
@@ -105,7 +105,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا زيادة عن راحتك.',
     howEn:
-      'Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open again under control. Do not let the cables pull your shoulders further back than is comfortable.',
+      "Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open again under control. Don't let the cables pull your shoulders further back than is comfortable.",
   },
   {
     id: 'db_floor_press',
@@ -118,7 +118,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على الأرض وركبتك متنية ورجلك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما أعلى دراعك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
     howEn:
-      'Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower them slowly until your upper arms touch the floor, pause for a moment and press them up. Do not let your elbows hit the floor.',
+      "Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower them slowly until your upper arms touch the floor, pause for a moment and press them up. Don't let your elbows hit the floor.",
   },
   {
     id: 'lat_pulldown',
@@ -131,7 +131,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه لأعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك يتفرد. ما ترجعش بضهرك لورا عشان تجيب الوزن.',
     howEn:
-      'Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight. Do not lean far back to move the weight.',
+      "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
   {
     id: 'cable_row',
@@ -144,7 +144,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد ورجلك على المسند وركبتك متنية شوية وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
-      'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it toward your belly, squeeze your shoulder blades together and return it under control. Do not rock your back to and fro.',
+      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your back to and fro.",
   },
   {
     id: 'row_machine',
@@ -170,7 +170,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحبه ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة، وبعدين بدّل.',
     howEn:
-      'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand. Pull it toward your hip with your elbow close to your body and lower it under control. Do not twist your body with the pull, then switch sides.',
+      "Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand. Pull it towards your hip with your elbow close to your body and lower it under control. Don't twist your body with the pull, then switch sides.",
   },
   {
     id: 'chest_supported_row',
@@ -196,7 +196,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك العقلة أوسع من كتفك شوية وكفك لقدام، واتعلق ودراعك مفرود. نزّل كتفك لتحت الأول وبعدين اسحب لحد ما دقنك تعدي البار، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
     howEn:
-      'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control. Do not drop at the end.',
+      "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control. Don't drop at the end.",
   },
   {
     id: 'assisted_pullup',
@@ -235,7 +235,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف أو اقعد معدول والدمبلين عند كتفك وكفك لقدام. زقهم لفوق راسك لحد ما دراعك يتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تقوّسش ضهرك.',
     howEn:
-      'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press them overhead until your arms are straight and lower them under control to ear height. Brace your belly and do not arch your back.',
+      "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press them overhead until your arms are straight and lower them under control to ear height. Brace your belly and don't arch your back.",
   },
   {
     id: 'machine_shoulder_press',
@@ -261,7 +261,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
     howEn:
-      'Stand with a dumbbell at each side and a slight bend in your elbows. Raise your arms out to the sides to shoulder height and lower them slowly. Start light and do not swing your body.',
+      "Stand with a dumbbell at each side and a slight bend in your elbows. Raise your arms out to the sides to shoulder height and lower them slowly. Start light and don't swing your body.",
   },
   {
     id: 'cable_lateral_raise',
@@ -287,7 +287,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
     howEn:
-      'Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and do not swing.',
+      "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
   {
     id: 'face_pull',
@@ -300,7 +300,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكيبل في مستوى وشك وامسك الحبل من طرفيه وارجع خطوة. اسحبه ناحية وشك وافتح إيدك على الجنبين وكوعك عالي، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
     howEn:
-      'Set the cable at face height, take both ends of the rope and step back. Pull it toward your face, spreading your hands apart with your elbows high, and return under control. Light weight works better than heavy here.',
+      'Set the cable at face height, take both ends of the rope and step back. Pull it towards your face, spreading your hands apart with your elbows high, and return under control. Light weight works better than heavy here.',
   },
   {
     id: 'db_curl',
@@ -313,7 +313,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتفك، ونزّلهم بالراحة لحد ما دراعك يتفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
     howEn:
-      'Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight. Keep your elbows still and do not swing.',
+      "Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight. Keep your elbows still and don't swing.",
   },
   {
     id: 'hammer_curl',
@@ -352,7 +352,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف قدام كيبل عالي وامسك البار وكوعك لازق في جنبك. زق البار لتحت لحد ما دراعك يتفرد، وارجع بتحكم لحد مستوى صدرك. ما تميلش على البار بجسمك.',
     howEn:
-      'Stand facing a high cable and hold the bar with your elbows tucked at your sides. Push the bar down until your arms are straight and return under control to chest height. Do not lean your body over the bar.',
+      "Stand facing a high cable and hold the bar with your elbows tucked at your sides. Push the bar down until your arms are straight and return under control to chest height. Don't lean your body over the bar.",
   },
   {
     id: 'db_triceps_extension',
@@ -402,7 +402,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقف ورجلك على عرض كتفك وإيدك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو محتاج، انزل على كرسي بجد وقوم منه.',
+      'اقف ورجلك على عرض كتفك وإيدك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو محتاج، اقعد على كرسي وقوم منه.',
     howEn:
       'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair with your chest up and stand up under control. Use a real chair to sit on and rise from if that helps.',
   },
@@ -417,7 +417,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك ووسطك لازقين في المسند ورجلك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة، وزقها من غير ما تقفل ركبتك. ما تسيبش وسطك يترفع عن المسند.',
     howEn:
-      'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees. Do not let your hips roll off the pad.',
+      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees. Don't let your hips roll off the pad.",
   },
   {
     id: 'split_squat',
@@ -456,7 +456,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. ما تدورش ضهرك عشان تنزل أكتر.',
     howEn:
-      'Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Do not round your back to go lower.',
+      "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Don't round your back to go lower.",
   },
   {
     id: 'barbell_rdl',
@@ -508,7 +508,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الكرسي بحيث ركبتك تبقى في خط محور الجهاز والمسند فوق مشط رجلك. افرد ركبتك بتحكم، واثبت لحظة وانزل بالراحة. ما ترميش الوزن وما ترفعش وسطك عن الكرسي.',
     howEn:
-      'Set the seat so your knees line up with the pivot of the machine and the pad rests just above your feet. Straighten your knees under control, pause and lower slowly. Do not throw the weight or lift off the seat.',
+      "Set the seat so your knees line up with the pivot of the machine and the pad rests just above your feet. Straighten your knees under control, pause and lower slowly. Don't throw the weight or lift off the seat.",
   },
   {
     id: 'leg_curl',
@@ -521,7 +521,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تفرد تقريباً. خلّي وسطك ثابت على المسند.',
     howEn:
-      'Set the machine so your knees line up with its pivot and the pad rests just above your heels. Bend your knees to pull the pad toward you and return slowly until your legs are almost straight. Keep your hips still on the pad.',
+      'Set the machine so your knees line up with its pivot and the pad rests just above your heels. Bend your knees to pull the pad towards you and return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },
   {
     id: 'calf_raise',
@@ -534,7 +534,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشطك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطّش من تحت.',
     howEn:
-      'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause and lower slowly. Do not bounce at the bottom.',
+      "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause and lower slowly. Don't bounce at the bottom.",
   },
   {
     id: 'db_calf_raise',
@@ -573,7 +573,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد وضهرك مسنود والمسندين من جوّه ركبتك، وابدأ بفتحة مريحة. ضم رجلك لبعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
     howEn:
-      'Sit with your back supported and the pads inside your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Do not start so wide that it pulls hard.',
+      "Sit with your back supported and the pads inside your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start so wide that it pulls hard.",
   },
   {
     id: 'plank',
@@ -599,7 +599,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على ضهرك ودراعك لفوق وركبتك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
     howEn:
-      'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly toward the floor, return and switch. Stop before your back lifts off the floor.',
+      'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Stop before your back lifts off the floor.',
   },
   {
     id: 'anti_rotation_press',
@@ -675,7 +675,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اركب المشاية وهي واقفة وشبك مفتاح الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب الجنبين لما تتوازن، وهدّي قبل ما تنزل.',
+      'اركب المشاية وهي واقفة وشبّك مفتاح الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب الجنبين لما تتوازن، وهدّي قبل ما تنزل.',
     howEn:
       'Step on while the belt is still and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
   },
@@ -716,6 +716,6 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'شد رباط رجلك وامسك المقبض وضهرك مفرود. زق برجلك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل رجلك.',
     howEn:
-      'Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Do not pull with your back before your legs.',
+      "Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Don't pull with your back before your legs.",
   },
 ];

@@ -56,7 +56,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tier: 'intermediate',
-    tAr: 'البس جزمة جري مريحة واختار طريق آمن ومستوي وواضح. ابدأ بمشي سريع ٥ دقايق وبعدين اجري خفيف بخطوات قصيرة، وبدّل بين الجري والمشي لو لسه في الأول.',
+    tAr: 'البس جزمة جري مريحة واختار طريق آمن ومستوي ومنوّر كويس. ابدأ بمشي سريع ٥ دقايق وبعدين اجري خفيف بخطوات قصيرة، وبدّل بين الجري والمشي لو لسه في الأول.',
     tEn: 'Wear comfortable running shoes and choose a safe, even and well-lit route. Walk briskly for 5 minutes, then run easily with short steps, taking turns between running and walking if you are just starting out.',
   },
   {

@@ -252,7 +252,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك شغال، وجسمك ثابت. ارفع رجليك لحد ما صوابعك تلمس البار ونزّلها بتحكم، ولو لسه بدري عليها ارفع ركبك أو رجليك لنص المدى.',
+    tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعك تلمس البار ونزّلها بتحكم، ولو لسه بدري عليها ارفع ركبك أو رجليك لنص المدى.',
     tEn: 'Hang from the bar with straight arms, active shoulders and a still body. Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.',
   },
   {

@@ -201,7 +201,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'اقف ورجليك أوسع من كتفك والكيتل بيل قدامك بخطوة، وامسكها بإيديك الاتنين وضهرك مفرود. ارجعها بين رجليك وافرد وسطك بقوة لحد ما تطلع لمستوى صدرك، ودراعك حبل مش بيرفع. سيب مسافة فاضية قدامك، ووقّف أول ما الحركة تتحول لسكوات أو ضهرك يتقوس.',
+    tAr: 'اقف ورجليك أوسع من كتفك والكيتل بيل قدامك بخطوة، وامسكها بإيديك الاتنين وضهرك مفرود. مرجحه بين رجليك وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك، ودراعك بيوجّهه بس. سيب مسافة فاضية قدامك، ووقّف أول ما الحركة تتحول لسكوات أو ضهرك يتقوس.',
     tEn: 'Stand with your feet wider than your shoulders and the kettlebell a step in front of you, and take it with both hands and a flat back. Swing it back between your legs and snap your hips straight so that it floats to chest height, your arms only guiding it. Keep the space in front of you clear, and stop when the swing turns into a squat or your back rounds.',
   },
   {

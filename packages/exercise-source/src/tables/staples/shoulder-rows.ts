@@ -116,7 +116,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'حط إيديك على بعد شبر من الحيطة على عرض كتفك، واطلع وقفة إيدين وكعبك ساند عليها. انزل بالراحة لحد ما راسك يلمس مخدة صغيرة وزق لفوق وبطنك مشدودة. اتعلم الأول تنزل من الوقفة بأمان، وما تعملوش وانت تعبان.',
+    tAr: 'حط إيديك على بعد شبر من الحيطة على عرض كتفك، واطلع وقفة إيدين وكعبك ساند عليها. انزل بالراحة لحد ما راسك يلمس مخدة صغيرة وزق لفوق وبطنك مشدودة. اتعلم الأول تنزل من الوقفة بأمان، وسيب التمرين ده لو تعبان.',
     tEn: 'Place your hands about 20 cm from the wall at shoulder width and kick up to a handstand with your heels resting on it. Lower yourself slowly until your head touches a small cushion and press back up with your stomach tight. Learn to come down from the wall safely first, and leave it out when you are tired.',
   },
 ];

@@ -128,7 +128,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'هدّي الرجل', en: 'Calm the leg' },
         goal: {
           ar: 'أوضاع تريّح الرجل وانزلاق ناعم للعصب ومشي قصير. لو ألم الرجل بيرجع ناحية الضهر، دي علامة كويسة.',
-          en: 'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back toward your back is a good sign.',
+          en: 'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

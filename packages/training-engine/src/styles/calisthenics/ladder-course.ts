@@ -75,7 +75,7 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
   const { ladder, rungs, log, focus, nowMs } = question;
   const lastSet = sets.at(-1);
   if (!lastSet) return undefined;
-  const trained = ladder.kind === 'skill' ? hardestStep(sessionOf(sets, lastSet)) : lastSet.step;
+  const trained = hardestStep(sessionOf(sets, lastSet));
   const spec = calisthenicsStepSpec(ladder.id, trained, focus);
   const sessionsOn = (step: number) =>
     latestSessions(

@@ -65,7 +65,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_NEXT_NEEDS_KIT: {
     ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
-    en: "You hit the target, but the next step ({nextEn}) needs kit you don't have. Add it to your places and you'll move straight up.",
+    en: "You hit the target, but the next step ({nextEn}) needs equipment you don't have. Add it to your places and you'll move straight up.",
   },
 });
 
@@ -85,10 +85,10 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_GROUP_NO_KIT: {
     ar: 'مفيش هنا أداة لـ{group}: لا سلّم كالستنكس ولا حديد، فهيرتاح النهارده. ضيف أداة في أماكن التمرين.',
-    en: 'Nothing here trains {groupEn}: no ladder kit and no gym lift, so it goes untrained today. Add kit to this place.',
+    en: 'Nothing here trains {groupEn}, so it rests today. Add equipment to this place.',
   },
   HYBRID_NO_KIT_FALLBACK: {
     ar: 'مفيش أداة لسلّم {group} (زي عقلة أو متوازي)، فعملناه حديد النهارده.',
-    en: "No kit for the {groupEn} ladder (like a bar or dip bars), so it's gym lifts today.",
+    en: "No equipment for the {groupEn} ladder (like a bar or dip bars), so it's gym lifts today.",
   },
 });

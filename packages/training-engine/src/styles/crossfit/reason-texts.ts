@@ -36,7 +36,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_NO_WOD: {
     ar: 'مفيش WOD مناسب لأدواتك وحدودك النهارده؛ تمرين القوة بس.',
-    en: 'No WOD fits your kit and limits today; strength work only.',
+    en: "No WOD fits your equipment and limits today, so it's strength work only.",
   },
   CROSSFIT_STRENGTH_WAVE: {
     ar: 'قوة على موجة ٤ أسابيع: مجموعات من {reps} على {pct}٪ من الماكس المتوقع، ومن غير فشل قبل الـWOD.',
@@ -44,6 +44,6 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {
     ar: 'البنشمارك اللي اخترته مش مناسب النهارده (أدواتك أو مستواك أو وقته)، فعملنالك WOD تاني مش باسمه.',
-    en: "The benchmark you picked doesn't fit today (kit, level or its length), so you get a different WOD, not under its name.",
+    en: "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.",
   },
 });

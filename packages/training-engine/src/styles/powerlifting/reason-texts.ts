@@ -41,7 +41,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_LIFT_UNAVAILABLE: {
     ar: 'رفعة مش متاحة بالأدوات أو القيود الحالية، فاتشالت النهارده.',
-    en: "A lift isn't possible with your kit or limits today, so it's left out.",
+    en: "One lift isn't possible with your equipment or limits today, so it's left out.",
   },
   PL_LIFTS_FIRST: {
     ar: 'الرفعات الأساسية الأول وانت فايق.',
@@ -138,7 +138,10 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Opener practice: a single at {kg} kg.',
   },
   PL_TAPER: { ar: 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.', en: 'Taper: moderate loads, little volume.' },
-  PL_DELOAD: { ar: 'أسبوع تخفيف: أوزان أخف عشان الجسم يرتاح.', en: 'Deload week: lighter loads to recover.' },
+  PL_DELOAD: {
+    ar: 'أسبوع تخفيف: أوزان أخف عشان الجسم يرتاح.',
+    en: 'Lighter week: lighter weights to recover.',
+  },
   PL_ACCESSORY_FROM_MAX: {
     ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أو صعبة، عدّله.',
     en: 'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.',

@@ -49,7 +49,7 @@ export const PHASE_TEXT: Readonly<Record<PowerliftingPhase, LocalizedText>> = Ob
   strength: { ar: 'مرحلة القوة', en: 'Strength block' },
   peak: { ar: 'مرحلة الذروة', en: 'Peak block' },
   taper: { ar: 'أسبوع التخفيف قبل البطولة', en: 'Taper week' },
-  deload: { ar: 'أسبوع تخفيف', en: 'Deload week' },
+  deload: { ar: 'أسبوع تخفيف', en: 'Lighter week' },
   meet: { ar: 'يوم البطولة', en: 'Meet day' },
 });
 

@@ -30,7 +30,7 @@ export const SCREENS = Object.freeze({
   'training-modes': { title: { ar: 'إضافات', en: 'Extras' } },
   'body-progress': { title: { ar: 'صور ومقاسات التقدم', en: 'Photos & measurements' } },
   physique: { title: { ar: 'صور المتابعة', en: 'Physique check-in' } },
-  'health-connect': { title: { ar: 'الصحة والساعة', en: 'Health & wearables' } },
+  'health-connect': { title: { ar: 'الصحة والساعة', en: 'Health & watch' } },
   'nutrition-plan': { title: { ar: 'خطة الأكل', en: 'Meal plan' } },
   'nutrition-setup': { title: { ar: 'تفضيلات الأكل', en: 'Food preferences' } },
   'nutrition-micros': { title: { ar: 'الفيتامينات والمعادن', en: 'Vitamins & minerals' } },

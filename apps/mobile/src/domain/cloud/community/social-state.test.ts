@@ -34,6 +34,7 @@ it('keeps who helps, who trains along, and when friends are free', () => {
     careHelpersLinked: true,
     careStatusSentKey: 'sent',
     togetherSessionId: 'shown',
+    togetherEndsAt: '2026-03-02T18:00:00.000Z',
     friendAvailabilityCache: { savedAtUtc: NOW, friends: [{ userId: 'omar' }] },
   });
   // The same news within the hour changes nothing at all.

@@ -29,10 +29,10 @@ function withHelpers(state: AppState, { care }: CommunitySnapshot): AppState {
 }
 
 function withTogether(state: AppState, { together }: CommunitySnapshot): AppState {
-  const id = together?.find(({ status, shareProgress }) => status === 'joined' && shareProgress)?.id;
-  if (id === state.togetherSessionId) return state;
-  const { togetherSessionId: _, ...rest } = state;
-  return id === undefined ? rest : { ...rest, togetherSessionId: id };
+  const shown = together?.find(({ status, shareProgress }) => status === 'joined' && shareProgress);
+  const { togetherSessionId, togetherEndsAt, ...rest } = state;
+  if (shown?.id === togetherSessionId && shown?.endsAt === togetherEndsAt) return state;
+  return shown ? { ...rest, togetherSessionId: shown.id, togetherEndsAt: shown.endsAt } : rest;
 }
 
 function withFriendTimes(state: AppState, snapshot: CommunitySnapshot, now: string): AppState {

@@ -16,7 +16,7 @@ export function createTogetherFeed(send: Send) {
 
   async function sendLatest(key: string): Promise<void> {
     const { togetherSessionId: id, cloudOwnerId } = latest ?? {};
-    const progress = latest && togetherProgressFor(latest);
+    const progress = latest && togetherProgressFor(latest, latest.togetherEndsAt);
     if (!id || !cloudOwnerId || !progress) return;
     sentKey = key;
     sentAtMs = Date.now();
@@ -31,9 +31,9 @@ export function createTogetherFeed(send: Send) {
 
   return {
     follow(state: AppState): void {
-      const { togetherSessionId, cloudOwnerId } = state;
+      const { togetherSessionId, togetherEndsAt, cloudOwnerId } = state;
       latest = state;
-      const progress = togetherSessionId && cloudOwnerId ? togetherProgressFor(state) : null;
+      const progress = togetherSessionId && cloudOwnerId ? togetherProgressFor(state, togetherEndsAt) : null;
       // Each session starts without anybody's progress, and so does whoever comes back to one.
       const key = progress ? JSON.stringify([togetherSessionId, cloudOwnerId, progress]) : '';
       if (key === scheduledFor) return;

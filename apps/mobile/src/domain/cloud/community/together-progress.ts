@@ -7,13 +7,12 @@ import { trainingSetSequence } from '../../workout/set-order';
 
 type Training = Pick<AppState, 'sessions' | 'sets'>;
 
-const SHOWN_MS = TOGETHER_HOURS * MS_PER_HOUR;
 const MOST_SETS = 300;
 
-/** How far the workout is that goes on, or that ended a few hours ago at most; null without either. */
-export function togetherProgressFor(state: Training, nowMs = Date.now()): TogetherProgress | null {
+/** How far the workout is that goes on, or that ended since they train together until `endsAt`; null without either. */
+export function togetherProgressFor(state: Training, endsAt: string | undefined): TogetherProgress | null {
   const active = activeWorkout(state);
-  const session = active ?? lastFinished(state.sessions, nowMs);
+  const session = active ?? lastFinished(state.sessions, endsAt);
   if (!session) return null;
   const events = trainingSetSequence(
     session.plan,
@@ -32,9 +31,9 @@ export function togetherProgressFor(state: Training, nowMs = Date.now()): Togeth
   };
 }
 
-function lastFinished(sessions: readonly WorkoutSession[], nowMs: number): WorkoutSession | undefined {
+function lastFinished(sessions: readonly WorkoutSession[], endsAt = ''): WorkoutSession | undefined {
   let last: WorkoutSession | undefined;
-  let lastMs = nowMs - SHOWN_MS;
+  let lastMs = Date.parse(endsAt) - TOGETHER_HOURS * MS_PER_HOUR;
   for (const session of sessions) {
     const finishedMs = session.status === 'completed' ? Date.parse(session.finishedAt ?? '') : Number.NaN;
     if (finishedMs > lastMs) [last, lastMs] = [session, finishedMs];

@@ -8,6 +8,7 @@ import { togetherProgressFor } from './together-progress';
 
 const NOW_MS = Date.parse('2026-12-23T12:00:00.000Z');
 const HOUR_MS = 3_600_000;
+const ENDS_AT = new Date(NOW_MS + HOUR_MS).toISOString();
 
 const workout = (sets: readonly Partial<SetEvent>[], finishedMsAgo?: number) => ({
   ...initialState(),
@@ -35,7 +36,7 @@ describe('the progress of a workout', () => {
       { deletedAtUtc: '2026-12-23T11:00:00.000Z' },
       { ...PLANNED, exerciseId: 'triceps_pushdown' },
     ];
-    expect(togetherProgressFor(workout(sets), NOW_MS)).toEqual({
+    expect(togetherProgressFor(workout(sets), ENDS_AT)).toEqual({
       setsDone: 1,
       setsPlanned: 3,
       exerciseId: 'barbell_bench',
@@ -52,16 +53,17 @@ describe('the progress of a workout', () => {
       ...session,
       plan: { ...plan, focus, blocks: plan.blocks.slice(0, 1).map((block) => ({ ...block, exerciseId })) },
     }));
-    expect(togetherProgressFor({ ...state, sessions }, NOW_MS)).toMatchObject({
+    expect(togetherProgressFor({ ...state, sessions }, ENDS_AT)).toMatchObject({
       setsPlanned: 1,
       exerciseId: null,
     });
   });
 
-  it('is shown for four hours after the end', () => {
-    const at = (ms: number) => togetherProgressFor(workout([{}, PLANNED], ms), NOW_MS);
-    expect(at(4 * HOUR_MS - 1)).toEqual({ setsDone: 1, setsPlanned: 2, exerciseId: null, finished: true });
-    expect(at(4 * HOUR_MS)).toBeNull();
+  it('is shown after its end, unless that was before they trained together', () => {
+    const endedAgo = (ms: number) => togetherProgressFor(workout([{}, PLANNED], ms), ENDS_AT);
+    const shown = { setsDone: 1, setsPlanned: 2, exerciseId: null, finished: true };
+    expect(endedAgo(3 * HOUR_MS - 1)).toEqual(shown);
+    expect(endedAgo(3 * HOUR_MS)).toBeNull();
   });
 });
 

@@ -21,7 +21,7 @@ export class DeletionNotConfirmedError extends Error {
   override readonly name = 'DeletionNotConfirmedError';
   readonly code = 'DELETION_UNANSWERED';
   constructor() {
-    super('Server did not confirm account deletion.');
+    super("The server didn't confirm that your account is deleted.");
   }
 }
 

@@ -106,7 +106,7 @@ describe('the deletion on the phone', () => {
     { ...DELETED, receiptId: '' },
   ])('touches nothing on the answer %j', async (answer) => {
     const { ran, run } = deletion(answer);
-    await expect(run(true)).rejects.toThrow('Server did not confirm account deletion.');
+    await expect(run(true)).rejects.toThrow("The server didn't confirm that your account is deleted.");
     expect(ran).toEqual([]);
   });
 

@@ -6,6 +6,6 @@ import type { Export } from './personal-data';
 export async function shareExport({ fileName, content }: Export, title: string): Promise<void> {
   const isShared = await shareJsonFile(fileName, JSON.stringify(content, null, 2), title);
   if (!isShared) {
-    throw new AuthRequestError('SHARING_UNAVAILABLE', 'File sharing is not available on this device.');
+    throw new AuthRequestError('SHARING_UNAVAILABLE', "This phone can't share files.");
   }
 }

@@ -123,6 +123,7 @@ export async function detachCloudAccount(commit: Commit): Promise<void> {
     careHelpersLinked: _helpers,
     careStatusSentKey: _sent,
     togetherSessionId: _together,
+    togetherEndsAt: _ends,
     lastCloudSyncAtUtc: _synced,
     lastCloudSyncError: _failed,
     ...state

@@ -1,20 +1,21 @@
 const MESSAGES = {
   SYNC_RUNNING: 'A sync is already running',
-  NOT_SIGNED_IN: 'Sign in to the account that owns these local records',
+  NOT_SIGNED_IN: "Sign in to the account that this phone's data belongs to",
   RESTORE_FIRST:
-    'This account already has data. Restore its program first; your local workout and food history will be kept.',
+    'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   RECORD_TOO_LARGE:
     'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   UNEXPECTED_RECEIPT: 'Server returned an unexpected sync receipt',
   MISMATCHED_ENTITY: 'Server returned a mismatched sync entity',
   MISSING_REVISION: 'Server receipt omitted a revision',
   MISSING_RECEIPTS: 'Server omitted sync receipts; local operations were kept',
-  RECORDS_REJECTED: 'Some cloud records were rejected. Local data was kept; review the sync warning.',
+  RECORDS_REJECTED:
+    "The cloud didn't take some of your data. It's still on this phone; see the sync warning.",
   MORE_HISTORY: "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.",
   WATERMARK_CHANGED: 'Server changed the restore snapshot watermark',
   INVALID_PAGES: 'Server snapshot pagination is invalid',
   SNAPSHOT_TOO_LONG: 'Your backup is too big to restore here. Everything on this phone is safe.',
-  ACCOUNT_CHANGED: 'Account changed during sync; local data was kept',
+  ACCOUNT_CHANGED: "The account changed while syncing. This phone's data was kept.",
   SIGN_IN_TO_RESOLVE: 'Sign in to resolve cloud conflicts',
   CONFLICT_CHANGED: 'This entry has changed again. Check both versions once more.',
   DELETED_REMOTELY:

@@ -142,7 +142,7 @@ function settingLines(
 
 const DELOAD_LINE: LocalizedText = Object.freeze({
   ar: 'أسبوع تخفيف: حجم أقل على كل العضلات لمدة أسبوع، وبعده يرجع لوحده',
-  en: 'Deload week: less volume on every muscle for one week, then it ends by itself',
+  en: 'Lighter week: fewer sets for every muscle for one week, then it ends by itself',
 });
 
 const preferredLine = (names: LocalizedText): LocalizedText => ({

@@ -67,7 +67,7 @@ it('says what will change, in the order of its weight', () => {
 
 it('spares the whole body for a lighter week', () => {
   expect(english({ deloadWeek: true })).toEqual([
-    'Deload week: less volume on every muscle for one week, then it ends by itself',
+    'Lighter week: fewer sets for every muscle for one week, then it ends by itself',
   ]);
   const adjustments = apply({ deloadWeek: true }).profile.programAdjustments ?? [];
   expect(adjustments.flatMap(({ muscles }) => muscles)).toEqual(DELOAD_MUSCLES);

@@ -116,12 +116,15 @@ test.each<[CoachSettingsChange, [string, string][]]>([
     },
     [
       ['سرعة التكرار (التيمبو): بطيئة \u20663-1-1-0\u2069', 'Lifting tempo: slow 3-1-1-0'],
-      ['تسخين قبل الحديد: ٥ د', 'Warm-up before lifting: 5 min'],
+      ['تسخين قبل الحديد: ٥ د', 'Warm-up before training: 5 min'],
       ['مدة يوم الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],
       ['من غير مهارات، قوة بس', 'No skills, strength only'],
       ['ضغط: المستوى الجاي «ضغط على بنش»', 'Push-up: next level "Incline push-up"'],
-      ['الإضافات جوه وقت التمرين (حديد أقل شوية)', 'Extras fit inside the workout time (a bit less lifting)'],
+      [
+        'الإضافات جوه وقت التمرين (حديد أقل شوية)',
+        'Extras fit inside the workout time (a bit less training)',
+      ],
     ],
   ],
   [{ powerlifting: { clear: ['meet'] } }, [['البطولة اتشالت', 'Meet removed']]],

@@ -52,7 +52,7 @@ function adherenceOf(state: AdjustedState, now: string): number {
     .map(({ startedAtUtc }) => Date.parse(startedAtUtc));
   return keptShare(
     lifted.sort((a, b) => a - b),
-    state.profile.daysPerWeek,
+    state.profile,
     Date.parse(now),
   );
 }

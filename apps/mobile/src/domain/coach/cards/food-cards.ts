@@ -72,11 +72,11 @@ const averageEvidence = (text: LocalizedText, { average, target, days }: Nutrien
 
 const PROTEIN_AVERAGE: LocalizedText = {
   ar: 'متوسط {average} جم، مقابل هدفك الحالي {target} جم، في {counted} كاملة بقيم بروتين معروفة.',
-  en: 'Average {average} g versus your current {target} g target across {days} complete days with known protein.',
+  en: 'On average {average} g a day; your target is {target} g. From {days} full days with known protein.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
   ar: 'متوسط {average} سعرة، قصاد هدفك الحالي {target} سعرة، في {counted} كاملة بسعرات معروفة.',
-  en: 'Average {average} kcal versus your current {target} kcal target across {days} complete days with known calories.',
+  en: 'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.',
 };
 
 const logEvidence = (logged: number, complete: number): LocalizedText => ({
@@ -96,7 +96,7 @@ const INCOMPLETE: CardText = {
   title: { ar: 'راجع أيام الأكل الكاملة', en: 'Review complete food days' },
   detail: {
     ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين أكّد الأيام الكاملة تحت. وجبة ناقصة مش معناها إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
-    en: 'Include meals, drinks, oil and snacks, then confirm complete days below. A partial food log does not mean you ate below your needs. Compare at least three complete days with your current target.',
+    en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.",
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'Review food history' } },
 };
@@ -106,7 +106,7 @@ const PROTEIN: CardText = {
   title: { ar: 'راجع توزيع البروتين في وجباتك', en: 'Review protein across your meals' },
   detail: {
     ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
-    en: 'After checking portions, use available ingredients to bring meals closer to your current protein target. The target can be reviewed and may not suit every health context.',
+    en: "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.",
   },
   action: { path: '/pantry', label: { ar: 'أفكار من الموجود عندك', en: 'Ideas from your pantry' } },
 };
@@ -115,7 +115,7 @@ const ENERGY: CardText = {
   category: 'nutrition',
   title: {
     ar: 'متوسط السعرات بعيد عن هدفك الحالي',
-    en: 'Logged calories differ from your current target',
+    en: 'Your calories are off your target',
   },
   detail: {
     ar: 'راجع الكميات والزيت، وهل وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
@@ -129,7 +129,7 @@ const UNKNOWN: CardText = {
   title: { ar: 'فيه قيم غذائية لسه ناقصة', en: 'Some nutrient values are unknown' },
   detail: {
     ar: 'راجع بيانات الأكلات الخاصة أو العبوات. القيمة الناقصة مش صفر، واليوم اللي فيه بروتين أو سعرات مجهولة مش داخل متوسط القيمة دي.',
-    en: 'Review custom food or package labels. Unknown is not zero; a day with unknown protein or calories is excluded from that nutrient average.',
+    en: "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.",
   },
   action: { path: '/food', label: { ar: 'راجع الأكل المسجّل', en: 'Review logged foods' } },
 };

@@ -114,7 +114,7 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
         },
     detail: {
       ar: 'المراحل بتغيّر العدّات والحجم كل كام أسبوع، وفيها أسبوع تخفيف. التغيير نفسه بيحرّك التقدم. هتشوف الخطة قبل ما توافق.',
-      en: "Blocks change reps and volume every few weeks, with a deload week. The change itself restarts progress. You'll see the plan before you confirm.",
+      en: "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.",
     },
     evidence: draft.explanation,
     action: {

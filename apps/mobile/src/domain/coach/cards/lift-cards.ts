@@ -108,7 +108,7 @@ const SEVERAL_STALLED: CardText = {
   title: { ar: 'أكتر من حركة واقفة؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
   detail: {
     ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما كذا تمرين يقفوا مع بعض، الاستشفاء الأول وبعده زيادة المجموعات. ده مش قياس لنمو العضلات.',
-    en: 'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.',
+    en: "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.",
   },
   action: {
     path: '/recovery',
@@ -118,7 +118,7 @@ const SEVERAL_STALLED: CardText = {
 
 const LIFT_DETAIL: LocalizedText = {
   ar: 'سجّل الوزن والعدّات والمجهود، وخلّيك على نفس الجهاز وطريقة الأداء عشان نقارن. بص على نومك والتزامك قبل ما تزوّد مجموعات. والوزن الثابت مش معناه إن العضلة مش بتكبر.',
-  en: 'Check repetitions, load and effort, and keep equipment and technique comparable. Review recovery and consistency before changing volume; an unchanged load alone cannot show that muscle growth stopped.',
+  en: "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.",
 };
 
 const DECLINED: CardText = {
@@ -130,7 +130,7 @@ const DECLINED: CardText = {
 
 const STALLED: CardText = {
   category: 'training',
-  title: { ar: 'أوزانك شكلها واقفة', en: 'Possible lift performance plateau' },
+  title: { ar: 'أوزانك شكلها واقفة', en: 'This lift may have stalled' },
   detail: LIFT_DETAIL,
   action: { path: '/program', label: { ar: 'راجع برنامجك', en: 'Review your program' } },
 };
@@ -140,7 +140,7 @@ const IMPROVING: CardText = {
   title: { ar: 'تمارينك بتتحسّن', en: 'Performance improved in logged lifts' },
   detail: {
     ar: 'كمّل كده وزوّد بالراحة، وخد بالك من إحساسك بعد التمرين. ده قياس لقوتك في التمرين، مش لحجم العضلة.',
-    en: 'Continue gradually and check how you recover. This compares lift performance and does not directly measure muscle growth.',
+    en: 'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.',
   },
   action: { path: '/training', label: { ar: 'شوف التمرين', en: 'View training' } },
 };

@@ -24,7 +24,7 @@ import { type CoachReview, NO_REVIEW } from './review';
 import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 import { answerToPregnancy } from './told-pregnancy';
-import { AS_HEARD, doubtAbout } from './which-is-meant';
+import { AS_HEARD, choicesFor } from './which-is-meant';
 import { asksWhatToCook, isTalk } from './wishes/meaning';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -50,22 +50,29 @@ export type Question = {
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { now, forCloud } = question;
-  const meant = question.meant === AS_HEARD ? undefined : question.meant;
-  const context = { ...localContext(state, now, question.currentExerciseId, question.earlier), meant };
+  const picked = question.meant === AS_HEARD ? undefined : question.meant;
+  const context = {
+    ...localContext(state, now, question.currentExerciseId, question.earlier),
+    meant: picked,
+  };
   const message = forCloud || question.meant ? question.message : withWhatWasAsked(question, state, context);
   // Whoever is in danger doesn't wait for an AI.
   const isForCloud = forCloud && !isEmergency(foldMessage(message));
   const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
-  const doubt = read && !question.meant ? doubtAbout(read, { message, state, context }) : undefined;
-  if (doubt?.meant) return answerOnPhone(state, { ...question, message, meant: doubt.meant });
-  if (doubt?.choices?.length) return answer(WHICH, { choices: doubt.choices }, 'info');
+  const isDoubtful = read && !question.meant && read.kind !== 'unknown';
+  const choices = isDoubtful ? choicesFor({ message, state, context }, read) : [];
+  if (choices.length > 0) return answer(WHICH, { choices }, 'info');
   if (read && read.kind !== 'unknown') return answerOf(read, message, state, context);
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
   if (forCloud) return undefined;
   const smallTalk = smallTalkIn(foldMessage(message));
   if (smallTalk) return answer(SMALL_ANSWERS[smallTalk]);
-  return isTalk(foldMessage(message)) ? undefined : foodAnswer(message);
+  if (isTalk(foldMessage(message))) return undefined;
+  const ofFood = foodAnswer(message);
+  // The page of the meal plan knows fewer words than he does.
+  const meant = ofFood?.review.mealPlanText ? choicesFor({ message, state, context }) : [];
+  return ofFood && meant.length > 0 ? answer(WHICH, { ...ofFood.review, choices: meant }, 'info') : ofFood;
 }
 
 const LONGEST_ANSWER = 4;
@@ -233,7 +240,7 @@ const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
 const WHICH: LocalizedText = { ar: 'تقصد إيه؟', en: 'Which do you mean?' };
 const UNDERSTOOD: LocalizedText = {
   ar: 'ده التعديل اللي فهمته. راجعه ووافق عليه.',
-  en: "Here's the change I understood. Review it and confirm.",
+  en: 'This is the change I understood. Have a look and confirm it.',
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
   ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. تقدر تستبعد الحركة من المكتبة، وقواعد الأمان بتفضل زي ما هي.',

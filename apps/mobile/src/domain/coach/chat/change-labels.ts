@@ -57,7 +57,7 @@ const SEE_DETAILS: LocalizedText = {
 };
 const BACK_TO_BALANCE: LocalizedText = {
   ar: 'إنهاء التركيز الحالي والرجوع للتوازن العادي',
-  en: 'End the current focus and return to normal balance',
+  en: 'End the current focus and go back to your usual balance',
 };
 const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };
 const CUSTOM_EQUIPMENT: LocalizedText = { ar: 'جهاز مخصص', en: 'Custom equipment' };

@@ -16,14 +16,13 @@ import { TWO_SIGNS } from './danger/two-signs';
 import { equipmentIn } from './equipment-names';
 import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
-import { chosenFor } from './heard/choose';
 import { detailsOf } from './heard/details';
 import { foodsIn } from './heard/foods';
-import { asTyped, hear } from './heard/hear';
+import { isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
-import { talkBeside } from './heard/parts';
+import { asTyped } from './heard/parts';
 import { together } from './heard/together';
-import { clearWishes, isTrusted, type Option, optionsFor, pickedTogether, plainWish } from './heard/trust';
+import { type Option, pickedTogether, understand } from './heard/understand';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { readDiary, readFigure } from './readers/diary';
@@ -146,7 +145,7 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
     const message = messageOf(sample, profile, context);
     const nothing = readWith([], message);
     yield;
-    chosenFor(message);
+    understand(message);
     for (const reader of READERS) {
       yield;
       reader(message, nothing);
@@ -165,28 +164,12 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
   }
 }
 
-/** Whether what was read of a message may be something else than it means. Some readers judge that themselves. */
-export function isInDoubt(typed: string, profile: TrainingProfile, context: CoachLocalContext): boolean {
-  const { message, found, isOwn } = readingOf(typed, profile, context);
-  return !isOwn && !found.readers.some(isSure) && !isTrusted(message, resultOf(found, message));
-}
-
-/** The wish that a message speaks of most plainly, where something else was read of it. */
-export function plainWishOf(
-  typed: string,
-  profile: TrainingProfile,
-  context: CoachLocalContext,
-): string | undefined {
-  const { message, found } = readingOf(typed, profile, context);
-  return plainWish(message, resultOf(found, message));
-}
-
-/** What a message may mean, the likeliest first. */
+/** What a message may mean where nobody can be sure of it, the likeliest first. */
 export const optionsOf = (
   typed: string,
   profile: TrainingProfile,
   context: CoachLocalContext,
-): readonly Option[] => optionsFor(readingOf(typed, profile, context).message);
+): readonly Option[] => readingOf(typed, profile, context).options ?? [];
 
 type Reading = {
   readonly message: Message;
@@ -197,6 +180,8 @@ type Reading = {
   readonly isOwn?: boolean;
   /** Where its wishes were told apart: those that nothing came of. */
   readonly open?: readonly string[];
+  /** What it may mean, where nobody can be sure. */
+  readonly options?: readonly Option[];
 };
 
 /** The chat asks for the parts that nothing came of right after the result. */
@@ -217,42 +202,42 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
     lastReadings.set(context, reading);
     return reading;
   }
-  const isAnswered = readWith(FIRST, message).readers.length > 0;
-  const several = isAnswered ? undefined : clearWishes(message);
-  if (several) {
-    const found = forTheirAge(several, message);
-    const open = asTyped(typed, talkBeside(message.text));
-    const reading = { typed, message, found, isByLikeness: true, isOwn: true, open };
-    lastReadings.set(context, reading);
-    return reading;
-  }
-  const heard = isAnswered ? undefined : hear(message, readByTables);
-  if (heard) {
-    const { found, open } = heard;
-    const reading = {
-      ...{ typed, message, isByLikeness: true },
-      found: forTheirAge(found, message),
-      open: asTyped(typed, open).filter((part) => !saysLittle(foldMessage(part))),
-    };
-    lastReadings.set(context, reading);
-    return reading;
-  }
-  const known = readByTables(message);
-  if (!known.readers.some(isOfDanger) && isOnlyTalk(message.text, !changesAnything(known))) {
-    const reading = { typed, message, found: readWith([], message), isByLikeness: true };
-    lastReadings.set(context, reading);
-    return reading;
-  }
-  const reading = { typed, message, found: forTheirAge(known, message), isByLikeness: false };
+  const reading = { typed, message, ...readingFor(message, typed) };
   lastReadings.set(context, reading);
   return reading;
 }
+
+function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
+  const isAnswered = readWith(FIRST, message).readers.length > 0;
+  const heard = isAnswered ? undefined : understand(message);
+  if (heard?.found) {
+    const open = asTyped(typed, heard.open).filter((part) => !saysLittle(foldMessage(part)));
+    return { found: forTheirAge(heard.found, message), isByLikeness: true, open };
+  }
+  const known = readByTables(message);
+  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(message.text, !changesAnything(known));
+  if (isTalk) return { found: readWith([], message), isByLikeness: true };
+  const result = resultOf(known, message);
+  const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
+  // Found in two ways, it is meant.
+  const likeliest = heard?.options.slice(0, MOST_LIKELY) ?? [];
+  const isAgreed =
+    !likeliest[0]?.id.includes('+') && likeliest.some((option) => isSame(option.result, result));
+  const options = isSure || isAgreed ? [] : heard.options;
+  return { found: forTheirAge(known, message), isByLikeness: false, options };
+}
+
+const MOST_LIKELY = 3;
+/** Who speaks of attempts and benchmarks is read word by word. */
+const isOfSpecialist = ({ settings }: Found): boolean =>
+  ['powerlifting', 'crossfit', 'calisthenics', 'hybridCalisthenics', 'style'].some(
+    (part) => part in (settings?.change ?? {}),
+  );
 
 /** Who only talks asks for no change and for no screen. What is only said of today must be plainer talk. */
 const changesAnything = ({ patch, place, actions, settings }: Found): boolean =>
   Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0;
 const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
-const isSure = (reader: Reader): boolean => FIRST.includes(reader);
 
 const MOST_WORDS_OF_A_SPAN = 4;
 
@@ -262,12 +247,11 @@ export function unhandledParts(
   profile: TrainingProfile,
   context: CoachLocalContext = {},
 ): string[] {
-  const { found: whole, isByLikeness, open } = readingOf(typed, profile, context);
-  if (open) return [...open];
+  const { found: whole, isByLikeness, open = [], message: read } = readingOf(typed, profile, context);
+  if (isByLikeness || !isUnderstood(whole, read)) return [...open];
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
   const { kind, safetyFlags, remaining, readers, hints } = whole;
-  if (isByLikeness) return [];
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   const isSad = readers.includes(readSorrow);
   return clauses.filter((clause) => {
@@ -278,7 +262,7 @@ export function unhandledParts(
     if (isUnderstood(readWith(readers, message), message)) return false;
     if (kind === null) return true;
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
-    const found = hear(message, readByTables)?.found ?? readByTables(message);
+    const found = understand(message).found ?? readByTables(message);
     // Beside a sorrow only what was plainly asked for is still open.
     if (isSad) return resultOf(found, message).kind === 'proposal';
     if (!isUnderstood(found, message)) return safetyFlags.length === 0;

@@ -4,7 +4,7 @@ import { initialState } from '../../../state/initial-state';
 import { type CoachAnswer, paragraphs } from './answer';
 import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
-import { soundsLikeWish } from './heard/trust';
+import { soundsLikeWish } from './heard/understand';
 import { localContext } from './local-context';
 import { IF_UNWELL } from './readers/safety';
 import { NO_REVIEW } from './review';

@@ -2,9 +2,9 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { validateCoachActions } from '../actions/validate-actions';
 import { fieldLabel, valueLabel } from './change-labels';
-import type { Option } from './heard/trust';
+import type { Option } from './heard/understand';
 import { wishWith } from './heard/wishes';
-import { isInDoubt, optionsOf, plainWishOf } from './interpret-coach-local';
+import { optionsOf } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
 import { COMMAS, joinTexts } from './reading';
 import { todayHints } from './today-hints';
@@ -17,26 +17,13 @@ const MOST_ASKED = 3;
 /** What a message is about, and who wrote it. */
 type Asking = { readonly message: string; readonly state: AppState; readonly context: CoachLocalContext };
 
-/** What he does where he can't be sure of what he heard: he takes the one plain wish for meant, or asks. */
-type Doubt = { readonly meant?: string | undefined; readonly choices?: readonly MeantWish[] };
-
-export function doubtAbout(read: CoachLocalResult, asking: Asking): Doubt | undefined {
-  const { message, state, context } = asking;
-  if (read.kind === 'safety' || isOfSpecialist(read)) return undefined;
-  if (!isInDoubt(message, state.profile, context)) return undefined;
-  const meant = plainWishOf(message, state.profile, context);
-  if (meant) return { meant };
-  const choices = read.kind === 'unknown' ? [] : choicesFor(asking, read);
-  const [only, ...others] = choices;
-  return only && others.length === 0 ? { meant: only.id } : { choices };
-}
-
 /** The likeliest wishes, each named by what it would change. */
 export function choicesFor(
   { message, state, context }: Asking,
   heard?: CoachLocalResult,
 ): readonly MeantWish[] {
   const options = optionsOf(message, state.profile, context);
+  if (options.length === 0) return [];
   const [first, ...others] = options;
   const all: readonly Option[] =
     heard && heard.kind !== 'clarify'
@@ -50,12 +37,6 @@ export function choicesFor(
     .filter(({ name }, place) => named.findIndex((other) => other.name.en === name.en) === place)
     .slice(0, MOST_ASKED);
 }
-
-/** Who speaks of attempts and benchmarks is read word by word. */
-const isOfSpecialist = ({ settings }: CoachLocalResult): boolean =>
-  ['powerlifting', 'crossfit', 'calisthenics', 'hybridCalisthenics', 'style'].some(
-    (part) => part in (settings?.change ?? {}),
-  );
 
 const LONGEST_NAME = 70;
 

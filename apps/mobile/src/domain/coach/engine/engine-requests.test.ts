@@ -12,6 +12,8 @@ import { interpretEngineRequest } from './engine-requests';
 import { recalibrationProposals, recalibrationSessions, unaskedRecalibration } from './recalibration';
 
 const NOW = '2026-03-08T12:00:00.000Z';
+/** Efforts are judged by whole weeks. */
+const MONDAY = '2026-03-08T22:00:00.000Z';
 const FRESH: AppState = initialState();
 const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * MS_PER_DAY).toISOString();
 
@@ -180,7 +182,7 @@ it('takes sets that were to be easy for no sign that loads are too light', () =>
       plan: { ...plan, blocks: plan.blocks.map((block) => ({ ...block, targetRir })) },
     }));
     const state = stateWith({ experience: 'intermediate' }, { sessions: planned, sets });
-    return recalibrationProposals(state, NOW).map(({ kind }) => kind);
+    return recalibrationProposals(state, MONDAY).map(({ kind }) => kind);
   };
   expect(offeredAfter(2)).toEqual(['fasterProgression']);
   expect(offeredAfter(4)).toEqual([]);
@@ -215,7 +217,7 @@ it('judges nobody by the sets of their first workouts', () => {
       finishedAt: daysAgo(1),
       status: 'completed' as const,
     }));
-    return unaskedRecalibration(stateWith({}, { sessions, sets }), NOW).map(({ kind }) => kind);
+    return unaskedRecalibration(stateWith({}, { sessions, sets }), MONDAY).map(({ kind }) => kind);
   };
   expect([after(2), after(3)]).toEqual([[], ['gentlerProgression']]);
 });

@@ -75,7 +75,7 @@ const NO_LIGHTER_WEEK: LocalizedText = {
 };
 const NO_BLOCKS: LocalizedText = {
   ar: 'هدفك الحالي مش محتاج مراحل أوزان؛ بنكمّل بالتقدم العادي.',
-  en: "Your current goal doesn't use lifting blocks; regular progression continues.",
+  en: "Your goal doesn't use lifting blocks, so you progress as usual.",
 };
 const PLAN_FITS: LocalizedText = {
   ar: 'خطتك ماشية مع اللي بتعمله فعلاً: الأيام والوقت والمجهود قريبين من الخطة.',

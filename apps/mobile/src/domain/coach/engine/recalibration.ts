@@ -10,7 +10,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeDurationMs } from '../../basics/log/session-clock';
-import { easierSessions } from '../../progress/readiness/easy-sessions';
+import { plannedEffort } from '../../progress/readiness/easy-sessions';
 import type { LiftingLog } from '../../progress/strength/lift-assessments';
 import { haveWeekdaysStood } from '../../training/program/weekdays-stood';
 import { RECALIBRATION_CARD_PREFIX } from '../cards/recommendation-card';
@@ -28,7 +28,7 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
     events: sets,
     now,
     targetRir,
-    easySessionIds: easierSessions(state.sessions, targetRir),
+    plannedEffort: plannedEffort(state.sessions),
     dismissed: recommendationsDismissed
       .filter((id) => id.startsWith(RECALIBRATION_CARD_PREFIX))
       .map((id) => id.slice(RECALIBRATION_CARD_PREFIX.length).replace(/:.*/s, '')),

@@ -85,7 +85,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
     return [
       {
         ar: `دورة ${countMessage('weeks', weeks, 'ar-EG')}: المجهود يزيد كل أسبوع وآخر أسبوع تخفيف`,
-        en: `${weeks}-week cycle: effort builds weekly, last week deloads`,
+        en: `${weeks}-week cycle: harder every week, the last one is lighter`,
       },
     ];
   }

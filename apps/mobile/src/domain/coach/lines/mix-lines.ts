@@ -34,8 +34,8 @@ const minutes = (count: number): string => countedText(count, 'minutes').ar;
 const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'warmupMinutes',
-    some: (n) => ({ ar: `تسخين قبل الحديد: ${arabicNumber(n)} د`, en: `Warm-up before lifting: ${n} min` }),
-    none: { ar: 'تسخين قبل الحديد: مقفول', en: 'Warm-up before lifting: off' },
+    some: (n) => ({ ar: `تسخين قبل الحديد: ${arabicNumber(n)} د`, en: `Warm-up before training: ${n} min` }),
+    none: { ar: 'تسخين قبل الحديد: مقفول', en: 'Warm-up before training: off' },
   },
   {
     field: 'cooldownMinutes',
@@ -64,9 +64,9 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
     field: 'mobilityBlockMinutes',
     some: (n) => ({
       ar: `مرونة في آخر التمرين: ${arabicNumber(n)} د`,
-      en: `Mobility block after lifting: ${n} min`,
+      en: `Mobility block after training: ${n} min`,
     }),
-    none: { ar: 'مرونة في آخر التمرين: مقفول', en: 'Mobility block after lifting: off' },
+    none: { ar: 'مرونة في آخر التمرين: مقفول', en: 'Mobility block after training: off' },
   },
   {
     field: 'mobilitySessionsPerWeek',
@@ -82,9 +82,9 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
     field: 'functionalBlockMinutes',
     some: (n) => ({
       ar: `دايرة فانكشنال بعد الحديد: ${arabicNumber(n)} د`,
-      en: `Functional circuit after lifting: ${n} min`,
+      en: `Functional circuit after training: ${n} min`,
     }),
-    none: { ar: 'دايرة فانكشنال بعد الحديد: مقفول', en: 'Functional circuit after lifting: off' },
+    none: { ar: 'دايرة فانكشنال بعد الحديد: مقفول', en: 'Functional circuit after training: off' },
   },
   {
     field: 'functionalSessionsPerWeek',

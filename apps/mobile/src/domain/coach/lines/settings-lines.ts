@@ -90,7 +90,7 @@ const STYLE: Lines<TrainingStyle> = {
 
 const EXTRAS_INSIDE: LocalizedText = {
   ar: 'الإضافات جوه وقت التمرين (حديد أقل شوية)',
-  en: 'Extras fit inside the workout time (a bit less lifting)',
+  en: 'Extras fit inside the workout time (a bit less training)',
 };
 const EXTRAS_ON_TOP: LocalizedText = {
   ar: 'الإضافات فوق وقت التمرين',

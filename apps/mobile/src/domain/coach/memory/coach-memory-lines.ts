@@ -91,7 +91,7 @@ function varietyLine({ profile, now }: Remembered): LocalizedText {
   const variety = VARIETY[profile.varietyPreference ?? 'balanced'];
   const mix = resolveTrainingMix(profile, now);
   const extras = EXTRAS.flatMap(([field, textOf]) => (mix[field] === 0 ? [] : [textOf(mix[field])]));
-  const around = extras.length > 0 ? textList(extras) : LIFTING_ONLY;
+  const around = extras.length > 0 ? textList(extras) : NO_EXTRAS;
   return {
     ar: `التنويع: ${variety.ar} · ${around.ar}`,
     en: `Variety: ${variety.en} · ${around.en}`,
@@ -129,7 +129,7 @@ const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>
   varied: { ar: 'تنويع أكتر', en: 'more variety' },
 };
 
-const LIFTING_ONLY: LocalizedText = { ar: 'حديد بس', en: 'lifting only' };
+const NO_EXTRAS: LocalizedText = { ar: 'من غير إضافات', en: 'no extras' };
 
 type Extra =
   | 'warmupMinutes'

@@ -46,7 +46,7 @@ it('tells of the extras around lifting, or that there are none', () => {
   expect(linesOf({ trainingMix }).at(-1)).toBe(
     'Variety: main lifts stay, accessories rotate · 5-min warm-up, cardio 2× a week, functional circuit',
   );
-  expect(linesOf({ trainingMix: OFF_TRAINING_MIX }).at(-1)).toMatch(/ · lifting only$/);
+  expect(linesOf({ trainingMix: OFF_TRAINING_MIX }).at(-1)).toMatch(/ · no extras$/);
 });
 
 it('names the style only where the goal doesn’t tell it', () => {

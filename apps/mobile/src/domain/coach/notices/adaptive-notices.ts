@@ -22,6 +22,7 @@ import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { weeklyQuest } from '../../progress/goals/weekly-quest';
 import { planForInput } from '../../training/plans/todays-plan';
+import { haveWeekdaysChanged } from '../../training/program/weekdays-stood';
 import { healthProgress, weekPlan } from '../../training/week/training-week';
 import { deloadNotice } from './deload-notice';
 import { fatigueNotice } from './fatigue-notice';
@@ -34,7 +35,6 @@ import { proteinNotice } from './protein-notice';
 type Rule = (state: AppState, now: string, at: LocalTime) => TrainingNotice | undefined;
 
 const WEDNESDAY = 3;
-const SATURDAY = 6;
 /** The days of a week, which begins on Monday, that are over by then. */
 const WORKWEEK: readonly number[] = [1, 2, 3, 4, 5];
 const LONGEST_WALK = 30;
@@ -74,21 +74,22 @@ const cardioNotice: Rule = (state, now, at) => {
     return undefined;
   }
   const today = todayOf(state, now);
-  const saturday = nextWeekday(today, SATURDAY);
+  const weekend = [5, 6].map((days) => shiftDate(mondayOf(today), days));
   // Nobody is sent out on a day of rest.
-  const day = [saturday, shiftDate(saturday, 1)].find(
-    (each) => planForInput(state, { now: at(each, '12:00') }).kind !== 'rest',
+  const day = weekend.find(
+    (each) => each >= today && planForInput(state, { now: at(each, '12:00') }).kind !== 'rest',
   );
   if (!day) return undefined;
   const atUtc = at(day, clockOutsideFast(state, day, '10:00'));
-  const isThisWeek = mondayOf(saturday) === mondayOf(today);
-  if (!isThisWeek || !isAhead(atUtc, now) || !isWalkPossible(profile, now)) return undefined;
+  if (!isAhead(atUtc, now) || !isWalkPossible(profile, now)) return undefined;
   // The same figures as on Home.
   const cardio = weeklyQuest(state, now).items.find(({ id }) => id === 'cardio');
   if (!cardio || cardio.done >= cardio.target / 2) return undefined;
-  // Nobody is behind who did all that was planned so far, nor who has only just begun.
-  const cardioDays = Object.values(healthProgress(state, now).days).filter((day) => day.cardio).length;
-  if (cardioDays >= plannedByFriday(state, now) || isFirstWeek(state, today)) return undefined;
+  // Nobody is behind who did all that was planned so far, was away, or has only just begun.
+  const trained = Object.values(healthProgress(state, now).days);
+  const cardioDays = trained.filter((each) => each.cardio).length;
+  const isBehind = trained.length > 0 && cardioDays < plannedByFriday(state, now);
+  if (!isBehind || isFirstWeek(state, today) || haveWeekdaysChanged(state, 7, now)) return undefined;
   const { done, target } = cardio;
   const walk = Math.min(LONGEST_WALK, target - done);
   return {
@@ -116,7 +117,12 @@ const motivationNotice: Rule = (state, now, at) => {
   const wednesday = nextWeekday(todayOf(state, now), WEDNESDAY);
   const monday = mondayOf(wednesday);
   const atUtc = at(wednesday, '09:30');
-  const line = lineOfWeek(monday, hasTrainedForMonth(state, now));
+  // Who rests that day, or has trained already, isn't called to train.
+  const isToTrain = planForInput(state, { now: atUtc }).kind === 'workout';
+  const line = lineOfWeek(
+    monday,
+    (each) => (isToTrain || !CALLS.includes(each)) && (each !== LAST_MONTH || hasTrainedForMonth(state, now)),
+  );
   if (!isAhead(atUtc, now) || !line) return undefined;
   const { profile, sets: events, sessions } = state;
   const { consistentWeeks } = deriveConsistency({ profile, events, sessions, now });
@@ -136,9 +142,9 @@ const motivationNotice: Rule = (state, now, at) => {
   };
 };
 
-function lineOfWeek(monday: string, hasMonth: boolean): LocalizedText | undefined {
+function lineOfWeek(monday: string, suits: (line: LocalizedText) => boolean): LocalizedText | undefined {
   const week = Math.floor(Date.parse(`${monday}T12:00:00.000Z`) / (7 * MS_PER_DAY));
-  const lines = MOTIVATION_LINES.filter((line) => hasMonth || line !== LAST_MONTH);
+  const lines = MOTIVATION_LINES.filter(suits);
   return lines[week % lines.length];
 }
 
@@ -152,11 +158,20 @@ const LAST_MONTH: LocalizedText = {
   en: "You're competing with last month's you, no one else.",
 };
 
+const JUST_TRAIN: LocalizedText = {
+  ar: 'مش لازم تكون أحسن تمرين؛ لازم بس تحصل.',
+  en: "It doesn't have to be your best workout. It just has to happen.",
+};
+
+const TRAIN_SHORT: LocalizedText = {
+  ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتحصل.',
+  en: 'Twenty minutes today beats an hour that never happens.',
+};
+
+const CALLS: readonly LocalizedText[] = [JUST_TRAIN, TRAIN_SHORT];
+
 export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
-  {
-    ar: 'مش لازم تكون أحسن تمرين؛ لازم بس تحصل.',
-    en: "It doesn't have to be your best workout. It just has to happen.",
-  },
+  JUST_TRAIN,
   {
     ar: 'كل مجموعة بتسجّلها بتخلّي البرنامج يفهمك أكتر.',
     en: 'Every set you log teaches your plan a little more about you.',
@@ -165,10 +180,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
     ar: 'القوة بتتبني في الأيام العادية، مش في الأيام المثالية.',
     en: 'Strength is built on ordinary days, not perfect ones.',
   },
-  {
-    ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتحصل.',
-    en: 'Twenty minutes today beats an hour that never happens.',
-  },
+  TRAIN_SHORT,
   {
     ar: 'الراحة جزء من الخطة، والرجوع بعدها هو الالتزام.',
     en: 'Rest is part of the plan; coming back after it is the commitment.',

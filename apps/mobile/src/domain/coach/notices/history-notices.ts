@@ -129,7 +129,7 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
       title: { ar: `${name.ar} واقف شوية`, en: `${name.en} has stalled` },
       body: {
         ar: 'عندنا اقتراح بسيط من سجلّك يحرّكه تاني. افتحه وقرر.',
-        en: 'We have a small, reversible suggestion from your log to break the plateau.',
+        en: 'We have a small suggestion to get it moving again. You can undo it.',
       },
     },
   ];

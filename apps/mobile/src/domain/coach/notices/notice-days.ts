@@ -52,16 +52,16 @@ export function clockOutsideFast(state: Pick<AppState, 'ramadan'>, day: string, 
     : clock;
 }
 
-/** "2 of 3 days", in Arabic without the noun. Who did more than they wanted gets no odd "5 of 3". */
-export function daysOfGoal(
-  { weeklyDays, weeklyGoal }: Pick<ConsistencyRecord, 'weeklyDays' | 'weeklyGoal'>,
-  noun: 'days' | 'trainingDays',
-): LocalizedText {
+/** "2 of 3 workouts", in Arabic without the noun. Who did more than they wanted gets no odd "5 of 3". */
+export function workoutsOfGoal({
+  weeklyDays,
+  weeklyGoal,
+}: Pick<ConsistencyRecord, 'weeklyDays' | 'weeklyGoal'>): LocalizedText {
   return weeklyDays > weeklyGoal
-    ? { ar: arabicDigits(weeklyDays), en: countMessage(noun, weeklyDays, 'en') }
+    ? { ar: arabicDigits(weeklyDays), en: countMessage('workouts', weeklyDays, 'en') }
     : {
         ar: arabicDigits(`${weeklyDays} من ${weeklyGoal}`),
-        en: `${weeklyDays} of ${countMessage(noun, weeklyGoal, 'en')}`,
+        en: `${weeklyDays} of ${countMessage('workouts', weeklyGoal, 'en')}`,
       };
 }
 

@@ -26,7 +26,7 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
     rule(3, 'خطتك فيها يوم راحة بعد آخر تمرين.', 'Your plan has a rest day after your last workout.'),
   ],
   ['deload', rule(3.2, 'فحص أسبوع التخفيف من سجل تمرينك.', 'The lighter-week check from your training log.')],
-  ['cardio', rule(3.5, 'هدف الكارديو اللي اخترته الأسبوع ده.', 'The weekly cardio target you chose.')],
+  ['cardio', rule(3.5, 'هدف الكارديو بتاعك الأسبوع ده.', 'Your cardio target for this week.')],
   [
     'plateau',
     rule(4, 'آخر تسجيلاتك في التمرين ده وقفت تتحسن.', 'Your recent logs on this lift stopped improving.'),

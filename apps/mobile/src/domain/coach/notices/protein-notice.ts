@@ -19,7 +19,10 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
   const today = todayOf(state, now);
   const targets = targetsForDay(state, today);
   if (!nutritionEnabled || !targets.proteinG || isStartingDay(state, today)) return undefined;
-  const lastDays = [1, 2, 3].map((days) => shiftDate(today, -days));
+  const { updatedAtUtc } = state.nutritionPrefs ?? {};
+  // Days before the target was set can't have missed it.
+  const firstDay = updatedAtUtc ? todayOf(state, updatedAtUtc) : '';
+  const lastDays = [1, 2, 3].map((days) => shiftDate(today, -days)).filter((day) => day >= firstDay);
   const logged = wholeDays(state, lastDays)
     .map((day) => meals.filter(({ localDay }) => localDay === day))
     .filter((day) => !eatenAsPlanned(day))

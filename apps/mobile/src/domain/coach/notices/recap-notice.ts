@@ -6,7 +6,7 @@ import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { isPregnant } from '../../person/body/pregnancy';
 import { liftAssessments, liftAssessmentsBefore, liftsThat } from '../../progress/strength/lift-assessments';
-import { daysOfGoal, wasShownSince } from './notice-days';
+import { wasShownSince, workoutsOfGoal } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason?: LocalizedText };
 
@@ -62,7 +62,7 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
     },
     reason: {
       ar: 'بنقارن نفس التمرين بنفس طريقة الوزن بس.',
-      en: 'Records only compare the same lift with the same loading.',
+      en: 'Records only compare the same lift, loaded the same way.',
     },
   };
 }
@@ -93,9 +93,13 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
 }
 
 function weekOf(consistency: ConsistencyRecord): LocalizedText {
-  const days = daysOfGoal(consistency, 'trainingDays');
+  // After a walk or some stretching in a week that has only begun.
+  if (consistency.weeklyDays === 0) return WELL_DONE;
+  const workouts = workoutsOfGoal(consistency);
   return {
-    ar: `أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
-    en: `${days.en} this week. Rest is part of consistency.`,
+    ar: `تمارين الأسبوع ده: ${workouts.ar}. الراحة جزء من الالتزام.`,
+    en: `${workouts.en} this week. Rest is part of consistency.`,
   };
 }
+
+const WELL_DONE: LocalizedText = { ar: 'عاش! شوف كل أوسمتك.', en: 'Well done! See all your badges.' };

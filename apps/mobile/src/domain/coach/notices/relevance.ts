@@ -30,7 +30,7 @@ const RECENT_KIND_MS = 2 * MS_PER_DAY;
 /** What stays as it is for weeks, such as too little vitamin D or lifts that stand still, is news once in a while. */
 const RECENT_FINDING_MS = 27 * MS_PER_DAY;
 const FINDING =
-  /^(recovery|plateau|nutrition-protein|(?:imbalance|muscle-gap|nutrition-micro|nutrition-quality)-.+(?=-\d{4}-\d\d-\d\d$))/;
+  /^(recovery|plateau|nutrition-protein|cardio-target|(?:imbalance|muscle-gap|nutrition-micro|nutrition-quality)-.+(?=-\d{4}-\d\d-\d\d$))/;
 /** Comes once, after a workout. */
 const NEVER_PAUSED = 'completed';
 /** Their ids come back by themselves. */

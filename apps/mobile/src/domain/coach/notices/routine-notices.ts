@@ -1,5 +1,5 @@
 import { type LocalizedText, MS_PER_HOUR, mondayOf, shiftDate } from '@velmo/contracts';
-import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
+import { type ConsistencyRecord, deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
 import { clockInWords, clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
@@ -8,7 +8,7 @@ import { rememberedAnswer } from '../../basics/remembered-answer';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ramadanOn } from '../../person/health/ramadan';
 import { deriveWeeklyReview } from '../review/weekly-review';
-import { daysOfGoal, isAhead, nextWeekday, todayOf } from './notice-days';
+import { isAhead, nextWeekday, todayOf, workoutsOfGoal } from './notice-days';
 import { partnerNotice } from './partner-notice';
 import { type WorkoutReminder, workoutReminder } from './workout-reminder';
 
@@ -128,43 +128,36 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
   const atUtc = localTimeOn(friday, state.timezone, '11:00');
   // Who is to see a doctor first has no workouts to count.
   if (!isAhead(atUtc, now) || isTrainingStopped(state)) return undefined;
+  const { profile, sets: events, sessions } = state;
+  const consistency = deriveConsistency({ profile, events, sessions, now });
+  // A week that hasn't begun yet can't be told of, and one off, for an illness perhaps, needs no summary.
+  const isOfThisWeek = mondayOf(friday) === mondayOf(todayOf(state, now));
+  if (!isOfThisWeek || consistency.weeklyDays === 0) return undefined;
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;
   const body = line
     ? { ar: `${line.ar} افتح المراجعة للخطوات الجاية.`, en: `${line.en} Open the review for next steps.` }
-    : trainingDays(state, friday, now);
-  return (
-    body && {
-      id: `weekly-${friday}`,
-      atUtc,
-      path: '/recommendations',
-      category: 'weekly',
-      title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
-      body,
-      reason: {
-        ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
-        en: 'The weekly summary you turned on, every Friday.',
-      },
-    }
-  );
+    : workoutsSoFar(consistency);
+  return {
+    id: `weekly-${friday}`,
+    atUtc,
+    path: '/recommendations',
+    category: 'weekly',
+    title: { ar: 'ملخص أسبوعك', en: 'Your week in review' },
+    body,
+    reason: {
+      ar: 'ملخص الأسبوع اللي مشغّله، كل جمعة.',
+      en: 'The weekly summary you turned on, every Friday.',
+    },
+  };
 }
 
-/**
- * For who doesn't open the app until then. A week that hasn't begun yet can't be told of, and one off, for an illness
- * perhaps, needs no summary.
- */
-function trainingDays(
-  { profile, sets: events, sessions, timezone }: AppState,
-  friday: string,
-  now: string,
-): LocalizedText | undefined {
-  const consistency = deriveConsistency({ profile, events, sessions, now });
-  const isOfThisWeek = mondayOf(friday) === mondayOf(todayOf({ timezone }, now));
-  if (!isOfThisWeek || consistency.weeklyDays === 0) return undefined;
-  const days = daysOfGoal(consistency, 'days');
+/** For who doesn't open the app until then. */
+function workoutsSoFar(consistency: ConsistencyRecord): LocalizedText {
+  const workouts = workoutsOfGoal(consistency);
   return {
-    ar: `أيام تمرينك الأسبوع ده: ${days.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
-    en: `You trained ${days.en} this week. See your progress and plan the next one.`,
+    ar: `تمارين الأسبوع ده: ${workouts.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
+    en: `${workouts.en} this week. See your progress and plan the next one.`,
   };
 }
 

@@ -43,10 +43,15 @@ it('needs four workouts where no weekday has three', () => {
   ] as const;
   expect(usualTrainingTime(trained(mixed), TUESDAY, NOW)).toBeNull();
   expect(usualTrainingTime(trained([...mixed, ['2025-03-06', '20:00']]), TUESDAY, NOW)).toMatchObject({
-    start: '19:30',
+    start: '19:00',
     samples: 4,
     weekday: null,
   });
+});
+
+it('names no hour between two shifts', () => {
+  const shifts = [['2025-02-11', '17:30'], ...onTuesdays('09:30', '09:30', '17:30')] as const;
+  expect(usualTrainingTime(trained(shifts), TUESDAY, NOW)?.start).toBe('09:30');
 });
 
 it.each([

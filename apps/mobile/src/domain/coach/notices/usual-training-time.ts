@@ -1,4 +1,4 @@
-import { MS_PER_DAY, median, shiftDate, weekdayOf } from '@velmo/contracts';
+import { MS_PER_DAY, shiftDate, weekdayOf } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { clockMinutes, clockOf, isQuiet, MINUTES_PER_DAY } from '../../basics/clock/clock-minutes';
 import { wall } from '../../basics/clock/wall-clock';
@@ -38,7 +38,7 @@ export function usualTrainingTime(state: Trained, day: string, now: string): Usu
   const isByWeekday = ofWeekday.length >= FEWEST_OF_WEEKDAY;
   if (!isByWeekday && starts.length < FEWEST_OF_ALL) return null;
   const samples = isByWeekday ? ofWeekday : starts;
-  const usual = median(samples.map(({ minutes }) => minutes));
+  const usual = middleOf(samples.map(({ minutes }) => minutes));
   return {
     start: clockOf(usual % MINUTES_PER_DAY),
     samples: samples.length,
@@ -46,6 +46,10 @@ export function usualTrainingTime(state: Trained, day: string, now: string): Usu
     ...reminderFor(usual, state),
   };
 }
+
+/** One of them: between the early and the late shifts of a nurse lies an hour at which she never trains. */
+const middleOf = (minutes: readonly number[]): number =>
+  [...minutes].sort((one, other) => one - other)[Math.floor((minutes.length - 1) / 2)] ?? 0;
 
 function recentStarts({ sessions, timezone, ramadan }: Trained, now: string): Start[] {
   const nowMs = Date.parse(now);

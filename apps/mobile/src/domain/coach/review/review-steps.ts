@@ -36,7 +36,7 @@ export function reviewSteps(
 const moreWorkouts = (count: number): ReviewStep => ({
   text: {
     ar: `فاضل ${countedText(count, 'workouts').ar} للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.`,
-    en: `${count} more to complete the week; a missed day doesn't break the plan.`,
+    en: `${countedText(count, 'workouts').en} left this week; a missed day doesn't break the plan.`,
   },
   prompt: null,
 });

@@ -68,7 +68,7 @@ it('is kind about a week without a workout', () => {
     {
       text: {
         ar: 'فاضل تمرينين للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
-        en: "2 more to complete the week; a missed day doesn't break the plan.",
+        en: "2 workouts left this week; a missed day doesn't break the plan.",
       },
       prompt: null,
     },

@@ -52,18 +52,18 @@ function weekFigures(question: Question): WeekFigures {
   const { profile, sets: events, sessions, now, timezone } = question;
   const weekStart = mondayOf(dayOrUtcDay(now, timezone));
   const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
-  const { doneDays, missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, now });
+  const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, now });
   const thisWeek = sessionsSince(weekStart, question);
   const sets = comparedSets(events, sessions, now).filter(({ sessionId }) => thisWeek.has(sessionId));
   const protein =
     question.nutritionEnabled && averageOf('proteinG', nutritionDays(question), question.targets);
   const week = {
     weekStart,
-    sessions: doneDays.length,
+    sessions: weeklyDays,
     goal: weeklyGoal,
     workoutsLeft: remainingDays.length,
     hasMissed: missedDays.length > 0,
-    hasTrained: weeklyDays > 0,
+    hasTrained: thisWeek.size > 0,
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };

@@ -129,6 +129,9 @@ it('gives up the place of a style that the user has left', () => {
   const park = withPlace(styled(initialState(), 'calisthenics'), 'calisthenics_park');
   const lifter = withUsualPlace(styled(park, 'weightlifting'));
   expect(likeliestPlace(lifter.equipment, 'weightlifting')).toBe('gym');
+  // After the setup they still train there.
+  const trained = styled({ ...park, onboardingDone: true }, 'weightlifting');
+  expect(likeliestPlace(withUsualPlace(trained).equipment, 'weightlifting')).toBe('calisthenics_park');
   const ownKit = {
     ...park.equipment,
     availability: { ...park.equipment.availability, sandbag: 'present' },

@@ -28,8 +28,10 @@ type Kit = Pick<EquipmentProfile, 'availability' | 'areas'>;
 export const presentKit = ({ availability }: Pick<Kit, 'availability'>): string[] =>
   LISTED_KIT_IDS.filter((id) => availability[id] === 'present');
 
-/** The kind of place that some equipment is most like, of those to choose from. */
+/** The kind of place that some equipment is most like: one to choose from, or what was chosen for another style. */
 export function likeliestPlace(equipment: Kit, style: TrainingStyle): EquipmentTemplate {
+  const earlier = placeOfAnotherStyle(equipment, style);
+  if (earlier) return earlier;
   const [first = 'gym', ...others] = placesFor(style);
   const kit = new Set(presentKit(equipment));
   const difference = (place: EquipmentTemplate) => {
@@ -60,9 +62,10 @@ export function withPlace(state: AppState, place: EquipmentTemplate): AppState {
  */
 export function withUsualPlace(state: AppState): AppState {
   if (state.onboardingDone) return state;
-  const places = placesFor(resolveTrainingStyle(state.profile));
-  const isOpen = isUntouched(state.equipment) || isOfAnotherStyle(state.equipment, places);
-  return isOpen && places[0] ? withPlace(state, places[0]) : state;
+  const style = resolveTrainingStyle(state.profile);
+  const [usual] = placesFor(style);
+  const isOpen = isUntouched(state.equipment) || placeOfAnotherStyle(state.equipment, style);
+  return isOpen && usual ? withPlace(state, usual) : state;
 }
 
 /** A new profile names a gym's areas, but nothing in them. */
@@ -71,15 +74,10 @@ const isUntouched = ({ availability, areas = [] }: Kit): boolean =>
   Object.entries(availability).every(([id, status]) => IMPLIED_EQUIPMENT.has(id) || status === 'unknown');
 
 /** Chosen for a style that the user has left since, and never changed. */
-function isOfAnotherStyle({ availability }: Kit, places: readonly EquipmentTemplate[]): boolean {
-  const kit = presentKit({ availability }).join();
-  const isOffered = places.some((place) => kitOf(place) === kit);
-  return (
-    !isOffered &&
-    Object.values(STYLE_PLACES)
-      .flat()
-      .some((place) => kitOf(place) === kit)
-  );
+function placeOfAnotherStyle(equipment: Kit, style: TrainingStyle): EquipmentTemplate | undefined {
+  const kit = presentKit(equipment).join();
+  const isLike = (place: EquipmentTemplate) => kitOf(place) === kit;
+  return placesFor(style).some(isLike) ? undefined : Object.values(STYLE_PLACES).flat().find(isLike);
 }
 
 const kitOf = (place: EquipmentTemplate): string => presentKit(createDefaultEquipment(place, place)).join();

@@ -179,7 +179,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'equipment',
     group: 'training',
     title: { ar: 'أماكن التمرين والأجهزة', en: 'Places & equipment' },
-    subtitle: { ar: 'الجيم والبيت والأجهزة اللي عندك', en: 'Your gym, home and kit' },
+    subtitle: { ar: 'الجيم والبيت والأجهزة اللي عندك', en: 'Your gym, home and equipment' },
     keywords: ['اجهزة', 'equipment', 'gym', 'جيم', 'مكان'],
   },
   {
@@ -268,7 +268,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'foodPacks',
     group: 'food',
     title: { ar: 'حزم الأكل المفضلة', en: 'Preferred food packs' },
-    subtitle: { ar: 'التغطية حسب البيانات المتاحة', en: 'Coverage depends on available records' },
+    subtitle: { ar: 'التغطية حسب البيانات المتاحة', en: 'How much this covers depends on your log' },
     keywords: ['حزم', 'اكلات', 'packs', 'مطبخ', 'cuisine'],
   },
   {

@@ -10,6 +10,7 @@ import {
   extraFood,
   halalItems,
   previousEstimate,
+  withDishOf,
   withLess,
   withMore,
   withScanChecked,
@@ -55,6 +56,18 @@ it('counts what was matched by its food, the rest by the estimate, and extras on
 it('weighs more and less within what a correction can say', () => {
   expect(withMore({ ...rice, grams: 2900 }).grams).toBe(3000);
   expect(withLess({ ...rice, grams: 1 })).toMatchObject({ grams: 1, confirmed: true });
+});
+
+it('calls the dish after its foods once the user has changed them, not their weight', () => {
+  const dishOf = (after: readonly ScannedItem[]) =>
+    withDishOf(initialState(), estimate, { before: estimate.items, after }).dish.en;
+  const banana = addedItem(food('banana'), uuid);
+  expect([dishOf([withMore(rice), sauce]), dishOf([rice]), dishOf([sauce, banana]), dishOf([])]).toEqual([
+    'Rice with sauce',
+    'Boiled white rice (no fat)',
+    'Sauce + Bananas',
+    'Rice with sauce',
+  ]);
 });
 
 it('finds an extra by whole words, and none where nothing fits', () => {

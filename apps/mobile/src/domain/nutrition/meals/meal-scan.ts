@@ -80,6 +80,21 @@ export function estimateTotals(
 const componentOf = (food: FoodRecord, grams: number): MealComponent =>
   createMealComponent(food, resolveQuantity(food, { value: grams }));
 
+const foodsOf = (items: readonly ScannedItem[]): string =>
+  items.map(({ key, foodId }) => `${key} ${foodId}`).join();
+
+/** Once other foods are on the plate, the dish is called after them. */
+export function withDishOf(
+  state: FoodState,
+  estimate: ResolvedMealEstimate,
+  { before, after }: Readonly<Record<'before' | 'after', readonly ScannedItem[]>>,
+): ResolvedMealEstimate {
+  if (after.length === 0 || foodsOf(before) === foodsOf(after)) return estimate;
+  const names = after.map((item) => itemFood(state, item, '').names);
+  const dish = { ar: names.map(({ ar }) => ar).join(' + '), en: names.map(({ en }) => en).join(' + ') };
+  return { ...estimate, dish };
+}
+
 /** Somewhat more or less of an item; whoever says so has looked at the plate. */
 export const withMore = (item: ScannedItem): ScannedItem => reweighed(item, 1.15);
 export const withLess = (item: ScannedItem): ScannedItem => reweighed(item, 0.85);

@@ -17,7 +17,7 @@ import { describedGrams } from './described-meal';
 import type { Moment } from './log-meals';
 
 /** What the synchronised profile holds. */
-const MOST_RECIPES = 50;
+export const MOST_RECIPES = 50;
 const MOST_GROCERIES = 1000;
 const MOST_G = 100_000;
 
@@ -94,6 +94,11 @@ export function withRecipe(state: AppState, recipe: UserRecipe): AppState {
   if ((stored?.revision ?? 0) !== recipe.revision - 1) throw new Error('stale recipe');
   return { ...state, userRecipes: [...recipes.filter((other) => other !== stored), recipe] };
 }
+
+export const withoutRecipe = (state: AppState, id: string): AppState => ({
+  ...state,
+  userRecipes: (state.userRecipes ?? []).filter((recipe) => recipe.id !== id),
+});
 
 /** The grams of so many servings; undefined where that is no amount to log. */
 export function servingsGrams(recipe: UserRecipe, servings: number): number | undefined {

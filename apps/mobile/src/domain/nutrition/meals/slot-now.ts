@@ -11,6 +11,15 @@ export const keepsRamadan = (state: FastingState, now: string): boolean =>
   activeRamadanSchedule(state.ramadan, now, state.timezone) !== null ||
   nutritionPrefs(state, now).fasting === 'ramadan';
 
+/** Nobody is asked for these unless they have had them. */
+export const rareSlots = (state: FastingState, now: string): readonly MealSlot[] =>
+  keepsRamadan(state, now) ? RARE_SLOTS.fasting : RARE_SLOTS.usual;
+
+const RARE_SLOTS: Readonly<Record<'fasting' | 'usual', readonly MealSlot[]>> = {
+  fasting: ['breakfast', 'lunch'],
+  usual: ['suhoor', 'iftar'],
+};
+
 /** The meal that is most likely eaten now, by the phone's clock. Who fasts has two, and logs suhoor until noon. */
 export function slotNow(state: FastingState, now: string): MealSlot {
   const hour = new Date(now).getHours();

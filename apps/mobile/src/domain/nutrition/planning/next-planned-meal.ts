@@ -1,5 +1,5 @@
 import type { MealSlot } from '@velmo/contracts';
-import type { NutritionPlanMeal } from '@velmo/nutrition';
+import { type MealEntry, mealSlot, type NutritionPlanMeal } from '@velmo/nutrition';
 
 /** The hour at which a slot is over. What is eaten last belongs to the whole evening. */
 const ENDS: Readonly<Record<MealSlot, number>> = {
@@ -12,15 +12,20 @@ const ENDS: Readonly<Record<MealSlot, number>> = {
 };
 
 /**
- * The first planned meal of which something isn't ticked. With an hour it is the first whose time isn't over, where
- * there is one.
+ * The first planned meal of which something isn't ticked, and in whose place nothing else was eaten. With an hour it is
+ * the first whose time isn't over, where there is one.
  */
 export function nextPlannedMeal(
   meals: readonly NutritionPlanMeal[],
   ticked: ReadonlySet<string>,
   hour = 0,
+  /** Of the day. */
+  eaten: readonly MealEntry[] = [],
 ): NutritionPlanMeal | undefined {
-  const left = meals.filter(({ items }) => items.some(({ id }) => !ticked.has(id)));
+  const filled = new Set(eaten.filter(({ planRef }) => !planRef).map(mealSlot));
+  const left = meals.filter(
+    ({ slot, items }) => !filled.has(slot) && items.some(({ id }) => !ticked.has(id)),
+  );
   return left.find(({ slot }) => hour < ENDS[slot]) ?? left[0];
 }
 

@@ -102,7 +102,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
     case 'clinician':
       return text(
         'ده هدف المختص بتاعك (أو هدف لحالة خاصة)، فمش بنحسبه بمعادلة ومش بنغيّره لوحدنا.',
-        "This is your clinician's target (or one for a special context), so no formula is shown and we never change it on our own.",
+        "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.",
       );
     case 'default':
       return text(

@@ -10,6 +10,7 @@ import {
   paceOf,
   parseLocalizedNumber,
   restingEnergyKcal,
+  SEX_COEFFICIENT,
   type TargetsOutcome,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
@@ -56,7 +57,7 @@ export function startingTargetsForm(state: AppState, now: string): TargetsForm {
     mode: isCared ? 'manual' : 'estimated',
     age: age === null ? '' : String(age),
     body: initialBodyFields(state, latestWeightKg(state), body?.heightCm),
-    coefficient: undefined,
+    coefficient: body?.sex && SEX_COEFFICIENT[body.sex],
     activityFactor: 1.375,
     goal: 'maintain',
     rateKgPerWeek: undefined,

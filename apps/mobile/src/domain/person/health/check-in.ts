@@ -1,11 +1,11 @@
-import { dayOrUtcDay, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
+import { dayOrUtcDay, MAX_REST_DAYS, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { AnswerTimes, CheckInFeedback } from '../../../state/records/check-in-feedback';
 
 export type CheckedIn = Pick<AppState, 'feedback'> & {
   readonly [Key in 'feedbackReportedAtUtc' | 'sleepReportedAtUtc']?: AppState[Key] | undefined;
 };
-type CheckedInAt = CheckedIn & Pick<AppState, 'timezone'>;
+type CheckedInAt = CheckedIn & Pick<AppState, 'timezone'> & { readonly profile?: AppState['profile'] };
 
 /** One or more answers. Of soreness, only the muscles that are asked about. */
 export type CheckInAnswer = {
@@ -65,6 +65,21 @@ export function withAnswer<State extends CheckedInAt>(
     },
     feedbackReportedAtUtc: now,
     ...(answer.sleep && { sleepReportedAtUtc: now }),
+    ...(answer.restRequested !== undefined &&
+      state.profile && { profile: withRestDay(state.profile, answer.restRequested, now) }),
+  };
+}
+
+/** Remembers that the user asked for today off, or that they will train after all. */
+function withRestDay(profile: AppState['profile'], isOff: boolean, now: string): AppState['profile'] {
+  const today = dayOrUtcDay(now, profile.timezone);
+  const { restDays = [] } = profile;
+  if (restDays.includes(today) === isOff) return profile;
+  const others = restDays.filter((day) => day !== today);
+  return {
+    ...profile,
+    restDays: isOff ? [...others, today].slice(-MAX_REST_DAYS) : others,
+    preferenceVersion: profile.preferenceVersion + 1,
   };
 }
 

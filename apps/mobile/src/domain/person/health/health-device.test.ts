@@ -111,7 +111,7 @@ describe('reading', () => {
     ]);
     await expect(readHealthDevice()).rejects.toThrow('No health read permissions were granted.');
     healthStore.isMissing = true;
-    await expect(readHealthDevice()).rejects.toThrow('Health Connect is unavailable');
+    await expect(readHealthDevice()).rejects.toThrow("We can't reach Health Connect");
     expect(await writeHealthWorkouts([])).toEqual([]);
   });
 });

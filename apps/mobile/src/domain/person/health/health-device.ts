@@ -35,7 +35,7 @@ export class HealthStoreError extends Error {
 
 export const NO_HEALTH_STORE: LocalizedText = {
   ar: 'مش لاقيين Health Connect. نزّله أو حدّثه.',
-  en: 'Health Connect is unavailable. Install or update Health Connect.',
+  en: "We can't reach Health Connect. Install or update it.",
 };
 
 const unavailable = () => new HealthStoreError(NO_HEALTH_STORE);
@@ -233,7 +233,7 @@ export async function writeHealthWorkouts(workouts: readonly ExportedWorkout[]):
   if (!isAllowed) {
     throw new HealthStoreError({
       ar: 'محتاجين إذنك عشان نبعت تمارينك لـHealth Connect.',
-      en: 'Writing workouts to Health Connect was not allowed.',
+      en: 'We may not write workouts to Health Connect.',
     });
   }
   await healthConnect.insertRecords(

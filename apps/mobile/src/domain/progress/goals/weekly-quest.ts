@@ -1,5 +1,6 @@
 import { dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import {
+  deriveConsistency,
   isCardioPossible,
   mixExtraMinutes,
   OFF_TRAINING_MIX,
@@ -32,7 +33,9 @@ type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' 
 
 /** The week's training in up to three counters: whoever does what is planned has done them all. */
 export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
-  const { strength, mobility, cardioMinutes, weekStart } = healthProgress(state, now);
+  const { mobility, cardioMinutes, weekStart } = healthProgress(state, now);
+  const { profile, sets: events, sessions } = state;
+  const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
   const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
   const week = plannedWeek(state, now);
   // The usual goals are more than most plans hold. One that the user chose stays.
@@ -45,7 +48,7 @@ export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
       ? Math.min(weeklyMobilitySessions, week.filter(holdsMobility).length)
       : mobility.target;
   const all: readonly QuestItem[] = [
-    { id: 'workouts', label: { ar: 'تمارين قوة', en: 'Strength' }, ...strength },
+    { id: 'workouts', label: { ar: 'تمارين', en: 'Workouts' }, done: weeklyDays, target: weeklyGoal },
     { id: 'mobility', label: { ar: 'مرونة', en: 'Mobility' }, ...mobility, target: mobilityTarget },
     { id: 'cardio', label: { ar: 'دقايق كارديو', en: 'Cardio min' }, ...cardioMinutes, target: cardioTarget },
   ];

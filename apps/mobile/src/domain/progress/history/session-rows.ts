@@ -1,6 +1,6 @@
 import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { trendDirection, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { Bodyweight } from '../../../state/records/bodyweight';
 import { mainWork } from './main-work';
 import { estimatedWorkoutCalories, sessionMinutes } from './session-figures';
@@ -19,7 +19,6 @@ type Weighing = { readonly atMs: number; readonly kg: number };
 
 const MOST_ROWS = 14;
 const BODYWEIGHT_DAYS = 30;
-const TREND_DAYS = 14;
 
 /** The last workouts in which something was done, oldest first. */
 export function sessionRows(
@@ -37,14 +36,6 @@ export function sessionRows(
     if (sets.some(hasWork)) rows.push(rowOf(session, sets, bodyweights));
   }
   return rows.reverse();
-}
-
-/** Where the volume of workouts is heading; null also for somebody who hasn't trained for two weeks. */
-export function volumeDirection(rows: readonly SessionRow[], now: string): ReturnType<typeof trendDirection> {
-  const latestMs = Date.parse(rows.at(-1)?.session.finishedAt ?? '');
-  if (!(Date.parse(now) - latestMs <= TREND_DAYS * MS_PER_DAY)) return null;
-  // A walk between two workouts with weights isn't a drop in what was lifted.
-  return trendDirection(rows.map(({ volumeKgReps }) => volumeKgReps).filter((volume) => volume > 0));
 }
 
 /** Whether something was done in a set that can be counted. */

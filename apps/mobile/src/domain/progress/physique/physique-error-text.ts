@@ -16,7 +16,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
 
 const UNAVAILABLE: LocalizedText = {
   ar: 'السيرفر مش متاح دلوقتي. تقدر تحفظ الصور وتحلّلها بعدين.',
-  en: 'The service is unavailable right now. You can save the photos and analyze them later.',
+  en: "This isn't working right now. Save the photos, and we'll look at them later.",
 };
 
 /** Why photos weren't analysed, and what helps. */

@@ -24,7 +24,7 @@ export const firstTexts = (workouts: number): NoticeTexts => ({
   title: { ar: 'خد صور البداية 📸', en: 'Take your starting photos 📸' },
   body: {
     ar: `خلّصت ${countMessage('workouts', workouts, 'ar-EG')}. صوّر ٣ صور النهارده عشان بعد كام أسبوع تشوف الفرق بعينك، والـAI يقولك أنهي عضلة محتاجة شغل أكتر.`,
-    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today so in a few weeks you can see the difference — and AI points out which muscles need more work.`,
+    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.`,
   },
   reason: { ar: 'أول متابعة لشكل الجسم بعد ٦ تمارين.', en: 'First physique check-in after 6 workouts.' },
 });
@@ -33,7 +33,7 @@ export const dueTexts = (weeks: number): NoticeTexts => ({
   title: { ar: 'وقت صور المتابعة 📸', en: 'Physique check-in time 📸' },
   body: {
     ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} من آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغيّر.`,
-    en: `${countMessage('weeks', weeks, 'en')} since your last photos. Same spot, same light, in the morning before eating — then see what changed.`,
+    en: `${countMessage('weeks', weeks, 'en')} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.`,
   },
   reason: {
     ar: `متابعة كل ${countMessage('weeks', weeks, 'ar-EG')} اللي اخترتها.`,
@@ -50,10 +50,10 @@ export function strengthTexts(
   const more = others.length > 0 ? moreLifts(others.length) : { ar: '', en: '' };
   const { invitation, reason } = hasEarlierPhotos ? NEXT_PHOTOS : FIRST_PHOTOS;
   return {
-    title: { ar: 'قوتك بتزيد 💪 وجسمك كمان؟', en: "You're getting stronger 💪 — and your physique?" },
+    title: { ar: 'قوتك بتزيد 💪 وجسمك كمان؟', en: "You're getting stronger 💪 And your physique?" },
     body: {
       ar: `${line.ar}${more.ar} غالباً شكل عضلاتك اتغيّر. ${invitation.ar}`,
-      en: `${line.en}${more.en} Your physique has probably changed too — ${invitation.en}`,
+      en: `${line.en}${more.en} Your physique has probably changed too. ${invitation.en}`,
     },
     reason,
   };

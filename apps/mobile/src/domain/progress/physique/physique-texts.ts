@@ -86,7 +86,7 @@ export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
 export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   {
     ar: 'نفس المكان ونفس الإضاءة كل مرة، ويفضّل الصبح قبل الأكل ومن غير بامب.',
-    en: 'Same spot and light every time — ideally in the morning before eating, with no pump.',
+    en: 'Same spot and light every time, ideally in the morning before eating, and not right after training.',
   },
   {
     ar: 'الموبايل على ارتفاع الصدر، على بعد ٢–٣ متر، وجسمك كله باين من الراس للركبة على الأقل.',
@@ -94,7 +94,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'شورت ولبس رياضي (أو مايوه). وشّك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
-    en: "Shorts and sports top (or swimwear). Your face isn't needed — crop below the chin if you like.",
+    en: "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
   },
   {
     ar: 'وقفة مريحة وطبيعية: من قدّام، من الجنب، ومن ورا. نفس الوقفة كل مرة.',

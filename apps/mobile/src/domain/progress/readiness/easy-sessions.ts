@@ -1,5 +1,10 @@
 import { median, onceEach, remembered, type SetEvent } from '@velmo/contracts';
-import { isExtraBlock, resolveTrainingFormula, type WorkoutSession } from '@velmo/training-engine';
+import {
+  isExtraBlock,
+  type PlannedEffort,
+  resolveTrainingFormula,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 
 /**
@@ -23,7 +28,7 @@ export const lighterSessions = (sessions: readonly WorkoutSession[]): ReadonlySe
 const MOST_USUAL_RIR = 3;
 
 /** The workouts that asked for more reps in reserve. */
-export const easierSessions = (sessions: readonly WorkoutSession[], rir: number): ReadonlySet<string> =>
+const easierSessions = (sessions: readonly WorkoutSession[], rir: number): ReadonlySet<string> =>
   new Set(
     sessions
       .filter((session) => {
@@ -33,18 +38,23 @@ export const easierSessions = (sessions: readonly WorkoutSession[], rir: number)
       .map(({ id }) => id),
   );
 
-/** How many reps in reserve a set was planned with; undefined for one that no plan asked for. */
-export const plannedReserve = remembered((sessions: readonly WorkoutSession[]) => {
+/** What a set was planned with; undefined for one that no plan asked for. */
+export const plannedEffort = remembered((sessions: readonly WorkoutSession[]) => {
   const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
-  return ({ sessionId, exerciseId }: SetEvent): number | undefined => {
+  return ({ sessionId, exerciseId }: SetEvent): PlannedEffort | undefined => {
     const plan = plans.get(sessionId);
-    return plan && reservesIn(plan).get(exerciseId);
+    return plan && plan.focus !== 'imported' ? effortsIn(plan).get(exerciseId) : undefined;
   };
 });
 
-const reservesIn = onceEach(
-  ({ blocks }: WorkoutSession['plan']): ReadonlyMap<string, number> =>
-    new Map(blocks.map(({ exerciseId, targetRir }) => [exerciseId, targetRir])),
+const effortsIn = onceEach(
+  ({ blocks }: WorkoutSession['plan']): ReadonlyMap<string, PlannedEffort> =>
+    new Map(
+      blocks.map(({ exerciseId, targetRir, repRange }) => [
+        exerciseId,
+        { rir: targetRir, mostReps: repRange[1] },
+      ]),
+    ),
 );
 
 /** The fewest reps in reserve that the lifts of a workout were planned with; endless where it has none. */

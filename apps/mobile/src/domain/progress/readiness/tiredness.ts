@@ -5,7 +5,7 @@ import type { CheckInFeedback } from '../../../state/records/check-in-feedback';
 import { isBodySpared } from '../../person/body/pregnancy';
 import { type CheckedIn, freshFeedback } from '../../person/health/check-in';
 import type { LiftingLog } from '../strength/lift-assessments';
-import { easySessions, lighterSessions, plannedReserve } from './easy-sessions';
+import { easySessions, lighterSessions, plannedEffort } from './easy-sessions';
 
 export type TiredBody = LiftingLog & CheckedIn;
 
@@ -49,7 +49,7 @@ const needOf = remembered(
       feedback,
       userId,
       easySessionIds: easySessions({ profile, sessions }, now),
-      plannedRir: plannedReserve(sessions),
+      plannedEffort: plannedEffort(sessions),
     }),
 );
 

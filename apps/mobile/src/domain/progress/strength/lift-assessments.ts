@@ -13,7 +13,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { rememberedAnswer, withinTheHour } from '../../basics/remembered-answer';
 import { isBodySpared } from '../../person/body/pregnancy';
-import { easySessions, plannedReserve } from '../readiness/easy-sessions';
+import { easySessions, plannedEffort } from '../readiness/easy-sessions';
 
 export type LiftAssessment = {
   readonly exerciseId: string;
@@ -62,7 +62,7 @@ function assessLifts(
   const context = {
     recentDeload: deloadWeekActive(profile, now),
     easySessionIds: easySessions({ profile, sessions }, now),
-    plannedRir: plannedReserve(sessions),
+    plannedEffort: plannedEffort(sessions),
     sincePause: true,
   };
   return EXERCISES.filter(({ id }) => logged.has(id)).map((exercise) => ({

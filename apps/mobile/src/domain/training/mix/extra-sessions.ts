@@ -74,7 +74,7 @@ export function nudgeOffer({ kind, minutes }: DailyNudge, { availability }: Equi
           : { ar: `نختم بمشي ${length}؟`, en: `${minutes}-min walk to finish?` },
       body: {
         ar: 'بيقرّبك من هدف الكارديو بتاع الأسبوع وبيساعد الاستشفاء.',
-        en: "It moves you toward this week's cardio target and helps recovery.",
+        en: "It brings you closer to this week's cardio target and helps you recover.",
       },
     };
   }

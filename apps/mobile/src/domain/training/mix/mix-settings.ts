@@ -32,7 +32,7 @@ export function mixSettings(profile: TrainingProfile, now: string): MixSettings 
     formula,
     finisher,
     warmupSetsOff,
-    justLifting: isJustLifting(mix, finisher, warmupSetsOff),
+    justLifting: isJustLifting(mix, finisher),
     extra: mixExtraMinutes(mix, finisher),
     lifting: profile.durationMinutes,
   };

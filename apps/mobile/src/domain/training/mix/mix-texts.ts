@@ -19,20 +19,20 @@ export function workoutTimeText({
   if (extra === 0) {
     return {
       ar: `وقت التمرين (${arabicNumber(lifting)} د) كله للتمارين الأساسية.`,
-      en: `Your workout time (${lifting} min) is all lifting.`,
+      en: `Your workout time (${lifting} min) is all training.`,
     };
   }
   if (mix.extrasInsideDuration) {
     const left = Math.max(LEAST_LIFTING_MINUTES, lifting - extra);
     return {
       ar: `كله في ${arabicNumber(lifting)} د: التمارين الأساسية حوالي ${arabicNumber(left)} د والباقي إضافات.`,
-      en: `All in ${lifting} min: about ${left} min lifting, the rest extras.`,
+      en: `All in ${lifting} min: about ${left} min training, the rest extras.`,
     };
   }
   const total = lifting + extra;
   return {
     ar: `وقت التمرين (${arabicNumber(lifting)} د) للتمارين الأساسية بس. الإضافات اللي جوه التمرين بتزوّد حوالي ${arabicNumber(extra)} د، يعني حوالي ${arabicNumber(total)} د في المرة.`,
-    en: `Your workout time (${lifting} min) is lifting only. Extras inside the workout add about ${extra} min, so about ${total} min at the gym.`,
+    en: `Your workout time (${lifting} min) is training only. Extras inside the workout add about ${extra} min, so about ${total} min at the gym.`,
   };
 }
 
@@ -47,7 +47,7 @@ export function mixSummaryText({ mix, finisher }: Pick<MixSettings, 'mix' | 'fin
     { ar: 'مرونة', en: 'Mobility', minutes: mix.mobilityBlockMinutes },
     { ar: 'إطالة', en: 'Stretch', minutes: mix.cooldownMinutes },
   ].filter(({ minutes }) => minutes > 0);
-  if (parts.length === 0) return { ar: 'تمرين بس، من غير إضافات', en: 'Just lifting, no extras' };
+  if (parts.length === 0) return { ar: 'تمرين بس، من غير إضافات', en: 'Just training, no extras' };
   return {
     ar: `${parts.map(({ ar, minutes }) => `${ar} ${arabicNumber(minutes)}`).join(' • ')} د`,
     en: `${parts.map(({ en, minutes }) => `${en} ${minutes}`).join(' · ')} min`,

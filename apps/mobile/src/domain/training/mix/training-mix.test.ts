@@ -93,16 +93,16 @@ describe('the time of a workout', () => {
 
   it('grows by the extras, or holds them', () => {
     const extras = { warmupMinutes: 5, cooldownMinutes: 5 };
-    expect(text({})).toBe('Your workout time (30 min) is all lifting.');
+    expect(text({})).toBe('Your workout time (30 min) is all training.');
     expect(text(extras)).toContain('add about 10 min, so about 40 min at the gym');
     expect(text({ ...extras, extrasInsideDuration: true })).toBe(
-      'All in 30 min: about 20 min lifting, the rest extras.',
+      'All in 30 min: about 20 min training, the rest extras.',
     );
   });
 
   it('leaves some lifting, however many extras it holds', () => {
     const extras = { functionalBlockMinutes: 15, warmupMinutes: 5, cooldownMinutes: 5 };
-    expect(text({ ...extras, extrasInsideDuration: true })).toContain('about 10 min lifting');
+    expect(text({ ...extras, extrasInsideDuration: true })).toContain('about 10 min training');
   });
 });
 
@@ -117,7 +117,7 @@ it('sums up the extras of a workout in its order', () => {
     ar: 'تسخين ٥ • كارديو ١٠ • إطالة ٥ د',
     en: 'Warm-up 5 · Cardio 10 · Stretch 5 min',
   });
-  expect(summary(fresh).en).toBe('Just lifting, no extras');
+  expect(summary(fresh).en).toBe('Just training, no extras');
 });
 
 it.each([
@@ -132,8 +132,8 @@ it.each([
 describe('the recommendation to stretch', () => {
   it.each([
     [0, 0, 'Warm up before, stretch after?'],
-    [3, 0, 'Add a stretch after lifting?'],
-    [0, 8, 'Add a warm-up before lifting?'],
+    [3, 0, 'Add a stretch after training?'],
+    [0, 8, 'Add a warm-up before training?'],
     [3, 8, undefined],
   ])('with a warm-up of %i and a cool-down of %i', (warmupMinutes, cooldownMinutes, title) => {
     expect(stretchRecommendation(withMix({ warmupMinutes, cooldownMinutes }), NOW)?.title.en).toBe(title);

@@ -42,7 +42,7 @@ const QUESTION: PauseText = {
   title: { ar: 'محتاجين معلومة بسيطة', en: 'A little more information' },
   body: {
     ar: 'اختار الأجهزة المتاحة أو عدّل الوقت، ونحسب الخطة تاني.',
-    en: 'Confirm equipment or adjust your time to calculate another plan.',
+    en: 'Check your equipment or change your time to get another plan.',
   },
 };
 

@@ -1,4 +1,11 @@
-import type { EquipmentProfile, MuscleId, SetEvent, TrainingProfile, TrainingSplit } from '@velmo/contracts';
+import {
+  type EquipmentProfile,
+  type MuscleId,
+  type SetEvent,
+  type TrainingProfile,
+  type TrainingSplit,
+  withTrainingStyle,
+} from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
@@ -86,12 +93,12 @@ export function plannerInputForState(
   const profile = profileOfDay(bodyToday(state, now), minutes, override?.split);
   const feedback = feedbackFor(state, now, override);
   const style = isPregnant(state) ? undefined : (options.style ?? override?.style);
+  const focused = { ...profile, ...focusSettings(state, now, profile, feedback, options) };
   return {
-    profile: {
-      ...profile,
-      ...focusSettings(state, now, profile, feedback, options),
-      ...(options.preset === 'cardio' && { goal: 'cardio' }),
-    },
+    profile:
+      options.preset === 'cardio'
+        ? { ...withTrainingStyle(focused, 'weightlifting'), goal: 'cardio' }
+        : focused,
     equipment: presetEquipment(equipmentNow(state, now), options.preset),
     events: state.sets,
     now,

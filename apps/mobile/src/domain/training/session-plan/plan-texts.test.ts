@@ -37,14 +37,14 @@ it.each<[string, SessionPlan, string, string, string]>([
   [
     'extras',
     planOf(extra('warmup', 300), lifting, extra('cooldown', 240)),
-    '45 min lifting + 9 min optional',
+    '45 min training + 9 min optional',
     'Warm-up 5 · Stretch 4',
     'About 54 min with every extra',
   ],
   [
     'extras under a minute each',
     planOf(extra('warmup', 40), lifting, extra('cooldown', 30)),
-    '45 min lifting + 1 min optional',
+    '45 min training + 1 min optional',
     '',
     'About 46 min with every extra',
   ],

@@ -47,7 +47,7 @@ export function planCounts(plan: SessionPlan, text: ChooseText): string[] {
   return counts.slice(0, sets === exercises ? 1 : 2).map(({ ar, en }) => text(ar, en));
 }
 
-/** How long a plan takes, such as "40 min lifting + 10 min optional". */
+/** How long a plan takes, such as "40 min training + 10 min optional". */
 export function planTimeText(plan: SessionPlan, text: ChooseText, locale: AppLocale): string {
   const time = planTime(plan);
   const shown = (seconds: number) => number(minutes(seconds), locale);
@@ -60,7 +60,7 @@ export function planTimeText(plan: SessionPlan, text: ChooseText, locale: AppLoc
   const lifting = shown(time.liftingSeconds);
   const mainPart =
     time.main === 'lifting'
-      ? text(`${lifting} د تمرين`, `${lifting} min lifting`)
+      ? text(`${lifting} د تمرين`, `${lifting} min training`)
       : text(`${lifting} د تمرين`, `${lifting} min training`);
   if (time.extraSeconds >= MINUTE) {
     const extra = number(extraMinutes(time), locale);

@@ -10,7 +10,8 @@ export function calisthenicsModePatch(profile: TrainingProfile, nowUtc: string):
   const daysPerWeek = isPossible ? profile.daysPerWeek : USUAL_DAYS;
   return {
     goal: 'calisthenics',
-    split: calisthenicsSplit(daysPerWeek, profile.split),
+    // It follows the days, which the setup asks for later.
+    split: profile.split === 'custom' ? 'custom' : 'auto',
     daysPerWeek,
     ...(!isPossible && { scheduledWeekdays: scheduleWeekdays(daysPerWeek) }),
     calisthenics: settingsFor(profile, nowUtc),
@@ -33,13 +34,3 @@ const FOCUS_OF_GOAL: Partial<Record<TrainingGoal, 'strength' | 'muscle' | 'endur
   hypertrophy: 'muscle',
   endurance: 'endurance',
 };
-
-/** How calisthenics is spread over a week. The user's own split stays. */
-export function calisthenicsSplit(
-  daysPerWeek: number,
-  split: TrainingProfile['split'],
-): TrainingProfile['split'] {
-  if (split === 'custom') return 'custom';
-  if (daysPerWeek >= 5) return 'ppl';
-  return daysPerWeek === 4 ? 'upper_lower' : 'full_body';
-}

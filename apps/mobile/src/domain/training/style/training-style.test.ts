@@ -28,7 +28,7 @@ it('takes up calisthenics with a week that it can be trained in', () => {
   expect(taken).not.toHaveProperty('style');
   expect(taken).toMatchObject({
     goal: 'calisthenics',
-    split: 'full_body',
+    split: 'auto',
     daysPerWeek: 3,
     scheduledWeekdays: [0, 2, 4],
     calisthenics: { startedAtUtc: NOW },
@@ -36,7 +36,7 @@ it('takes up calisthenics with a week that it can be trained in', () => {
 
   const again = patchedProfile({ ...taken, daysPerWeek: 4, scheduledWeekdays: [1, 2, 3, 5] }, {});
   const later = trainingStylePatch(again, 'calisthenics', '2027-01-01T00:00:00.000Z');
-  expect(later).toMatchObject({ split: 'upper_lower', calisthenics: { startedAtUtc: NOW } });
+  expect(later).toMatchObject({ split: 'auto', calisthenics: { startedAtUtc: NOW } });
   expect(later).not.toHaveProperty('scheduledWeekdays');
   expect(trainingStylePatch(profileWith({ split: 'custom' }), 'calisthenics', NOW).split).toBe('custom');
 });

@@ -17,6 +17,7 @@ export function trainWeek({
   sessions,
   scheduledWeekdays,
   makeUpDays,
+  restDays,
   today,
   todayWeekday,
   weekStartsOn,
@@ -26,6 +27,7 @@ export function trainWeek({
   readonly scheduledWeekdays: number[];
   /** Days that were added to make up for a missed workout. */
   readonly makeUpDays?: string[] | undefined;
+  readonly restDays?: string[] | undefined;
   readonly today: string;
   readonly todayWeekday: number;
   readonly weekStartsOn: number;
@@ -41,7 +43,7 @@ export function trainWeek({
       weekday,
       done: trained.has(day),
       today: day === today,
-      planned: isPlanned(day, { scheduledWeekdays, makeUpDays }),
+      planned: isPlanned(day, { scheduledWeekdays, makeUpDays, restDays }),
     };
   });
   return { cells, done: cells.filter(({ done }) => done).length, planned: scheduledWeekdays.length };

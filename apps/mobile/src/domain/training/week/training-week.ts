@@ -98,13 +98,8 @@ export function withTrainingMix(state: AppState, change: Partial<TrainingMix>, n
   };
 }
 
-/** Whether the user wants nothing beside the lifting. */
-export const isJustLifting = (
-  mix: TrainingMix,
-  finisherMinutes: number,
-  warmupSetsAreOff: boolean,
-): boolean =>
-  warmupSetsAreOff &&
+/** Whether the user wants nothing beside the lifting, which its warm-up sets are a part of. */
+export const isJustLifting = (mix: TrainingMix, finisherMinutes: number): boolean =>
   [
     finisherMinutes,
     mix.warmupMinutes,

@@ -83,9 +83,7 @@ it('changes one wish of the week and keeps the others', () => {
     functionalSessionsPerWeek: 0,
   });
   const bare = profile.trainingMix as NonNullable<typeof profile.trainingMix>;
-  expect([isJustLifting(bare, 0, true), isJustLifting(bare, 0, false), isJustLifting(bare, 5, true)]).toEqual(
-    [true, false, false],
-  );
+  expect([isJustLifting(bare, 0), isJustLifting(bare, 5)]).toEqual([true, false]);
 });
 
 it('suggests a light day once three lifting muscles recover', () => {

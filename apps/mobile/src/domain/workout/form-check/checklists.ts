@@ -135,7 +135,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Shoulders drop before the elbows bend',
     },
     { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; slow lowering' },
-    { cue: 'elbow_path', ar: 'الكوع نازل ناحية جنبك', en: 'Elbows drive down toward your sides' },
+    { cue: 'elbow_path', ar: 'الكوع نازل ناحية جنبك', en: 'Elbows drive down towards your sides' },
   ],
   row: [
     {
@@ -151,7 +151,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'elbow_path',
       ar: 'بتشد بالكوع ناحية الوسط أو الضلوع',
-      en: 'Pull with the elbows toward hips or ribs',
+      en: 'Pull with the elbows towards hips or ribs',
     },
     { cue: 'back_position', ar: 'الضهر مفرود طول المجموعة', en: 'Back stays flat the whole set' },
     { cue: 'tempo', ar: 'النزول متحكم فيه', en: 'Controlled lowering' },
@@ -167,7 +167,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'shoulder_position',
       ar: 'الكتف مش طالع ناحية ودنك',
-      en: "Shoulders don't shrug toward your ears",
+      en: "Shoulders don't rise towards your ears",
     },
     { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; slow lowering' },
     { cue: 'symmetry', ar: 'الدراعين طالعين بنفس الارتفاع', en: 'Both arms rise to the same height' },

@@ -31,7 +31,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
   },
   vertical_pull: {
-    ar: 'انزل الكتف لتحت الأول، اسحب لحد الصدر الأعلى بس، وجرّب قبضة محايدة.',
+    ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب قبضة محايدة.',
     en: 'Set shoulders down first, pull only to the upper chest, and try a neutral grip.',
   },
   row: {

@@ -17,7 +17,10 @@ export const LOAD_SOURCES = Object.freeze([
     kind: 'history',
     icon: 'checkmark-circle',
     title: { ar: 'من مجموعاتك', en: 'From your sets' },
-    detail: { ar: 'آخر مرات في نفس التمرين والجهاز', en: 'Your recent sets on the same exercise and kit' },
+    detail: {
+      ar: 'آخر مرات في نفس التمرين والجهاز',
+      en: 'Your last sets of this exercise on the same equipment',
+    },
   },
   {
     kind: 'entered',

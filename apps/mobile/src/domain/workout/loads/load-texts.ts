@@ -22,7 +22,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
   },
   machineStack: {
     ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز وله أرقامه.',
-    en: 'Log the selected stack label. Loads differ between machines.',
+    en: 'Log the number on the weight stack. Machines differ, even at the same number.',
   },
   plateLoadedPerSide: {
     ar: 'سجّل الطارات اللي على ناحية واحدة من الجهاز.',
@@ -39,7 +39,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
   bodyweightOnly: { ar: 'التمرين بوزن جسمك، من غير وزن إضافي.', en: 'Bodyweight exercise; no added load.' },
   band: {
     ar: 'شدّ الأستيك بيختلف من واحد للتاني، فما تكتبوش بالكيلو.',
-    en: 'Band resistance depends on the band and stretch; do not invent a kilogram load.',
+    en: 'How hard a band is depends on how far you stretch it, so leave the weight empty.',
   },
   unknown: {
     ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',

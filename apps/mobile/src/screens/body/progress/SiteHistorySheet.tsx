@@ -80,7 +80,10 @@ export function SiteHistorySheet({ site, onClose }: SiteHistorySheetProps) {
           ))}
       </MenuCard>
       {hasFailed && (
-        <Notice tone="error" text={text('المسح ما كملش. جرّب تاني.', 'Deletion did not finish. Retry.')} />
+        <Notice
+          tone="error"
+          text={text('المسح ما كملش. جرّب تاني.', "The deletion didn't finish. Try again.")}
+        />
       )}
     </Sheet>
   );

@@ -27,12 +27,12 @@ it('adds a photo of the pose in front, says when one wasn’t saved, and deletes
   const { current } = await openInApp(<BodyProgress />);
   testPhotos.picked = { status: 'taken', photo: { uri: 'data:gone' } };
   press('Take the first photo');
-  await screen.findByText('Photo was not saved');
+  await screen.findByText("The photo wasn't saved");
   testPhotos.picked = { status: 'taken', photo: { uri: 'data:image/jpeg;base64,AAAA' } };
   press('Take the first photo');
   await waitFor(() => expect(current().progressPhotos).toMatchObject([{ view: 'side' }]));
   expect(await fileNames(PHOTO_FOLDER)).toHaveLength(1);
-  await waitFor(() => expect(screen.queryByText('Photo was not saved')).toBeNull());
+  await waitFor(() => expect(screen.queryByText("The photo wasn't saved")).toBeNull());
   press(/^Delete photo, /);
   press('Delete');
   await waitFor(() => expect(current().progressPhotos).toEqual([]));

@@ -29,7 +29,7 @@ export function usePhotoActions() {
     attempt('stray_photos', clearStrayPhotos);
   }, [clearStrayPhotos]);
 
-  const notSaved = () => setProblem({ text: text('الصورة ما اتحفظتش', 'Photo was not saved') });
+  const notSaved = () => setProblem({ text: text('الصورة ما اتحفظتش', "The photo wasn't saved") });
 
   const addPhoto = async (pose: PhysiquePose): Promise<void> => {
     if (!hasRoomForPhotos(current().progressPhotos)) {
@@ -53,7 +53,7 @@ export function usePhotoActions() {
       setProblem(undefined);
     } catch {
       setProblem({
-        text: text('المسح ما كملش. جرّب تاني.', 'Deletion did not finish. Retry.'),
+        text: text('المسح ما كملش. جرّب تاني.', "The deletion didn't finish. Try again."),
         retry: () => removePhoto(id),
       });
     }

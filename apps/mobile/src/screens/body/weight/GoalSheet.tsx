@@ -80,7 +80,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         <Label size={15} color={error} role="alert" aria-live="polite">
           {text(
             'ده أسرع من حوالي ١٪ من وزنك في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
-            'That pace exceeds ~1% of bodyweight per week. Choose a longer period to protect health and muscle.',
+            "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.",
           )}
         </Label>
       )}

@@ -61,7 +61,7 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
             {averageKg === null
               ? text(
                   'رقم واحد مش اتجاه. سجّل كام مرة في الأسبوع.',
-                  "One reading isn't a trend — log a few times a week.",
+                  "One reading isn't a trend; log a few times a week.",
                 )
               : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
           </Label>

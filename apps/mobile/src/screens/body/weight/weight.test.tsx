@@ -39,7 +39,7 @@ it('tells a trend once there is one, and one reading for what it is', async () =
   screen.getByRole('img', { name: /^Trend .−0\.5. kg\/week over the last 4 weeks$/ });
   await closeApp();
   await openInApp(<Weight />, weighed([0, 81]));
-  screen.getByText("One reading isn't a trend — log a few times a week.");
+  screen.getByText("One reading isn't a trend; log a few times a week.");
   expect(screen.queryByRole('img')).toBeNull();
 });
 
@@ -53,7 +53,7 @@ it('takes no goal before there is a weight, nor one that is too fast, and calls 
 
   const { current } = await openInApp(<Weight />, { ...weighed([0, 60]), bodyFacts: { heightCm: 175 } });
   type('55');
-  screen.getByText(/exceeds ~1% of bodyweight/);
+  screen.getByText(/faster than about 1% of your weight/);
   expect(isDisabled('Save goal')).toBe(true);
   fireEvent.click(screen.getByRole('radio', { name: '12 weeks' }));
   press('Save goal');

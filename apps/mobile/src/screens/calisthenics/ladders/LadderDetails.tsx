@@ -30,7 +30,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
         <Label>
           {text(
             'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف الأداة من «أدواتك» في «ظبط الوضع».',
-            'Needs a bar, dip bars or rings depending on the step. Add the kit under Your kit in Mode settings.',
+            'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.',
           )}
         </Label>
       </>
@@ -115,7 +115,7 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
     lines.push(
       filled(
         'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك: ضيفها من «أدواتك» في «ظبط الوضع».',
-        "Target reached! The next step ({name}) needs kit you don't have: add it under Your kit in Mode settings.",
+        "Target reached! The next step ({name}) needs equipment you don't have. Add it under Your equipment in Mode settings.",
         { name: titleOf(position.blockedByKit) },
       ),
     );

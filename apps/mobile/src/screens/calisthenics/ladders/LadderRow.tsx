@@ -87,7 +87,7 @@ function useBadge({ position }: LadderOverview): PillProps | undefined {
   if (status === 'levelUp') return { title: texts.status(position) };
   if (status === 'stepBack') return { tone: 'muted', icon: 'arrow-undo', title: texts.status(position) };
   if (status === 'noEquipment' || blockedByKit !== undefined) {
-    return { tone: 'muted', icon: 'construct', title: text('محتاج أداة', 'Needs kit') };
+    return { tone: 'muted', icon: 'construct', title: text('محتاج أداة', 'Needs equipment') };
   }
   if (status === 'locked') return { tone: 'muted', icon: 'lock-closed', title: texts.lockedText(position) };
   return undefined;

@@ -59,7 +59,7 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
   const someHaveKit = steps.some(({ step }) => hasKit(step.exerciseId));
   const remarkOn = (step: number, exerciseId: string) => {
     if (locked.has(step)) return text(' (مقفول)', ' (locked)');
-    return hasKit(exerciseId) || !someHaveKit ? '' : text(' (محتاج أداة)', ' (needs kit)');
+    return hasKit(exerciseId) || !someHaveKit ? '' : text(' (محتاج أداة)', ' (needs equipment)');
   };
   return (
     <>

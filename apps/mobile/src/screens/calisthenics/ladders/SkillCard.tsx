@@ -39,7 +39,7 @@ export function SkillCard({ entry, weighted, onPress }: LadderEntryProps) {
     isLocked && missing
       ? texts.missing(missing)
       : hasNoKit
-        ? text('محتاج أداة مش متاحة', "Needs kit you don't have")
+        ? text('محتاج أداة مش متاحة', "Needs equipment you don't have")
         : `${texts.exercise(position)} • ${texts.best(entry) ?? texts.target(entry)}`;
   return (
     <Pressable

@@ -29,11 +29,11 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
   const set = (statuses: EquipmentProfile['availability']) =>
     save((state) => withKitStatuses(state, statuses, new Date().toISOString()));
   return (
-    <Sheet visible={visible} title={text('أدواتك', 'Your kit')} onClose={onClose}>
+    <Sheet visible={visible} title={text('أدواتك', 'Your equipment')} onClose={onClose}>
       <Label subtle>
         {text(
           'بتتمرن فين؟ اختار واحدة وبعدين عدّل الأدوات لو محتاج.',
-          'Where do you train? Pick one, then adjust the kit if needed.',
+          'Where do you train? Pick one, then change the equipment if you need to.',
         )}
       </Label>
       <Row wrap>
@@ -64,13 +64,13 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
       <ExpandLink
         atStart
         isOpen={areAllShown}
-        title={areAllShown ? text('أدوات أقل', 'Fewer kit items') : text('كل الأدوات', 'All kit')}
+        title={areAllShown ? text('أدوات أقل', 'Show fewer') : text('كل الأدوات', 'All equipment')}
         onToggle={setAllShown}
       />
       <Label subtle size={15}>
         {text(
           'دي نفس أجهزة مكانك في «الأماكن والأجهزة».',
-          'This is the same kit as your place in Places & equipment.',
+          'This is the same equipment as in Places & equipment.',
         )}
       </Label>
       <TextLink

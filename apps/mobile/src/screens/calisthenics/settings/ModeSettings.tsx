@@ -30,7 +30,7 @@ export function ModeSettings({ calisthenics, standing, onFocus, onKit, onSwitchO
           subtitle={`${name(label)} • ${name(hint)}`}
           onPress={onFocus}
         />
-        <NavRow title={text('أدواتك', 'Your kit')} subtitle={kitLine} onPress={onKit} />
+        <NavRow title={text('أدواتك', 'Your equipment')} subtitle={kitLine} onPress={onKit} />
         <ToggleRow
           title={text('أوزان إضافية للعقلة والمتوازي', 'Weighted pull-ups and dips')}
           subtitle={text(

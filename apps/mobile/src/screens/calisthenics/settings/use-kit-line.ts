@@ -13,7 +13,7 @@ export function useKitLine(): string {
   const names = kit.slice(0, MOST_NAMES).map((item) => name(item.name));
   const line =
     names.length === 0
-      ? text('مفيش أدوات', 'No kit')
+      ? text('مفيش أدوات', 'No equipment')
       : `${names.join(text('، ', ', '))}${kit.length > MOST_NAMES ? '…' : ''}`;
   return preset ? `${name(preset.title)} • ${line}` : line;
 }

@@ -43,7 +43,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
             icon="refresh"
             title={text(
               'دكتور طمّني: جاوب الأسئلة تاني',
-              'A doctor has checked me — answer the questions again',
+              'A doctor has checked me: answer the questions again',
             )}
             onPress={onRescreen}
           />

@@ -11,7 +11,7 @@ export const CARE_SAFETY_RULES: readonly LocalizedText[] = [
   },
   {
     ar: 'ألم بيزيد لتاني يوم الصبح يعني الجلسة كانت كتير. خلّيها أهدى المرة الجاية.',
-    en: "Pain that's worse the next morning means it was too much — go gentler next time.",
+    en: "Pain that's worse the next morning means it was too much. Go gentler next time.",
   },
   {
     ar: 'اتنفس طول الوقت وما تكتمش نفسك.',

@@ -34,11 +34,13 @@ export function BoxKitRow({ save, ...row }: BoxKitRowProps) {
     <SettingRow
       {...row}
       icon="construct"
-      title={text('أدوات البوكس', 'Box kit')}
+      title={text('أدوات البوكس', 'Box equipment')}
       value={filled('{pct}٪ من حركات الـWOD', '{pct}% of WOD movements', { pct })}
     >
       <Label subtle size={13}>
-        {filled('أدواتك بتكفّي {pct}٪ من حركات الـWOD.', 'Your kit covers {pct}% of WOD movements.', { pct })}
+        {filled('أدواتك بتكفّي {pct}٪ من حركات الـWOD.', 'Your equipment covers {pct}% of WOD movements.', {
+          pct,
+        })}
       </Label>
       <Row wrap>
         <Chip
@@ -61,7 +63,7 @@ export function BoxKitRow({ save, ...row }: BoxKitRowProps) {
       <ExpandLink
         atStart
         isOpen={showsAll}
-        title={showsAll ? text('أدوات أقل', 'Fewer kit items') : text('كل الأدوات', 'All kit')}
+        title={showsAll ? text('أدوات أقل', 'Show fewer') : text('كل الأدوات', 'All equipment')}
         onToggle={setShowsAll}
       />
     </SettingRow>

@@ -1,8 +1,9 @@
-import type { MealSlot } from '@velmo/contracts';
 import { mealSlot } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { rareSlots } from '../../../domain/nutrition/meals/slot-now';
+import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { MEAL_SLOTS } from '../../../ui/food/meal-slots';
@@ -10,17 +11,10 @@ import { EmptyState } from '../../../ui/guide/EmptyState';
 import { Label } from '../../../ui/text/Label';
 import { useFoodActions } from '../food-actions';
 import { useShownDay } from '../shown-day';
-import { useIsRamadan } from '../use-is-ramadan';
 import { useOpenLog } from '../use-open-log';
 import { ConfirmDay } from './ConfirmDay';
 import { featuredOf } from './LogArea';
 import { SlotMeals } from './SlotMeals';
-
-/** Nobody is asked for these unless they have had them. */
-const RARE_SLOTS: Readonly<Record<'fasting' | 'usual', readonly MealSlot[]>> = {
-  fasting: ['breakfast', 'lunch'],
-  usual: ['suhoor', 'iftar'],
-};
 
 /** What was eaten on the day, slot by slot. */
 export function DayMeals() {
@@ -51,8 +45,8 @@ export function DayMeals() {
 }
 
 function Slots() {
-  const { meals } = useShownDay();
-  const rare = RARE_SLOTS[useIsRamadan() ? 'fasting' : 'usual'];
+  const { meals, now } = useShownDay();
+  const rare = useAppState((state) => rareSlots(state, now));
   return (
     <Section style={{ gap: 24, padding: 16 }}>
       {MEAL_SLOTS.map((slot) => {

@@ -47,7 +47,7 @@ function MicrosTile() {
           ? text('سجّل أكتر', 'Log more')
           : count === 0
             ? text('كويس', 'Looking good')
-            : filled('خد بالك من {count}', '{count} to watch', { count: plainIn(locale, count) })
+            : filled('للمتابعة: {count}', '{count} to watch', { count: plainIn(locale, count) })
       }
       sub={names.length > 0 ? names.join(text(' و', ' and ')) : text('شوف التفاصيل', 'See details')}
     />

@@ -48,7 +48,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
   const { line } = useTheme();
   const { now, day, isToday, meals } = useShownDay();
   const ticked = checkedPlanItems({ meals }, plan.id, day);
-  const next = nextPlannedMeal(planDay.meals, ticked, isToday ? new Date(now).getHours() : 0);
+  const next = nextPlannedMeal(planDay.meals, ticked, isToday ? new Date(now).getHours() : 0, meals);
   return (
     <Section style={{ gap: 14, borderWidth: 1.5, borderColor: line }}>
       <Row style={{ justifyContent: 'space-between', marginVertical: -8 }}>
@@ -68,7 +68,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
           <Ticked done={tickedMealCount(planDay.meals, ticked)} total={planDay.meals.length} />
         </>
       ) : (
-        <Label>{text('خلصت وجبات الخطة النهارده ✓', "All of today's plan meals are ticked ✓")}</Label>
+        <Label>{text('خلصت وجبات النهارده ✓', "That's all of today's meals ✓")}</Label>
       )}
     </Section>
   );

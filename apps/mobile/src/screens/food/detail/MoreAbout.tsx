@@ -125,7 +125,7 @@ function Ingredients({ food }: { readonly food: FoodRecord }) {
       <Label subtle size={13}>
         {text(
           'وصفة تقديرية محسوبة من بيانات USDA. الزيت والطريقة بيفرقوا؛ لو أكلك بزيت أكتر زوّد الكمية.',
-          'An estimated recipe computed from USDA data. Oil and method matter; if yours is oilier, log a bit more.',
+          'An estimated recipe, worked out from USDA data. If yours is oilier, log a bit more.',
         )}
       </Label>
     </Fold>

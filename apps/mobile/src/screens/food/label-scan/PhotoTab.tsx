@@ -93,7 +93,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
         <Label subtle>
           {text(
             'خدمة القراءة مش متاحة. تقدر تكتب القيم يدوي.',
-            'Label extraction is unavailable. You can enter printed values manually.',
+            "We can't read labels right now. Type the numbers from the pack.",
           )}
         </Label>
         {failed && (

@@ -89,7 +89,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         <Label subtle size={13}>
           {text(
             'سيب المجهول فاضي؛ القيم الناقصة مش صفر.',
-            'Leave unknown values empty; missing values are not zero.',
+            "Leave what you don't know empty; empty isn't zero.",
           )}
         </Label>
       </Section>

@@ -85,7 +85,7 @@ it('forgets a product when the next barcode is unknown, but keeps what was typed
   fireEvent.click(screen.getByRole('tab', { name: 'Barcode' }));
   answers = () => ({ status: 500, body: '' });
   lookUp('2000000000046');
-  await screen.findByText(/^Lookup is unavailable right now/);
+  await screen.findByText(/^We can't search right now/);
   fireEvent.click(screen.getByRole('tab', { name: 'Type values' }));
   expect(value('Product name')).toBe('My cheese');
 });
@@ -140,7 +140,7 @@ it('asks nobody for half a barcode, or for one that a food of the user’s has',
   if (!('food' in mine)) throw new Error('No food');
   await openInApp(<LabelScan />, { customFoods: [{ ...mine.food, barcode: '0036000291452' }] });
   lookUp('123');
-  await screen.findByText('Enter the complete barcode (8, 12 or 13 digits).');
+  await screen.findByText('Enter the whole barcode (8, 12 or 13 digits).');
   lookUp('036000291452');
   await waitFor(() =>
     expect(router.replace).toHaveBeenCalledWith({ pathname: '/food-detail', params: { id: 'custom-mine' } }),

@@ -34,14 +34,14 @@ export function useLabelPhoto(scan: LabelScanState) {
         return scan.setMessage(
           text(
             'الكاميرا مش متاحة. اختار صورة أو اكتب القيم.',
-            'Camera permission is unavailable. Choose an image or type the label.',
+            'We may not use the camera. Choose a photo or type the label.',
           ),
         );
       case 'failed':
         return scan.setMessage(
           text(
             'مقدرناش نفتح الصورة. جرّب صورة أصغر أو اكتب القيم بنفسك.',
-            'Could not open the image. Try a smaller image or enter the printed values manually.',
+            "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.",
           ),
         );
     }

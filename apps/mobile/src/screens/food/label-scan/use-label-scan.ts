@@ -53,7 +53,7 @@ export function useLabelScan() {
     router.replace({ pathname, params: { ...more, ...passed } } as Href);
   const sayIncomplete = () =>
     setMessage(
-      text('اكتب الباركود كامل (٨ أو ١٢ أو ١٣ رقم).', 'Enter the complete barcode (8, 12 or 13 digits).'),
+      text('اكتب الباركود كامل (٨ أو ١٢ أو ١٣ رقم).', 'Enter the whole barcode (8, 12 or 13 digits).'),
     );
 
   const lookUp = useProductLookup(label, {
@@ -72,7 +72,7 @@ export function useLabelScan() {
     if (await isSaved(update((state) => withLinkedFood(state, linked, ownerId)))) {
       return openInstead('/food-detail', { id: linked.id });
     }
-    setMessage(text('مقدرناش نحفظ الربط. جرّب تاني.', 'Could not save the link. Try again.'));
+    setMessage(text('مقدرناش نحفظ الربط. جرّب تاني.', "Couldn't save the link. Try again."));
   };
 
   const save = async (logs: boolean) => {
@@ -99,7 +99,7 @@ export function useLabelScan() {
       return answerSave(
         text(
           'راجع الاسم والوحدات ووزن الحصة والقيم. لو القيم لكل ١٠٠ مل، اكتب الكثافة (حوالي ١ للمشروبات). كله مظبوط؟ احفظ تاني.',
-          'Check the name, units, serving weight and values. For a per-100 ml label enter the density (about 1 for drinks). If values are correct, retry saving.',
+          'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). If all is right, save again.',
         ),
       );
     }

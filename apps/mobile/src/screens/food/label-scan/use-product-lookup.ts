@@ -90,7 +90,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
         )
       : text(
           'مش عارفين ندوّر دلوقتي. اكتب القيم من على العبوة.',
-          'Lookup is unavailable right now (offline?). You can type the values from the package.',
+          "We can't search right now (are you offline?). Type the numbers from the pack.",
         );
   };
 

@@ -14,6 +14,7 @@ export function EnergyChange({ portions }: { readonly portions: readonly TypedPo
   const filled = useFilledText();
   const was = sum(portions.map(({ component }) => component.nutrientSnapshot.energyKcal));
   const now = sum(portions.map(({ kcal }) => kcal));
+  const isChanged = was !== now;
   return (
     <View
       accessible
@@ -24,14 +25,16 @@ export function EnergyChange({ portions }: { readonly portions: readonly TypedPo
       })}
     >
       <Row wrap style={{ alignItems: 'baseline', justifyContent: 'center' }}>
-        <Label subtle>
-          {filled('كان {was}', 'Was {was}', { was: number(was, locale) })}
-          {text(' ←', ' →')}
-        </Label>
+        {isChanged && (
+          <Label subtle>
+            {filled('كان {was}', 'Was {was}', { was: number(was, locale) })}
+            {text(' ←', ' →')}
+          </Label>
+        )}
         <Label bold size={34} color={primary}>
           {number(now, locale)}
         </Label>
-        <Label subtle>{text('سعرة دلوقتي', 'kcal now')}</Label>
+        <Label subtle>{isChanged ? text('سعرة دلوقتي', 'kcal now') : text('سعرة', 'kcal')}</Label>
       </Row>
     </View>
   );

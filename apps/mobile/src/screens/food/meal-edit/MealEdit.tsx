@@ -13,7 +13,7 @@ export function MealEdit() {
   const { current } = useAppActions();
   // What is being changed stays on the screen, whatever happens to the meal meanwhile.
   const [meal] = useState<MealEntry | undefined>(() => current().meals.find((each) => each.id === id));
-  if (!meal) return <NoSuchMeal title={text('الوجبة مش موجودة', 'Meal unavailable')} />;
+  if (!meal) return <NoSuchMeal title={text('الوجبة مش موجودة', "We can't find this meal")} />;
   if (isQuickAdd(meal)) return <Redirect href={{ pathname: '/quick-add', params: { id: meal.id } }} />;
   return <PortionsForm meal={meal} />;
 }

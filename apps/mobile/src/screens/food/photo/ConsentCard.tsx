@@ -55,7 +55,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
         <Label>
           {text(
             'السيرفر مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
-            'The service is unavailable. Search the food and log it.',
+            "This isn't working right now. Search for the food and log it.",
           )}
         </Label>
         <Row wrap>

@@ -16,6 +16,7 @@ import { foodName } from '../../../ui/food/food-name';
 import { Row } from '../../../ui/layout/Row';
 import { SearchField } from '../../../ui/list/SearchField';
 import { Sheet } from '../../../ui/page/Sheet';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type FoodSheetProps = {
   /** The item whose food is sought; closed without one. */
@@ -43,12 +44,12 @@ type FoodsProps = Pick<FoodSheetProps, 'onDone'> & { readonly changed: ScannedIt
 
 function Foods({ changed, onDone }: FoodsProps) {
   const { locale, text } = useDisplay();
+  const filled = useFilledText();
   const item = changed === 'new' ? undefined : changed;
   const [typed, setTyped] = useState(item ? foodName({ ar: item.nameAr, en: item.nameEn }, locale) : '');
   const foods = useFoods(typed, item);
   const search = text('دوّر', 'Search');
   const pick = (food: FoodRecord) => onDone(item ? withFood(item, food) : addedItem(food, uuid));
-  const grams = text('جم', 'g');
   return (
     <>
       <SearchField label={search} placeholder={search} value={typed} onChange={setTyped} />
@@ -69,7 +70,9 @@ function Foods({ changed, onDone }: FoodsProps) {
             key={food.id}
             leading={<FoodBadge food={food} size={36} />}
             title={foodName(food, locale)}
-            subtitle={`${number(Math.round(food.nutrientsPer100g.energyKcal ?? 0), locale)}/${number(100, locale)}${grams}`}
+            subtitle={filled('{kcal} سعرة في ١٠٠ جم', '{kcal} kcal in 100 g', {
+              kcal: number(Math.round(food.nutrientsPer100g.energyKcal ?? 0), locale),
+            })}
             onPress={() => pick(food)}
           />
         ))}

@@ -47,10 +47,7 @@ export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
       <Field
         inColumn
         aria-label={text('ملاحظة', 'Note')}
-        placeholder={text(
-          'ملاحظة اختيارية: «بالطحينة»، «نص طبق»',
-          'Optional note: “with tahini”, “half plate”',
-        )}
+        placeholder={text('ملاحظة اختيارية: «نص طبق»', 'Optional note: “half plate”')}
         maxLength={200}
         value={note}
         onChangeText={setNote}

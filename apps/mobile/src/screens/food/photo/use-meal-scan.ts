@@ -8,6 +8,7 @@ import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecy
 import {
   halalItems,
   previousEstimate,
+  withDishOf,
   withScanChecked,
   withScanLogged,
 } from '../../../domain/nutrition/meals/meal-scan';
@@ -103,7 +104,7 @@ export function useMealScan() {
         setMessage(
           text(
             'السيرفر مش متاح دلوقتي. دوّر على الأكلة وسجّلها.',
-            'The service is unavailable. Search the food and log it.',
+            "This isn't working right now. Search for the food and log it.",
           ),
         );
       }
@@ -141,7 +142,10 @@ export function useMealScan() {
         return analyze(answer.photo, beginAnew());
       case 'refused':
         return setMessage(
-          text('الكاميرا مش متاحة. اختار صورة من المعرض.', 'Camera unavailable. Choose from the gallery.'),
+          text(
+            'الكاميرا مش متاحة. اختار صورة من المعرض.',
+            "We can't use the camera. Choose from the gallery.",
+          ),
         );
       case 'failed':
         return setMessage(text('الصورة كبيرة. اختار صورة أصغر.', 'Image too large. Choose a smaller one.'));
@@ -220,6 +224,7 @@ export function useMealScan() {
     analyze: () => photo && analyze(photo, scanId),
     describe,
     edit: (next: readonly ScannedItem[]) => {
+      setEstimate((last) => last && withDishOf(current(), last, { before: items, after: next }));
       setItems(next);
       edited.current = true;
     },

@@ -1,13 +1,20 @@
 import { parseNumeric } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { draftOf, NEW_RECIPE, type RecipeDraft } from '../../../domain/nutrition/meals/recipes';
-import { useAppState } from '../../../store/app-context';
+import {
+  draftOf,
+  MOST_RECIPES,
+  NEW_RECIPE,
+  type RecipeDraft,
+  withoutRecipe,
+} from '../../../domain/nutrition/meals/recipes';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { foodName } from '../../../ui/food/food-name';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { Field } from '../../../ui/page/Field';
+import { isSaved } from '../../../ui/plan/is-saved';
 import { RecipeCard } from './RecipeCard';
 import { RecipeEditor } from './RecipeEditor';
 import type { Told } from './told';
@@ -15,6 +22,7 @@ import type { Told } from './told';
 /** `onTop` shows the page's top, where the editor is. */
 export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
   const { locale, text } = useDisplay();
+  const { update } = useAppActions();
   const recipes = useAppState(({ userRecipes }) => userRecipes) ?? [];
   const [draft, setDraft] = useState<RecipeDraft>();
   const [typedServings, setTypedServings] = useState('1');
@@ -23,6 +31,16 @@ export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
   const open = (next: RecipeDraft | undefined) => {
     setDraft(next);
     setTold(undefined);
+    onTop();
+  };
+  const remove = async (id: string) => {
+    if (!(await isSaved(update((state) => withoutRecipe(state, id))))) return;
+    setTold({
+      text: text(
+        'الوصفة اتمسحت. الوجبات اللي سجّلتها منها بتفضل زي ما هي.',
+        'Recipe deleted. Meals you logged from it stay as they are.',
+      ),
+    });
     onTop();
   };
   const newRecipe = text('وصفة جديدة', 'New recipe');
@@ -58,7 +76,17 @@ export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
       )}
       {recipes.length > 0 && (
         <>
-          {!draft && <Button secondary icon="add" title={newRecipe} onPress={() => open(NEW_RECIPE)} />}
+          {!draft && recipes.length < MOST_RECIPES && (
+            <Button secondary icon="add" title={newRecipe} onPress={() => open(NEW_RECIPE)} />
+          )}
+          {recipes.length >= MOST_RECIPES && (
+            <Notice
+              text={text(
+                'وصلت لـ٥٠ وصفة. امسح واحدة عشان تضيف جديدة.',
+                '50 recipes reached. Delete one to add a new one.',
+              )}
+            />
+          )}
           <Field
             inColumn
             label={text('كام حصة؟ (للتسجيل أو المشتريات)', 'How many servings? (to log or shop for)')}
@@ -75,6 +103,7 @@ export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
               // Another recipe would take the place of what is being typed.
               onEdit={draft ? undefined : () => open(draftOf(recipe, foodName(recipe, locale)))}
               onTell={(next) => setTold({ ...next, id: recipe.id })}
+              onDelete={() => remove(recipe.id)}
             />
           ))}
         </>

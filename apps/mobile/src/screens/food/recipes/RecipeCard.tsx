@@ -1,10 +1,11 @@
 import { number } from '@velmo/localisation';
 import { calculateUserRecipe, type UserRecipe } from '@velmo/nutrition';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { groceriesFor, servingsGrams, withRecipeLogged } from '../../../domain/nutrition/meals/recipes';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
+import { DeleteTwice } from '../../../ui/body/DeleteTwice';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
@@ -22,12 +23,14 @@ export type RecipeCardProps = {
   /** Absent while it can't be opened. */
   readonly onEdit: (() => void) | undefined;
   readonly onTell: (told: Told) => void;
+  readonly onDelete: () => void;
 };
 
 /** A recipe, with what can be done with so many servings of it. */
-export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCardProps) {
+export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }: RecipeCardProps) {
   const { locale, text } = useDisplay();
   const { current, update } = useAppActions();
+  const [isAsked, setIsAsked] = useState(false);
   const { perServing, servingGrams } = useMemo(() => calculateUserRecipe(recipe), [recipe]);
   const value = (amount: number | null, decimals = 0) =>
     amount === null ? '—' : number(amount, locale, decimals);
@@ -48,7 +51,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
     if (grams === undefined) return fail(tooMuch);
     const moment = { now: new Date().toISOString(), newId: uuid };
     if (!(await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment))))) {
-      return fail(text('التسجيل ما اتحفظش. جرّب تاني.', 'Logging failed. Please retry.'));
+      return fail(text('التسجيل ما اتحفظش. جرّب تاني.', "Couldn't log it. Try again."));
     }
     onTell({
       text: text(
@@ -62,7 +65,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
     if (typeof items === 'string') return fail(items === 'too_much' ? tooMuch : full);
     const added = update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] }));
     if (!(await isSaved(added))) {
-      return fail(text('القائمة ما اتحفظتش. جرّب تاني.', 'Could not save groceries. Retry.'));
+      return fail(text('القائمة ما اتحفظتش. جرّب تاني.', "Couldn't save the groceries. Try again."));
     }
     onTell({
       text: text(
@@ -80,7 +83,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
       <Label subtle size={13}>
         {text(
           'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول مش معناه آمن.',
-          'Allergens: check every ingredient and package; unknown does not mean safe.',
+          "Allergens: check every ingredient and pack. Unknown doesn't mean safe.",
         )}
       </Label>
       <Row wrap>
@@ -107,6 +110,15 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
           disabled={!onEdit}
           onPress={() => onEdit?.()}
         />
+        {onEdit && (
+          <DeleteTwice
+            title={text('امسح', 'Delete')}
+            label={`${text('امسح', 'Delete')} ${foodName(recipe, locale)}`}
+            isAsked={isAsked}
+            onAsk={setIsAsked}
+            onDelete={onDelete}
+          />
+        )}
       </Row>
       {told && <Notice tone={told.failed ? 'error' : 'success'} text={told.text} />}
     </Section>

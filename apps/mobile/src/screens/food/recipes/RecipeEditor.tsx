@@ -63,7 +63,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       <Label subtle size={14}>
         {text(
           'اختار حالة المكوّن الصحيحة: نيّ أو مطبوخ. الزيت المضاف هنا هو الزيت اللي فضل في الأكل. ما تضيفش الزيت مرتين.',
-          'Choose the correct raw or cooked ingredient. Enter oil retained in the food, and count it once.',
+          'Choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.',
         )}
       </Label>
       {ingredients.map((ingredient, place) => (
@@ -107,7 +107,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       <Label subtle size={13}>
         {text(
           'القيم الناقصة بتفضل مجهولة. الحساب تقديري ومش معناه إن الحساسية أو سلامة التحضير اتراجعت.',
-          'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.',
+          'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.',
         )}
       </Label>
       {isRefused && (

@@ -18,7 +18,7 @@ export function Recipes() {
     <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={GAP}>
       <NavTitle
         title={text('وصفاتي والمشتريات', 'Recipes & groceries')}
-        sub={text('محسوبة من مكوناتك ووزن الطبخة', 'From your ingredients and cooked weight')}
+        sub={text('محسوبة من مكوناتك ووزن الطبخة', 'From your own ingredients')}
       />
       <Segmented
         options={[

@@ -79,7 +79,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const enable = async () => {
     try {
       await friendPush.registerFriendPush(owner);
-      say({ ar: 'التنبيهات اشتغلت', en: 'Phone alerts enabled' }, 'success');
+      say({ ar: 'التنبيهات اشتغلت', en: 'Phone alerts are on' }, 'success');
     } catch {
       say({
         ar: 'التنبيهات محتاجة ٣ حاجات: إذن منك، وموبايل حقيقي، وخدمة إرسال شغّالة.',
@@ -92,7 +92,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       await friendPush.unregisterFriendPush(owner);
       say({ ar: 'اتوقفت', en: 'Disabled' }, 'success');
     } catch {
-      say({ ar: 'جرّب تاني وانت متصل', en: 'Retry while online' });
+      say({ ar: 'جرّب تاني وانت متصل', en: 'Try again online' });
     }
   };
   return (

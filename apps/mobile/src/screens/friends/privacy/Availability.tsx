@@ -93,7 +93,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
       setFault(
         text(
           'راجع اليوم والوقت (HH:MM). النهاية لازم تكون بعد البداية.',
-          'Check the date and HH:MM times; the end must follow the start.',
+          'Check the date and the times. The end must be after the start.',
         ),
       );
   };

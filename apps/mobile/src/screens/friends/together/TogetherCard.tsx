@@ -52,7 +52,7 @@ export function TogetherCard({ session, owner, busy, act, isShowing, onShowing }
         </Label>
       </View>
       {isJoined ? (
-        <Joined id={id} isSharing={shareProgress} act={act} />
+        <Joined id={id} endsAt={endsAt} isSharing={shareProgress} act={act} />
       ) : (
         <>
           <ShowingRow isShowing={isShowing} onShowing={onShowing} />
@@ -100,14 +100,17 @@ export function TogetherCard({ session, owner, busy, act, isShowing, onShowing }
   );
 }
 
-type JoinedProps = { readonly id: string; readonly isSharing: boolean; readonly act: Act };
+type JoinedProps = Pick<TogetherSession, 'id' | 'endsAt'> & {
+  readonly isSharing: boolean;
+  readonly act: Act;
+};
 
 /** What the others see of the user, and the way to the workout. */
-function Joined({ id, isSharing, act }: JoinedProps) {
+function Joined({ id, endsAt, isSharing, act }: JoinedProps) {
   const { text } = useDisplay();
   const progressText = useProgressText();
   const training = useAppState(({ sessions, sets }) => ({ sessions, sets }));
-  const mine = isSharing ? togetherProgressFor(training) : null;
+  const mine = isSharing ? togetherProgressFor(training, endsAt) : null;
   return (
     <>
       <ShowingRow

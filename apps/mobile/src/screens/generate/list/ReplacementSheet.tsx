@@ -29,10 +29,7 @@ function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' |
   if (found.length === 0) {
     return (
       <Label subtle center>
-        {text(
-          'مفيش بدايل مناسبة للأجهزة المتاحة.',
-          'No suitable alternatives with your available equipment.',
-        )}
+        {text('مفيش بدايل مناسبة للأجهزة المتاحة.', 'Nothing else fits your equipment.')}
       </Label>
     );
   }

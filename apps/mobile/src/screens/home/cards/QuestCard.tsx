@@ -54,9 +54,6 @@ export function QuestCard({ now }: { readonly now: string }) {
         {items.map((item) => (
           <Counter key={item.id} item={item} />
         ))}
-        <Label subtle size={11}>
-          {text('أسابيع الالتزام بتتحسب بأيام تمرينك', 'Your streak counts the days you train')}
-        </Label>
       </Section>
     </Pressable>
   );

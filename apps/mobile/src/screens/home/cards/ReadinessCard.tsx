@@ -95,7 +95,7 @@ function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySumm
   if (!hasData) {
     return text(
       'لسه مفيش بيانات كفاية نحكم على الاستشفاء. سجّل تمرينك وإحساسك.',
-      'There is not enough information to estimate recovery yet. Log your training and how you feel.',
+      "We don't know enough about your recovery yet. Log your training and how you feel.",
     );
   }
   if (!allFresh) {

@@ -118,8 +118,9 @@ type Engagement = ReturnType<typeof useEngagement>;
 function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
   const { name, text } = useDisplay();
   const weight = useWeight();
-  const { session, minutes, volumeKgReps } = row;
-  const time = countedText(Math.round(minutes ?? 0), 'minutes');
+  const { session, volumeKgReps } = row;
+  const minutes = Math.round(row.minutes ?? 0);
+  const time = countedText(minutes, 'minutes');
   const title = name(session.plan.title);
   const volume = weight(volumeKgReps, 0);
   return (
@@ -127,7 +128,10 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
       icon="trophy-outline"
       color="#FFC233"
       title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
-      sub={[minutes && text(time.ar, time.en), volumeKgReps > 0 && text(`${volume} حجم`, `${volume} volume`)]
+      sub={[
+        minutes > 0 && text(time.ar, time.en),
+        volumeKgReps > 0 && text(`${volume} حجم`, `${volume} volume`),
+      ]
         .filter(Boolean)
         .join(' • ')}
       onPress={linkTo(`/session-history?id=${encodeURIComponent(session.id)}`)}

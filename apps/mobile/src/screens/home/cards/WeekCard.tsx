@@ -13,6 +13,7 @@ import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { onSuccess } from '../../../ui/theme/edges';
+import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 /** The days of the week: trained, planned, today. */
@@ -23,7 +24,7 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { weeklyGoal, weeklyDays } = useEngagement().consistency;
   const missed = useMissedDays(now);
   const isOver = weeklyDays > weeklyGoal;
-  const days = countedText(isOver ? weeklyDays : weeklyGoal, 'days');
+  const workouts = countedText(isOver ? weeklyDays : weeklyGoal, 'workouts');
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
@@ -32,8 +33,8 @@ export function WeekCard({ now }: { readonly now: string }) {
         </Label>
         <Label size={15} weight="semibold" color={primary}>
           {isOver
-            ? text(days.ar, days.en)
-            : text(`${arabicDigits(weeklyDays)} من ${days.ar}`, `${weeklyDays} of ${days.en}`)}
+            ? text(workouts.ar, workouts.en)
+            : text(`${arabicDigits(weeklyDays)} من ${workouts.ar}`, `${weeklyDays} of ${workouts.en}`)}
         </Label>
       </Row>
       <Row style={{ gap: 0 }}>
@@ -105,7 +106,8 @@ function Day({ day: { weekday, date, done, today, planned } }: { readonly day: W
           </Label>
         )}
       </View>
-      <Label bold={today} subtle={!today} size={11}>
+      {/* Seven stand side by side, whatever the phone's font. */}
+      <Label bold={today} subtle={!today} size={11} maxFontSizeMultiplier={LARGE_TEXT_SCALE}>
         {text(name.ar, name.en)}
       </Label>
     </View>

@@ -43,7 +43,7 @@ export function InputFace() {
         <HeroLine>
           {text(
             'مفيش تمرين مناسب بالوقت والأجهزة دول. غيّر واحد منهم ونطلعلك تمرين.',
-            "No workout fits this time and kit. Change one and we'll build one.",
+            "No workout fits this time and equipment. Change one of them, and we'll build one.",
           )}
         </HeroLine>
         <Button

@@ -155,7 +155,7 @@ function BlockWeek({ reasons }: Pick<WorkoutFaceProps, 'reasons'>) {
   if (!reason || !week || !weeks) return null;
   const title =
     reason.code === DELOAD
-      ? text('أسبوع تخفيف', 'Deload week')
+      ? text('أسبوع تخفيف', 'Lighter week')
       : filled('الأسبوع {week} من {weeks}', 'Week {week} of {weeks}', { week, weeks });
   return <Pill tone="muted" title={title} />;
 }

@@ -26,6 +26,7 @@ const shownSettings = (state: AppState) => ({
   maxPerDay: { ...DEFAULT_NOTIFICATION_PREFS, ...state.notificationPrefs }.maxPerDay,
   isHealthConnected: state.healthImportEnabled === true,
   hasStats: state.analyticsConsent === 'granted',
+  wasSynced: state.lastCloudSyncAtUtc !== undefined,
 });
 
 /** The groups of the settings, with how they stand. */
@@ -122,7 +123,9 @@ export function SettingsRows() {
                 "Your account's data isn't here yet • restore it",
               )
             : isSignedIn
-              ? text('داخل بحسابك • النسخة السحابية مربوطة', 'Signed in • cloud backup linked')
+              ? state.wasSynced
+                ? text('داخل بحسابك • النسخة السحابية مربوطة', 'Signed in • cloud backup linked')
+                : text('داخل بحسابك • لسه من غير نسخة', 'Signed in • no backup yet')
               : text('على موبايلك بس • سجّل دخول وانسخها', 'This device only • sign in to back up'),
           href: '/settings?section=account',
         },

@@ -79,7 +79,7 @@ export function useReviews(ownerId: string) {
             tone: 'error',
             text: text(
               'التعديل ده خارج الحدود الآمنة، مقدرناش نطبقه.',
-              "That change is outside the safe limits and can't be applied.",
+              "That change is outside the safe limits, so we can't make it.",
             ),
           });
         }

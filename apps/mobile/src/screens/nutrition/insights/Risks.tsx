@@ -40,7 +40,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
           {isEnough
             ? text(
                 'مفيش تنبيهات من القيم المعروفة. ده ما يستبعدش نقص عنصر أو بيانات ناقصة.',
-                'No flags from known amounts. This does not rule out a deficiency or missing data.',
+                "Nothing stands out in what you logged. That doesn't rule out a lack, or missing entries.",
               )
             : text('لسه البيانات قليلة.', 'Not enough data yet.')}
         </Label>

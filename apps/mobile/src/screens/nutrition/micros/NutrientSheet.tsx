@@ -64,7 +64,7 @@ function Comparison({ row, missing }: ComparisonProps) {
       <Label subtle size={14}>
         {text(
           'دي مقارنة بالمرجع من القيم المعروفة بس؛ مش احتمال نقص عندك ولا قياس امتصاص. البيانات الناقصة ممكن تغيّر النتيجة.',
-          'This compares known logged amounts with a reference. It cannot estimate your deficiency probability or absorption; missing data can change the result.',
+          "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.",
         )}
       </Label>
       <UpperLevel row={row} />
@@ -73,7 +73,7 @@ function Comparison({ row, missing }: ComparisonProps) {
         <Label color={error}>
           {text(
             'أعلى من الحد الآمن، وغالباً من المكملات. راجع الجرعة مع دكتور أو صيدلي.',
-            'Above the safe limit — usually from supplements. Review the dose with a doctor or pharmacist.',
+            'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.',
           )}
         </Label>
       )}

@@ -21,7 +21,7 @@ export function ProteinQuality() {
       <Label size={15}>
         {text(
           'جودة البروتين بتعتمد على الأحماض الأمينية والهضم؛ الرقم المحسوب هنا ما يقدرش يقول قد إيه من بروتينك كامل أو امتصّه جسمك.',
-          'Amino-acid balance and digestibility affect protein quality. This calculation cannot measure how much protein was complete or absorbed.',
+          "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.",
         )}
       </Label>
       <Label subtle size={13}>

@@ -10,16 +10,18 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 export function LeftOut({ allergies }: { readonly allergies: readonly Allergen[] }) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
+  if (allergies.length === 0) {
+    return (
+      <Label subtle size={14}>
+        {text('مفيش حساسية مسجّلة • الأكل كله حلال', 'No allergies saved · all food is halal')}
+      </Label>
+    );
+  }
   return (
     <Row wrap>
       <Label subtle size={14}>
         {text('مستبعد:', 'Excluded:')}
       </Label>
-      {allergies.length === 0 && (
-        <Label subtle size={14} style={{ flexShrink: 1 }}>
-          {text('مفيش حساسية مسجّلة • الأكل كله حلال', 'No allergies saved · all food is halal')}
-        </Label>
-      )}
       {allergies.map((allergen) => (
         <QuietPill
           key={allergen}

@@ -42,7 +42,7 @@ export function MealIdeas({ answer, onShown }: MealIdeasProps) {
         <Notice
           text={text(
             'المكونات المتاحة مش كفاية للهدف ده. زوّد مكونات أو عدّل الهدف.',
-            'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.',
+            "What you have at home isn't enough for this. Add ingredients or change the goal.",
           )}
         />
       </View>
@@ -53,7 +53,7 @@ export function MealIdeas({ answer, onShown }: MealIdeasProps) {
       <Label subtle size={13}>
         {text(
           'وصفة ومقادير تقديرية. راجع حساسية الأكل ومكونات العبوة.',
-          'Recipe quantities are estimates. Check allergens and packaging ingredients.',
+          'The amounts are estimates. Check the packs for allergens.',
         )}
       </Label>
       {answer.suggestions.slice(0, MOST_SHOWN).map((meal) => (

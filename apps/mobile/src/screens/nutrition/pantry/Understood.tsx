@@ -23,9 +23,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
   const outcome = useOutcome(understanding);
   return (
     <View style={{ gap: 10 }}>
-      {source === 'ai' && (
-        <QuietPill icon="cloud-outline" title={text('فهم AI • راجعه', 'AI · please review')} />
-      )}
+      {source === 'ai' && <QuietPill icon="cloud-outline" title={text('فهم AI • راجعه', 'AI · check it')} />}
       {outcome && <Label weight="medium">{outcome}</Label>}
       {ambiguous.map(({ name, candidateFoodIds }) => {
         const foods = candidateFoodIds

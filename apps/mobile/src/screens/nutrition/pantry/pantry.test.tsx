@@ -34,5 +34,5 @@ it('forgets its ideas once something changes', async () => {
   });
   expect(screen.queryAllByTestId('pantry.idea')).toEqual([]);
   fireEvent.click(screen.getByTestId('pantry.suggest'));
-  expect(screen.getByText(/^Available ingredients do not meet/)).toBeDefined();
+  expect(screen.getByText(/^What you have at home isn't enough/)).toBeDefined();
 });

@@ -39,7 +39,7 @@ export function useAiReading(onRead: (reading: PantryReading, source: Source) =>
         setError(
           text(
             'الـAI مش متاح دلوقتي. اختار المكونات بإيدك.',
-            'AI is unavailable right now. Pick ingredients by hand.',
+            "The AI isn't working right now. Pick the ingredients yourself.",
           ),
         );
       }

@@ -1,4 +1,4 @@
-import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
+import { mealsOfDay, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems, dayEaten } from '../../../domain/nutrition/planning/eaten-plan-items';
@@ -49,7 +49,8 @@ export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }:
   };
   // A card shrinks the next time, never under the finger.
   const [tickedBefore] = useState(ticked);
-  const next = isToday ? nextPlannedMeal(planDay.meals, ticked, new Date().getHours()) : undefined;
+  const eaten = mealsOfDay(meals, planDay.day);
+  const next = isToday ? nextPlannedMeal(planDay.meals, ticked, new Date().getHours(), eaten) : undefined;
   const open = (meal: PlannedItem['meal'], { foodId, grams }: PlannedItem['item']) =>
     openPath('/food-detail', { id: foodId, grams: String(grams), slot: meal.slot, day: planDay.day });
   return (

@@ -20,7 +20,7 @@ type FoodDaysProps = { readonly evidence: TrendEvidence; readonly change: Change
 /** The past days with food in the log. The user says which of them lack nothing. */
 export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodDaysProps) {
   const { text } = useDisplay();
-  const failed = text('التأكيد ما اتحفظش. جرّب تاني.', 'Could not save confirmation. Retry.');
+  const failed = text('التأكيد ما اتحفظش. جرّب تاني.', "Couldn't save that. Try again.");
   return (
     <View style={{ gap: 12 }}>
       <SectionTitle
@@ -30,7 +30,7 @@ export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodD
       <Label subtle size={14}>
         {text(
           'أكّد اليوم بس لو كل الوجبات والمشروبات والزيوت والسناكس اتسجّلت. أي تعديل في اليوم بيلغي التأكيد. النهارده مش داخل المراجعة، والأيام الناقصة مش صفر أكل.',
-          'Confirm only when every meal, drink, oil and snack is logged. Editing a day cancels its confirmation. Today is excluded, and missing days are not zero intake.',
+          "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.",
         )}
       </Label>
       <Section>

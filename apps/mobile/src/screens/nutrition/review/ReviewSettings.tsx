@@ -60,7 +60,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
       <Button
         compact
         secondary
-        title={text('الهدف ده منين ويناسب مين', 'Review target source & eligibility')}
+        title={text('الهدف ده منين ويناسب مين', 'Where your target comes from')}
         onPress={linkTo('/nutrition-targets')}
       />
     </Collapsible>

@@ -107,7 +107,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
   const { energyKcal } = useTodaysTargets();
   const accept = () =>
     change((state) => acceptNutritionProposal(state, proposal, uuid(), new Date().toISOString()), {
-      done: text('التعديل اتحفظ مع سجل المراجعة.', 'Adjustment saved with its review record.'),
+      done: text('التعديل اتحفظ مع سجل المراجعة.', 'Change saved, with the review it came from.'),
       failed: text(
         'حاجة اتغيّرت واحنا بنحفظ. بص على النتيجة الجديدة.',
         'Something changed while saving. Check the new result.',
@@ -129,7 +129,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
       <Label size={15}>
         {text(
           'التعديل في الكارب بس؛ البروتين والدهون زي ما هم. هنراجع تاني بعد أسبوع وتقدر تتراجع لو الأهداف ما اتغيّرتش بعده.',
-          'The adjustment changes carbohydrate only. Protein and fat stay at their current targets. Review again in a week; undo is available while later targets have not changed.',
+          'Only your carbs change; protein and fat stay. Look again in a week. You can undo this until your targets change again.',
         )}
       </Label>
       <Button icon="checkmark" title={text('وافق', 'Accept')} testID="review.accept" onPress={accept} />

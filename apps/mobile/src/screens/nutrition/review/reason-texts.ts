@@ -18,11 +18,11 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   wait_for_weekly_review: {
     ar: 'استنى أسبوع من آخر تعديل قبل اقتراح جديد.',
-    en: 'Wait one week after the last accepted change before another proposal.',
+    en: 'The next suggestion comes a week after the last change you accepted.',
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
     ar: 'محتاجين على الأقل ٦ أيام وزن و١٠ أيام أكل كاملة خلال آخر ٢١ يوم.',
-    en: 'At least six weigh-in days and ten complete intake days in the last 21 days are needed.',
+    en: 'This needs at least six weigh-ins and ten full food days in the last 21 days.',
   },
   need_two_weeks_of_observations: {
     ar: 'أيام الوزن لازم تغطي أسبوعين على الأقل.',
@@ -30,7 +30,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الحصص واكتمال التسجيل قبل تغيير الهدف.',
-    en: 'Average logged intake differs from the target. Check portions and completeness before changing targets.',
+    en: 'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {
     ar: 'فيه تغيّر كبير في الوزن. راجع الميزان والقياسات وظروفك الأول.',
@@ -58,7 +58,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   no_change_needed: {
     ar: 'الاتجاه الحالي مش محتاج تعديل في السعرات.',
-    en: 'The current trend does not call for a calorie adjustment.',
+    en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
     ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر المية أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',

@@ -77,7 +77,7 @@ export function NutritionSetup() {
     }
     setError('');
     if (await save(form, read)) return setIsDone(true);
-    setError(text('فيه قيمة مش مظبوطة. راجع الخطوات.', "Something isn't valid. Review the steps."));
+    setError(text('فيه قيمة مش مظبوطة. راجع الخطوات.', "Something isn't right. Look at the steps again."));
   };
 
   const place = { n: Math.max(0, at) + 1, total: steps.length };

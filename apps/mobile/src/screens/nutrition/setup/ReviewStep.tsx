@@ -141,7 +141,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
         {breakdown.wearableKcal === null
           ? text(
               'بيانات تطبيق الصحة ممكن تساعد التقدير، بس مش ضمان للدقة.',
-              'Health-app data can inform the estimate but does not guarantee accuracy.',
+              "Data from your health app helps the estimate, but can't make it exact.",
             )
           : text(
               'التقدير متجمّع مع سعرات ساعتك بافتراضات ثابتة؛ الساعة ممكن تزوّد أو تقلل عن الحقيقي.',

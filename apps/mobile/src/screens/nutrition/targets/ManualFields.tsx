@@ -46,7 +46,7 @@ export function ManualFields({ form, onChange }: TargetsFieldsProps) {
       <ToggleRow
         title={text(
           'دي الأهداف اللي حدّدها المختص اللي بيتابعني',
-          'These targets were provided by my clinician',
+          'My doctor or dietitian gave me these targets',
         )}
         value={isFromClinician}
         onValueChange={(isOn) => onChange({ isFromClinician: isOn })}

@@ -90,7 +90,7 @@ function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly
         <Label subtle size={14}>
           {text(
             'النشاط شامل تمرينك المعتاد؛ ما تضيفش سعرات التمرين مرة تانية. تابع الاتجاه على أسابيع، مش وزن يوم واحد.',
-            'Usual training is already included; do not add exercise calories again. Review trends over weeks, not one weigh-in.',
+            "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.",
           )}
         </Label>
       )}
@@ -188,7 +188,7 @@ function useSave() {
       progress === 'failed' && (
         <Notice
           tone="error"
-          text={text('الأهداف ما اتحفظتش. جرّب تاني.', 'Targets were not saved. Please retry.')}
+          text={text('الأهداف ما اتحفظتش. جرّب تاني.', "Couldn't save your targets. Try again.")}
         />
       )
     );

@@ -44,6 +44,6 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   macro_energy_conflict: {
     ar: 'هدف الماكروز مش ممكن يوافق السعرات دي. عدّل القيم.',
-    en: 'These macros cannot fit the energy target. Adjust the values.',
+    en: "These macros don't add up to your calories. Change the numbers.",
   },
 });

@@ -31,7 +31,7 @@ export function LogSheet({ visible, onClose, practice }: PracticeSheetProps) {
   );
   const clear = async () => {
     const isDone = await change((state) => ({ ...state, pelvicFloorSessions: [] }));
-    say(isDone ? '' : text('السجل ما اتمسحش. جرّب تاني.', "Couldn't clear the log. Please retry."));
+    say(isDone ? '' : text('السجل ما اتمسحش. جرّب تاني.', "Couldn't clear the log. Try again."));
     if (isDone) cleared.show(log);
   };
   return (

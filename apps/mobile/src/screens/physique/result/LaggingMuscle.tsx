@@ -62,7 +62,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   if (!candidate) {
     return text(
       'مش متأكدين منها أو مش باينة كويس، فمش هنغيّر البرنامج عشانها.',
-      'Low confidence or not clearly visible — not used to change your program.',
+      "Not sure, or not clearly visible, so it doesn't change your program.",
     );
   }
   const { weeklySets, target, underTrained } = candidate;

@@ -25,7 +25,7 @@ export function SafetySwitches({ lifter: { settings, setPl } }: { readonly lifte
         icon="fitness"
         color={muted}
         title={text('سترونج مان مرة في الأسبوع', 'Strongman once a week')}
-        subtitle={text('يوك، حجر، لوج… لو الأدوات موجودة', 'Yoke, stone, log… if you have the kit')}
+        subtitle={text('يوك، حجر، لوج… لو الأدوات موجودة', 'Yoke, stone, log… if you have them')}
         value={settings.strongman === true}
         onValueChange={(strongman) => setPl({ strongman })}
       />

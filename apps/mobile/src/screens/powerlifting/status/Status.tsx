@@ -52,11 +52,11 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
                 )
               : text(
                   'من غير بطولة البرنامج بيلف: أساس ← قوة ← ذروة، وبينهم أسابيع تخفيف، حسب مجموعاتك.',
-                  'Without a meet the plan cycles base → strength → peak with deload weeks, from your sets.',
+                  'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.',
                 ),
             text(
               'ضهرك والجهاز العصبي: بنحسب الرفعات التقيلة اللي بتحمّل على ضهرك آخر ٧ أيام. ٧٥٪ أو أكتر يعني جاهز لرفعة تقيلة، وتحت ٥٠٪ الأحسن يوم أخف.',
-              'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75 % or more means ready for a heavy lift; under 50 % a lighter day is better.',
+              'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75% or more means ready for a heavy lift; under 50%, a lighter day is better.',
             ),
           ]}
         />

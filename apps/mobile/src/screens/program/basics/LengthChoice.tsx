@@ -28,7 +28,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
   };
   return (
     <>
-      <GroupLabel>{text('وقت التمرين الأساسي', 'Lifting time per workout')}</GroupLabel>
+      <GroupLabel>{text('وقت التمرين الأساسي', 'Training time per workout')}</GroupLabel>
       <Row wrap>
         {DURATION_PRESETS.map((minutes) => (
           <Chip
@@ -43,13 +43,13 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
       <Label subtle size={13}>
         {text(
           'دي مدة التمرين الأساسي. التسخين والكارديو والإطالة بيتزادوا فوقها. للنهارده بس؟ غيّرها من كارت «المدة».',
-          'This is the default lifting time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.',
+          'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.',
         )}
       </Label>
       {hasFailed && (
         <Notice
           tone="error"
-          text={text('المدة دي ما اتحفظتش. جرّب تاني.', 'That duration could not be saved. Please retry.')}
+          text={text('المدة دي ما اتحفظتش. جرّب تاني.', "Couldn't save the duration. Try again.")}
         />
       )}
     </>

@@ -28,7 +28,7 @@ export function FormulaSection({ changes, ...accordion }: ProgramSectionProps) {
         filled('{r} احتياطي', '{r} RIR', { r: formula.targetRir }),
         hasDeloadWeeks(formula)
           ? filled('تخفيف كل {weeks}', 'A lighter week every {weeks}', { weeks })
-          : text('من غير أسبوع تخفيف', 'No deload cycle'),
+          : text('من غير أسبوع تخفيف', 'No lighter weeks'),
       ].join(' · ')}
     >
       <FormulaSettings embedded onSaved={changes.offerUndo} />

@@ -42,7 +42,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
       <ToggleRow
         icon="pulse"
         color={muted}
-        title={text('أسبوع تخفيف كل كام أسبوع', 'A deload week every few weeks')}
+        title={text('أسبوع تخفيف كل كام أسبوع', 'A lighter week every few weeks')}
         subtitle={filled(
           'المجهود يزيد {weeks}، وبعدين أسبوع أخف عشان تستشفى.',
           'Effort builds for {weeks}, then a lighter week to recover.',
@@ -55,7 +55,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
             'أسبوع التخفيف (Deload) = أسبوع أخف: مجموعات أقل ووزن أخف.',
-            'Deload = a lighter week: fewer sets, lighter loads.',
+            'A lighter week has fewer sets and lighter weights.',
           )}
         </Label>
         <WhyLink id="deload" />

@@ -1,3 +1,4 @@
+import { isTrainingStopped } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
@@ -7,14 +8,17 @@ import { linkTo } from '../../../ui/open-path';
 export function CareEntry() {
   const { text } = useDisplay();
   const care = useAppState(({ profile }) => profile.careMode);
-  const status = !care?.enabled
-    ? text(
-        'ألم ضهر أو ديسك، كتف، فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
-        'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.',
-      )
-    : care.plan === 'careFirst'
-      ? text('شغّال • جلسات عناية بدل التمرين العادي', 'On · care sessions instead of workouts')
-      : text('شغّال • مع تمرينك، والمنطقة دي محمية', 'On · alongside training, with that area protected');
+  const isStopped = useAppState(isTrainingStopped);
+  const status = isStopped
+    ? text('متوقف لحد ما دكتور يطمّنك', 'Paused until a doctor says you can go on')
+    : !care?.enabled
+      ? text(
+          'ألم ضهر أو ديسك، كتف، فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
+          'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.',
+        )
+      : care.plan === 'careFirst'
+        ? text('شغّال • جلسات عناية بدل التمرين العادي', 'On · care sessions instead of workouts')
+        : text('شغّال • مع تمرينك، والمنطقة دي محمية', 'On · alongside training, with that area protected');
   return (
     <RowGroup inSheet>
       <NavRow

@@ -1,3 +1,4 @@
+import { isTrainingStopped } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { freshFeedback, withAnswer } from '../../../domain/person/health/check-in';
 import { ramadanStatus } from '../../../domain/person/health/ramadan';
@@ -22,6 +23,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
   const { muted } = useTheme();
   const { update } = useAppActions();
   const isInCare = useAppState(({ profile }) => profile.careMode?.enabled === true);
+  const isStopped = useAppState(isTrainingStopped);
   const excluded = useAppState(({ profile }) => profile.restrictedPatterns.length);
   const ramadan = useAppState((state) => state.ramadan);
   const checkIn = useAppState(({ feedback, feedbackReportedAtUtc }) => ({ feedback, feedbackReportedAtUtc }));
@@ -36,16 +38,19 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
       {...accordion}
       icon="medkit"
       title={text('حالات خاصة', 'Special cases')}
-      summary={[
-        isInCare ? text('وضع العناية شغّال', 'Care on') : text('وضع العناية', 'Care mode'),
-        wantsRest ? text('يوم راحة مطلوب', 'Rest day requested') : text('يوم راحة', 'Rest day'),
-        lastDay
-          ? filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay)
-          : text('مواعيد رمضان مقفولة', 'Ramadan off'),
-        excluded > 0
-          ? filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded })
-          : text('حركات مستبعدة', 'Excluded patterns'),
-      ].join(' · ')}
+      summary={
+        [
+          isStopped
+            ? text('وضع العناية متوقف', 'Care paused')
+            : isInCare && text('وضع العناية شغّال', 'Care on'),
+          wantsRest && text('يوم راحة مطلوب', 'Rest day requested'),
+          lastDay && filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay),
+          excluded > 0 && filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded }),
+        ]
+          .filter(Boolean)
+          .join(' · ') ||
+        text('العناية، يوم راحة، رمضان، حركات مستبعدة', 'Care, a rest day, Ramadan, movements left out')
+      }
     >
       <CareEntry />
       <ToggleRow

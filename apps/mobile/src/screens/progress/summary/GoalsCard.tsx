@@ -2,6 +2,7 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
 import { MetricBar } from '../../../ui/controls/MetricBar';
@@ -27,6 +28,7 @@ export function GoalsCard() {
   const quest = useWeeklyQuest(now);
   const underWay = useGoalsUnderWay();
   const goals = useGoalBars(underWay);
+  const hasWeightGoal = useAppState(({ weightGoal }) => weightGoal !== undefined);
   return (
     <>
       <SectionTitle
@@ -46,7 +48,7 @@ export function GoalsCard() {
             color={achieved ? theme.success : accentInk(theme)}
           />
         ))}
-        {goals.length === 0 && !underWay.areLiftsPaused && (
+        {goals.length === 0 && !hasWeightGoal && !underWay.areLiftsPaused && (
           <Button
             compact
             variant="ghost"

@@ -3,8 +3,6 @@ import { eventsOfUser, recordsInSessions } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { isBodySpared } from '../../../domain/person/body/pregnancy';
-import { volumeDirection } from '../../../domain/progress/history/session-rows';
 import type { ProgressMetrics } from '../../../domain/progress/progress-metrics';
 import { useAppState } from '../../../store/app-context';
 import { MiniBars } from '../../../ui/charts/MiniBars';
@@ -16,30 +14,17 @@ import { Row } from '../../../ui/layout/Row';
 import { InfoSheet } from '../../../ui/page/InfoSheet';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useTheme } from '../../../ui/theme/use-theme';
-import { useHour } from '../../../ui/use-hour';
 import { useWeight } from '../../../ui/use-weight';
 import { BigFigure } from './BigFigure';
 
 /** How much was lifted in the last workouts, and where that is heading. */
 export function VolumeCard() {
   const { locale, text } = useDisplay();
-  const { success } = useTheme();
   const filled = useFilledText();
   const [isOpen, setIsOpen] = useState(false);
   const { rows, totalVolumeKgReps } = useEngagement();
   const records = useRecords(rows);
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
-  const hour = useHour();
-  // Nobody is told in a pregnancy that they lift less.
-  const isSpared = useAppState(isBodySpared);
-  const direction = isSpared ? null : volumeDirection(rows, hour);
-  // Less is what a lighter week, a short one or Ramadan asks for, and no news.
-  const trend =
-    direction &&
-    { up: text('الحجم بيزيد ↗', 'Load is rising ↗'), flat: text('ثابت', 'Holding steady'), down: null }[
-      direction
-    ];
   const hours = Math.round(rows.reduce((sum, { minutes }) => sum + (minutes ?? 0), 0) / 60);
   const kcal = Math.round(
     rows.reduce((sum, { calories }) => sum + (calories ? (calories[0] + calories[1]) / 2 : 0), 0),
@@ -56,16 +41,9 @@ export function VolumeCard() {
       </Row>
       {totalVolumeKgReps > 0 ? (
         <>
-          <Row wrap style={{ alignItems: 'baseline', justifyContent: 'space-between' }}>
-            <Label bold size={28}>
-              {weight(totalVolumeKgReps, 0)}
-            </Label>
-            {trend && (
-              <Label size={14} weight="semibold" color={success}>
-                {trend}
-              </Label>
-            )}
-          </Row>
+          <Label bold size={28}>
+            {weight(totalVolumeKgReps, 0)}
+          </Label>
           <Label subtle size={13}>
             {filled(
               'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
@@ -73,7 +51,7 @@ export function VolumeCard() {
               { workouts: countMessage('workouts', rows.length, locale) },
             )}
           </Label>
-          <View accessible role="img" aria-label={trend ?? text('حجم كل تمرين', 'Volume per workout')}>
+          <View accessible role="img" aria-label={text('حجم كل تمرين', 'Volume per workout')}>
             <MiniBars highlightLast values={values} width={300} height={64} />
           </View>
         </>
@@ -107,7 +85,7 @@ export function VolumeCard() {
           ),
           text(
             'السعرات تقدير واسع لتمارين الحديد، من وزنك في آخر ٣٠ يوم. الوقت فيه الراحة، ولو فيه كارديو مش بنحسبها. ومش بتزوّد هدف أكلك.',
-            'Burn is a broad resistance-training estimate using body weight logged within 30 days. Time includes rest; mixed cardio stays unknown. Calories are not added to food targets.',
+            "The calories burned are a rough estimate from your weight in the last 30 days. The time includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
           ),
           text(
             'الرقم الجديد: مجموعة أقصى وزنها المتوقع أعلى من كل اللي شبهها قبل كده في نفس التمرين.',

@@ -54,7 +54,7 @@ export function WeekHero() {
               ? shown(weeklyDays)
               : filled('{weeklyDays} من {weeklyGoal}', '{weeklyDays}/{weeklyGoal}', values)
           }
-          caption={text('أيام تمرين', 'Training days')}
+          caption={text('تمارين', 'Workouts')}
         />
         <BigFigure
           value={shown(streakWeeks)}

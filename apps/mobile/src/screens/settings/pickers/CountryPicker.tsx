@@ -67,7 +67,7 @@ export function CountryPicker() {
       )}
       {hasFailed && (
         <SaveFailure
-          text={text('ما قدرناش نحفظ البلد. جرّب تاني.', 'Could not save the country. Please retry.')}
+          text={text('ما قدرناش نحفظ البلد. جرّب تاني.', "Couldn't save the country. Try again.")}
         />
       )}
     </View>
@@ -95,7 +95,7 @@ function Status({ detected, isChosen }: StatusProps) {
         ].join(' ')
       : text(
           'لسه ما عرفناش بلدك. بنستخدم مصر لحد ما نعرف أو تختار.',
-          'Country not detected yet. Using Egypt until detected or chosen.',
+          "We don't know your country yet, so we use Egypt for now. You can choose it here.",
         );
   return (
     <Label subtle size={14} aria-live="polite">

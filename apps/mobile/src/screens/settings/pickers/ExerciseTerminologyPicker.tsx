@@ -30,7 +30,7 @@ export function ExerciseTerminologyPicker() {
   const nameOfCurrent = current === 'standard' ? shared : EXERCISE_TERMINOLOGY_COUNTRIES[current];
   return (
     <>
-      <Label weight="medium">{text('أسماء التمارين بلغة الجيم', 'Gym exercise terminology')}</Label>
+      <Label weight="medium">{text('أسماء التمارين بلغة الجيم', 'Whose gym words?')}</Label>
       <Label subtle size={14}>
         {text(
           'بتغيّر أسماء التمارين العربية بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
@@ -42,14 +42,14 @@ export function ExerciseTerminologyPicker() {
         {chip('standard', shared)}
       </Row>
       <Label size={14} aria-live="polite">
-        {[text('مصطلحات التمارين الحالية', 'Current exercise terminology'), nameOfCurrent].join(': ')}
+        {[text('مصطلحات التمارين الحالية', 'Gym words now'), nameOfCurrent].join(': ')}
       </Label>
       <Button
         compact
         secondary
         iconAfter
         icon={isListOpen ? 'chevron-up' : 'chevron-down'}
-        title={text('اختار بلد مصطلحات الجيم', 'Choose gym terminology country')}
+        title={text('اختار بلد مصطلحات الجيم', 'Choose whose gym words you know')}
         onPress={() => setIsListOpen(!isListOpen)}
       />
       {isListOpen && (
@@ -60,14 +60,14 @@ export function ExerciseTerminologyPicker() {
           <Label subtle size={14}>
             {text(
               'الأسماء المحلية بتختلف من جيم للتاني ولسه محتاجة مراجعة محلية. لما مفيش اسم محلي خاص، بنستخدم الاسم العربي المشترك.',
-              'Local terms vary between gyms and still need local review. Exercises without a country-specific name use the shared Arabic name.',
+              'Names differ from gym to gym, and nobody there has checked these yet. An exercise without a local name has its common Arabic name.',
             )}
           </Label>
         </>
       )}
       {hasFailed && (
         <SaveFailure
-          text={text('ما قدرناش نحفظ المصطلحات. جرّب تاني.', 'Could not save terminology. Please retry.')}
+          text={text('ما قدرناش نحفظ المصطلحات. جرّب تاني.', "Couldn't save the gym words. Try again.")}
         />
       )}
     </>

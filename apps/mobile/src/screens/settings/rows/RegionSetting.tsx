@@ -22,7 +22,7 @@ export function RegionSetting({ entry, task }: SettingProps) {
       tone: 'error',
       text: text(
         'المنطقة دي مش معروفة. جرّب اسم زي Asia/Kuwait.',
-        'That zone is not recognised. Try a name such as Asia/Kuwait.',
+        "We don't know that time zone. Try a name like Asia/Kuwait.",
       ),
       place: entry.id,
     });

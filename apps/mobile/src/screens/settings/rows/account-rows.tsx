@@ -61,7 +61,7 @@ function AutoSync({ entry }: SettingProps) {
         <Label size={13} color={error}>
           {text(
             'آخر محاولة تلقائية ما نجحتش، هنحاول تاني لوحدنا: ',
-            "The last automatic try failed; we'll retry on our own: ",
+            "The last try failed. We'll try again on our own: ",
           )}
           {text(failure.ar, failure.en)}
         </Label>

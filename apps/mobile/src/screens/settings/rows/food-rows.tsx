@@ -70,7 +70,7 @@ function Allergies({ entry }: SettingProps) {
           <Label subtle size={14}>
             {text(
               'هنعلّم على الأكلات اللي فيها الحاجات دي ومش هنقترحها.',
-              "Foods containing these get flagged and won't be suggested.",
+              "We mark foods that contain these and don't suggest them.",
             )}
           </Label>
           <Row wrap>

@@ -22,7 +22,7 @@ export function ExtrasHub() {
         mood="curl"
         text={text(
           'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية بس، والإضافات بتتزاد فوقه وتقدر تتخطاها.',
-          'Extras are optional. Your workout time is lifting only; extras go on top and you can skip them.',
+          'Extras are optional. Your workout time is training only; extras go on top and you can skip them.',
         )}
       />
       <SectionTitle title={text('اعملها لوحدها دلوقتي', 'Do one on its own now')} />
@@ -40,7 +40,7 @@ export function ExtrasHub() {
         ))}
       </Row>
       <Row wrap style={{ justifyContent: 'space-between' }}>
-        <SectionTitle title={text('مع أيام التمرين', 'With lifting days')} />
+        <SectionTitle title={text('مع أيام التمرين', 'With training days')} />
         <ExtrasExplained />
       </Row>
       <TrainingMixRows />
@@ -55,12 +55,12 @@ function ExtrasExplained() {
   return (
     <ExplainLink
       label={text('ليه؟', 'Why?')}
-      title={text('الإضافات حوالين التمرين', 'Extras around lifting')}
+      title={text('الإضافات حوالين التمرين', 'Extras around training')}
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
           'الإضافات اختيارية: وقت التمرين اللي اخترته للتمارين الأساسية بس، وكل جزء إضافي بيتزاد فوقه وليه زرار «تخطّى» وقت التمرين.',
-          'Extras are optional: your chosen workout time is lifting only; each extra part goes on top and has a Skip button during the workout.',
+          'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.',
         ),
         text(
           'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). أسهل على الاستشفاء.',

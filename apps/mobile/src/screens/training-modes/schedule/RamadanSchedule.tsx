@@ -64,7 +64,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {text(
             'اكتب التواريخ والأوقات حسب مكانك. دي مواعيد لتنظيم يومك، مش مواقيت صلاة ولا نصيحة طبية. أهداف الأكل والمية مش بتتغيّر لوحدها.',
-            'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.',
+            "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay.",
           )}
         </Label>
       </Section>
@@ -93,7 +93,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {text(
             '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمية مش بتتغيّر لوحدها.',
-            "Lighter demand uses about 75% of sets, at least one, with at least 3 reps in reserve. It does not increase load. Food and water targets don't change by themselves.",
+            'Lighter means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.',
           )}
         </Label>
       </Section>
@@ -121,10 +121,7 @@ function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }
       tone="success"
       text={
         demand === 'lighter'
-          ? text(
-              'اتحفظ. التخفيف بيتطبق على التمرين الجديد بس.',
-              'Saved. Lighter demand applies to new workouts.',
-            )
+          ? text('اتحفظ. التخفيف بيتطبق على التمرين الجديد بس.', 'Saved. New workouts will be lighter.')
           : text('اتحفظ.', 'Saved.')
       }
     />

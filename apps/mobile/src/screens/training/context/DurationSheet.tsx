@@ -29,7 +29,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
     setWasVisible(visible);
     if (visible) setPicked(minutes);
   }
-  const title = text('مدة التمرين', 'Lifting time');
+  const title = text('مدة التمرين', 'Training time');
   const save = (withLength: typeof withTodaysLength) => {
     onClose();
     // The store tells of a failure.
@@ -40,7 +40,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
       <Label subtle size={14}>
         {text(
           'دي مدة التمارين الأساسية بس. التسخين والكارديو والإطالة اختيارية وبتتزاد فوقها.',
-          'This is lifting time only. Warm-up, cardio and stretching are optional and added on top.',
+          'This is training time only. Warm-up, cardio and stretching are optional and added on top.',
         )}
       </Label>
       <RadioGroup label={title}>

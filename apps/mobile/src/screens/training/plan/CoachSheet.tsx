@@ -38,7 +38,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
       <KivoLine
         text={text(
           'أكوّنلك إيه؟ كله بيتحسب على استشفائك وأجهزة مكانك.',
-          "What shall I build? It all follows your recovery and your place's kit.",
+          "What shall I build? It all follows your recovery and your place's equipment.",
         )}
       />
       <SheetAction

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { careMode, countedText, pelvicSettings } from '@velmo/training-engine';
+import { careMode, countedText, isTrainingStopped, pelvicSettings } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { GOAL_LABELS, SPLIT_LABELS } from '../../../domain/training/style/training-labels';
@@ -34,6 +34,7 @@ export function PlanRows() {
 function SpecialModes() {
   const { text } = useDisplay();
   const isInCare = useAppState((state) => careMode(state) !== null);
+  const isStopped = useAppState(isTrainingStopped);
   const hasPelvicFloor = useAppState((state) => pelvicSettings(state).enabled);
   return (
     <View style={{ gap: 12 }}>
@@ -46,7 +47,7 @@ function SpecialModes() {
             'ضهر، رقبة، ركبة، كتف وأكتر • تمارين هادية على مراحل',
             'Back, neck, knee, shoulder & more • gentle staged exercises',
           )}
-          badge={isInCare ? text('شغّال', 'On') : undefined}
+          badge={isStopped ? text('متوقف', 'Paused') : isInCare ? text('شغّال', 'On') : undefined}
           onPress={linkTo('/care')}
         />
         {hasPelvicFloor && (

@@ -1,6 +1,8 @@
+import { isTrainingStopped } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { useAppActions } from '../../../store/app-context';
 import { InlineTip } from '../../../ui/guide/InlineTip';
 import { useLater } from '../../../ui/use-later';
 import { TrainContextBar } from '../context/TrainContextBar';
@@ -19,6 +21,7 @@ export type PlanSegmentProps = { readonly onRoutines: () => void };
 /** Today's workout, the week around it, and other ways to train. */
 export function PlanSegment({ onRoutines }: PlanSegmentProps) {
   const { text } = useDisplay();
+  const { current } = useAppActions();
   const [sheet, setSheet] = useState<'coach' | 'stop'>();
   const close = () => setSheet(undefined);
   const { startEmpty, startChair } = useFreeStarts(() => setSheet('stop'));
@@ -31,7 +34,7 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
           id="train.context"
           body={text(
             'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة التمرين. دوس على أي واحد.',
-            'These change your whole plan: style, place and its kit, lifting time. Tap any.',
+            'These change your whole plan: style, place and its equipment, training time. Tap one.',
           )}
         />
         <TodayCard />
@@ -40,7 +43,11 @@ export function PlanSegment({ onRoutines }: PlanSegmentProps) {
       {isLater && (
         <>
           <WeekSection />
-          <NewWorkout onEmpty={startEmpty} onCoach={() => setSheet('coach')} onRoutines={onRoutines} />
+          <NewWorkout
+            onEmpty={startEmpty}
+            onCoach={() => setSheet(isTrainingStopped(current()) ? 'stop' : 'coach')}
+            onRoutines={onRoutines}
+          />
           <StretchRecommendationCard />
           <PlanRows />
           <CoachSheet visible={sheet === 'coach'} onChair={startChair} onClose={close} />

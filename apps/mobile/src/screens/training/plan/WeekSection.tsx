@@ -15,6 +15,7 @@ import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { onSuccess } from '../../../ui/theme/edges';
+import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
 
@@ -26,11 +27,12 @@ export function WeekSection() {
   const { locale, name, text } = useDisplay();
   const today = useLocalDay();
   const unbroken = useUnbroken();
-  const { sessions, timezone, scheduledWeekdays, makeUpDays, split } = useAppState((state) => ({
+  const { sessions, timezone, scheduledWeekdays, makeUpDays, restDays, split } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
     scheduledWeekdays: state.profile.scheduledWeekdays,
     makeUpDays: state.profile.makeUpDays,
+    restDays: state.profile.restDays,
     split: state.profile.split,
   }));
   const { cells } = useMemo(
@@ -39,12 +41,13 @@ export function WeekSection() {
         sessions,
         scheduledWeekdays,
         makeUpDays,
+        restDays,
         today,
         todayWeekday: weekdayOf(today),
         weekStartsOn: MONDAY,
         timezone,
       }),
-    [sessions, scheduledWeekdays, makeUpDays, today, timezone],
+    [sessions, scheduledWeekdays, makeUpDays, restDays, today, timezone],
   );
   const { weeklyDays, weeklyGoal } = useEngagement().consistency;
   const [done, planned] = [number(weeklyDays, locale), number(weeklyGoal, locale)];
@@ -63,7 +66,7 @@ export function WeekSection() {
       </Row>
       <Label subtle center size={13}>
         {[
-          text(`أيام التمرين: ${week}`, `Training days: ${week}`),
+          text(`تمارين الأسبوع: ${week}`, `Workouts: ${week}`),
           name(SPLIT_LABELS[split]),
           text('كل تمرين = ١٠ جواهر', 'each workout = 10 gems'),
         ]
@@ -110,7 +113,8 @@ function Day({ cell: { weekday, done, today, planned } }: { readonly cell: WeekC
           </Label>
         )}
       </View>
-      <Label bold={today} subtle={!today} size={12}>
+      {/* Seven stand side by side, whatever the phone's font. */}
+      <Label bold={today} subtle={!today} size={12} maxFontSizeMultiplier={LARGE_TEXT_SCALE}>
         {name(short)}
       </Label>
     </View>

@@ -77,6 +77,7 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
           justifyContent: 'center',
           minHeight: 48,
           paddingHorizontal: 16,
+          paddingVertical: 8,
           borderTopWidth: 1,
           borderTopColor: line,
           opacity: pressed ? 0.7 : 1,

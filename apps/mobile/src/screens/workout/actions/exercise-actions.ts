@@ -75,7 +75,7 @@ export function exerciseActions(tools: WorkoutTools) {
         return tell(
           text(
             'البديل مش مناسب للوقت أو موجود في التمرين. اختار بديل تاني.',
-            'This alternative exceeds the time budget or is already in the workout. Choose another.',
+            'This one takes too long or is already in the workout. Choose another.',
           ),
         );
       }

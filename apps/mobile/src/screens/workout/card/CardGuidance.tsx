@@ -28,10 +28,10 @@ export function CardGuidance({ card }: { readonly card: CardFacts }) {
   return (
     <>
       {isCardio && <CardioGuidance card={card} />}
-      {isMobility && (
-        <Label size={14}>
-          {name(exercise.cues)}
-          {block.sidePolicy === 'both' && ` · ${text('كل ناحية', 'each side')}`}
+      {isMobility && <Label size={14}>{name(exercise.cues)}</Label>}
+      {isMobility && block.sidePolicy === 'both' && (
+        <Label weight="medium" size={14}>
+          {text('كل ناحية', 'Each side')}
         </Label>
       )}
       {care && <CareDrillTools sessionId={sessionId} block={block} />}

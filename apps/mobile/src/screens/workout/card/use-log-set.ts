@@ -44,7 +44,7 @@ export function useLogSet(
     const now = new Date().toISOString();
     const done = enteredSet(event, texts, { unit, effortScale, now });
     if (done === 'numbers') {
-      return setFault(text('اكتب أرقام صحيحة للوزن والعدّات.', 'Enter valid numbers for load and reps.'));
+      return setFault(text('اكتب أرقام صحيحة للوزن والعدّات.', 'Enter numbers for the weight and the reps.'));
     }
     if (done === 'values') return setFault(text('راجع بيانات المجموعة.', 'Check this set’s values.'));
 

@@ -105,7 +105,7 @@ export function useRowKeypad(row: Row) {
     if (field === 'rir') {
       return row.effortScale === 'rpe'
         ? text('المجهود من ١٠', 'Effort out of 10')
-        : text('عدّات احتياطي', 'Reps left in the tank');
+        : text('عدّات احتياطي', 'Reps in reserve');
     }
     const convention = LOAD_CONVENTION[event.load.semantics]?.suffix;
     const unit = unitWord(row.unit, text);

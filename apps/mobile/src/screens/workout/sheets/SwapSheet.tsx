@@ -61,7 +61,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       <Label subtle size={13}>
         {text(
           '«مشغول» للتمرين ده بس. «مش موجود» بيتشال من أجهزة الجيم ده.',
-          '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.',
+          '"Busy" is for this workout only. "Not at my gym" takes it out of this gym\'s equipment.',
         )}
       </Label>
       {reason === 'dislike' && (
@@ -98,12 +98,9 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         {options.length > 0
           ? text(
               'أو اختار بنفسك. جنب كل بديل الوزن والعدّات المقترحة ليك:',
-              'Or pick one — each shows the weight and reps suggested for you:',
+              'Or pick one; each shows the weight and reps suggested for you:',
             )
-          : text(
-              'مفيش بدايل مناسبة للأجهزة المتاحة.',
-              'No suitable alternatives with your available equipment.',
-            )}
+          : text('مفيش بدايل مناسبة للأجهزة المتاحة.', 'Nothing else fits your equipment.')}
       </Label>
       {options.map(({ id, preview }, place) => (
         <ExerciseRow

@@ -233,7 +233,7 @@ const daysApart = (a: number, b: number): number => Math.min(Math.abs(a - b), 7 
 const REST_DAY = { ar: 'اليوم ده أصلاً راحة في خطتك.', en: 'That day is already a rest day in your plan.' };
 const NOTHING_TO_MOVE = {
   ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي أنهي يوم تمرين يتنقل، ولأنهي يوم.',
-  en: "You don't train on that day, so there's nothing to move. Tell me which training day shall move, and where to.",
+  en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.",
 };
 const BOTH_TRAINED = {
   ar: 'اليومين دول أصلاً أيام تمرين عندك. قولّي يوم فاضي ننقل له.',

@@ -48,6 +48,9 @@ export type Details = {
 };
 export type Detail = keyof Details;
 
+export const isNamed = (detail: unknown): boolean =>
+  Array.isArray(detail) ? detail.length > 0 : detail !== undefined;
+
 const NUMBER = `(?<![\\p{L}\\p{N}])(?:${DIGITS.source})`;
 const OF_TIME = new RegExp(
   `${NUMBER} *-?(?:min\\w*|m(?!\\p{L})|h(?:ou)?rs?|hours?|دقيق\\p{L}*|دقايق|د(?!\\p{L})|ساع\\p{L}*)`,
@@ -202,8 +205,7 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
 }
 
 /** "More chest and fewer legs". */
-export const saysBothWays = (text: string): boolean =>
-  LESS.test(text) && (MORE.test(text) || GROWS.test(text));
+const saysBothWays = (text: string): boolean => LESS.test(text) && (MORE.test(text) || GROWS.test(text));
 
 /** Of those called so the one of today's workout or else the last one done; what is rare is more likely a word of the sentence. */
 const exercisesOf = (text: string, context: Message['context']): Details['exercises'] =>

@@ -15,7 +15,7 @@ const KEPT = anyOf(
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|reduce|cut|lower|drop|smaller|slimmer|shrink|enough|ease|easy on|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
   /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip/u,
-  /(?:قلل|خفف|نقص)|(?<!\p{L})(?:اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
+  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص)|(?<!\p{L})(?:اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
 );
 const MORE = anyOf(

@@ -1,7 +1,7 @@
 import { clauseSpans, isFiller } from '../clauses';
 import { remembering } from '../remembering';
 import { likeliestWish, rankedWishes } from '../wishes/likeliest-wish';
-import { isAlike } from './choose';
+import { isAlike } from './alike';
 import { wishWith } from './wishes';
 
 /** A part of a folded message that speaks of one wish. */
@@ -75,7 +75,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   return starts.map((start, place) => partOf(text, start, starts[place + 1] ?? text.length));
 });
 
-export const clauseParts = (text: string): readonly Part[] =>
+const clauseParts = (text: string): readonly Part[] =>
   clauseSpans(text).map(({ start, end }) => partOf(text, start, end));
 
 /** What only talks beside a wish, and belongs to none. */
@@ -121,3 +121,14 @@ const partOf = (text: string, start: number, end: number): Part => ({
   firstWord: countOf(text.slice(0, start)),
   words: countOf(text.slice(start, end)),
 });
+
+/** The parts of a message as they were typed. */
+export function asTyped(typed: string, parts: readonly Part[]): string[] {
+  const words = typed.trim().split(/\s+/);
+  return parts.map(({ firstWord, words: count }) =>
+    words
+      .slice(firstWord, firstWord + count)
+      .join(' ')
+      .replace(/^[،,.;!؟?]+|[،,.;!؟?]+$/g, ''),
+  );
+}

@@ -44,14 +44,6 @@ export const KEPT: Done = {
   lines: [{ ar: 'تمام، مش هغيّر حاجة.', en: 'All right, nothing changes.' }],
 };
 
-/** In doubt he asks, and the user picks. */
-export const whichOf = (wishes: readonly { readonly id: string; readonly wish: Wish }[]): Done => ({
-  kind: 'clarify',
-  clarification: WHICH,
-  choices: wishes.map(({ id, wish: { name } }) => ({ id, name })),
-});
-const WHICH: LocalizedText = { ar: 'تقصد إيه؟', en: 'Which do you mean?' };
-
 /** Several changes of the program as one; undefined when there is none. */
 export function allOf(all: readonly Done[]): Done | undefined {
   const [first, ...others] = all;

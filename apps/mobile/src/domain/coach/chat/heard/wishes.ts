@@ -19,7 +19,7 @@ import { KEPT, type Wish, wish } from './wish';
 /** Who turns something down, or likes it as it is. */
 const KEEPS = wish({
   ids: ['talk:keep'],
-  name: { ar: 'تسيب كل حاجة زي ما هي', en: 'to leave all as it is' },
+  name: { ar: 'تسيب كل حاجة زي ما هي', en: 'leaving everything as it is' },
   uses: ['when'],
   isTold: true,
   does: () => KEPT,

@@ -130,7 +130,7 @@ function pointsLine(clause: Clause, bodyweightKg: number, sex: ScoreSex): Locali
 
 const ATTEMPT_SHARES: LocalizedText = {
   ar: 'الافتتاحية حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها على ٢٫٥ كجم.',
-  en: 'Opener ≈ 91 % and second ≈ 96 % of the planned third, all on 2.5 kg steps.',
+  en: 'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.',
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   ar: 'محتاجين وزنك ونوعك (من صفحة الباور ليفتنج أو التغذية) عشان نحسب النقط.',

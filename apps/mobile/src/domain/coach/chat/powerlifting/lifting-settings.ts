@@ -184,7 +184,7 @@ const BACK_TO_POWERLIFTING: LocalizedText = {
 };
 const STRONGMAN: LocalizedText = {
   ar: 'يوم في الأسبوع هيبقى فيه تمرين سترونج مان (لو الأدوات موجودة).',
-  en: 'One day a week gets strongman event work (if you have the kit).',
+  en: 'One day a week has strongman events (if you have the equipment).',
 };
 const NO_STRONGMAN: LocalizedText = {
   ar: 'شلنا تمارين السترونج مان.',

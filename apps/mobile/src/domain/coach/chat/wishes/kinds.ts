@@ -1,9 +1,11 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { MUSCLE_TERMS } from '../body-words';
 import { usualExercisesIn } from '../exercise-nicknames';
+import { meaningsBy } from '../meanings-by';
 import { numberOf } from '../number-words';
 import { anyOf } from '../phrases';
 import { remembering } from '../remembering';
+import { WISH_WORDS } from './wish-words';
 
 const ANY_MUSCLE = anyOf(...MUSCLE_TERMS.map(({ phrase }) => phrase));
 /** Else who "puts squats back" names one. */
@@ -20,7 +22,7 @@ const kindOf = remembering((word): string => {
  * A folded text with the kinds of what it names behind it, each between its neighbours: what is said of one muscle,
  * exercise or day is known of all others.
  */
-export function withKinds(folded: string): string {
+function withKinds(folded: string): string {
   const words = folded.match(/[\p{L}\p{N}]+/gu) ?? [];
   const exercises = usualExercisesIn(folded);
   const kinds = words.map((word, place) => {
@@ -38,3 +40,8 @@ export function withKinds(folded: string): string {
 /** Where the text names the muscle, its label needn't. */
 export const wishTold = (label: string, folded: string): string =>
   /^(?:grow|sore):/.test(label) && ANY_MUSCLE.test(folded) ? label.replace(/:.*/, '') : label;
+
+const meaningsIn = meaningsBy(WISH_WORDS);
+
+/** A folded message as the learner of wishes reads it: its words, the kinds of what it names, and what they mean. */
+export const asLearned = (folded: string): string => `${withKinds(folded)} ${meaningsIn(folded).join(' ')}`;

@@ -15,12 +15,13 @@ export type Learned = {
 const KEPT_SHARE = 0.1;
 const HIGHEST_VOTE = 127;
 const HIGHEST_RARITY = 255;
+const FARTHEST = 255;
 
 export type Packed = {
   readonly wishes: readonly string[];
   readonly places: number;
   readonly voteStep: number;
-  /** The rarity of each place, how many votes each has, the wishes that these are for, and the votes. */
+  /** The rarity of each place, how many votes each has, how far each one's wish is from the last one's, and the votes. */
   readonly bytes: string;
 };
 
@@ -34,9 +35,13 @@ export function pack({ wishes, rarity, votes }: Trained, keptShare = KEPT_SHARE)
   const steps: number[] = [];
   for (let first = 0; first < votes.length; first += wishes.length) {
     const before = steps.length;
+    let last = 0;
     votes.subarray(first, first + wishes.length).forEach((vote, wish) => {
-      if (Math.abs(vote) < weakest) return;
-      votedFor.push(wish);
+      // A byte holds no more: on the way there stands a vote that says nothing.
+      const isFar = wish - last === FARTHEST;
+      if (Math.abs(vote) < weakest && !isFar) return;
+      votedFor.push(wish - last);
+      last = wish;
       steps.push(Math.round(vote / voteStep) + HIGHEST_VOTE);
     });
     counts.push(steps.length - before);
@@ -60,8 +65,9 @@ export function unpack({ wishes, places, voteStep, bytes }: Packed): Learned {
     rarityOf: (place) => text.charCodeAt(place),
     vote(place, weight, scores) {
       const end = starts[place + 1] ?? 0;
+      let wish = 0;
       for (let each = starts[place] ?? 0; each < end; each += 1) {
-        const wish = text.charCodeAt(votedFor + each);
+        wish += text.charCodeAt(votedFor + each);
         const vote = text.charCodeAt(votes + each) - HIGHEST_VOTE;
         scores[wish] = (scores[wish] ?? 0) + weight * vote * voteStep;
       }

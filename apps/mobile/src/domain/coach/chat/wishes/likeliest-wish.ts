@@ -1,5 +1,5 @@
 import { remembering } from '../remembering';
-import { withKinds } from './kinds';
+import { asLearned } from './kinds';
 import { type Learned, scoresOf, unpack } from './learned';
 import { LEARNED } from './learned.generated';
 import { piecesOf, weighed } from './pieces';
@@ -23,7 +23,7 @@ const MOST_RANKED = 8;
 export const rankedWishes = remembering((folded): readonly Scored[] => {
   learned ??= unpack(LEARNED);
   const { names } = learned;
-  const scores = scoresOf(weighed(piecesOf(withKinds(folded)), learned.rarityOf), learned);
+  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), learned.rarityOf), learned);
   const best: number[] = [];
   scores.forEach((score, wish) => {
     const place = best.findIndex((other) => score > (scores[other] ?? 0));

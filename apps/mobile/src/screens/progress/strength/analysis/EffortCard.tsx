@@ -63,7 +63,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
       <Label subtle size={13}>
         {text(
           'المجموعات هنا الأساسية بس. قريبة من الفشل = ٠–٣ عدّات احتياطي. الحافز بيحسب السهلة أقل (٤–٥ احتياطي = ¾، ٦ أو أكتر = ½). تقدير، مش قياس نمو.',
-          'Hard set = a logged working set. Near failure = 0–3 reps in reserve. Stimulus counts easy sets for less (4–5 RIR = ¾, 6+ = ½). An estimate, not measured growth.',
+          'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.',
         )}
       </Label>
     </>

@@ -73,6 +73,8 @@ function StatusPill({ status }: Pick<ProgressionTrack, 'status'>) {
       return <Pill tone="error" icon="trending-down" title={text('نازل', 'Down')} />;
     case 'new':
       return <Pill tone="primary" icon="sparkles" title={text('جديد', 'New')} />;
+    case 'untold':
+      return null;
     default:
       return <Pill tone="muted" icon="remove" title={text('ثابت', 'Steady')} />;
   }

@@ -1,5 +1,5 @@
 import type { ChooseText } from '@velmo/contracts';
-import { countMessage, number } from '@velmo/localisation';
+import { countMessage } from '@velmo/localisation';
 import { isStuck, type PerformanceStatus } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
@@ -93,8 +93,7 @@ const ORDER: readonly PerformanceStatus[] = ['performanceDecline', 'improving', 
 
 function Lift({ exerciseId, assessment: { exposures, spanDays } }: LiftAssessment) {
   const { locale } = useDisplay();
-  const times =
-    locale === 'en' ? `${number(exposures, locale)} exposures` : countMessage('times', exposures, locale);
+  const times = countMessage('times', exposures, locale);
   const days = countMessage('days', Math.round(spanDays), locale);
   return <ExerciseRow exerciseId={exerciseId} subtitle={`${times} • ${days}`} />;
 }

@@ -49,6 +49,6 @@ const FAILED: Message = {
   tone: 'error',
   text: {
     ar: 'الروتين ما اتحفظش. الحد الأقصى ٢٠ روتين.',
-    en: 'Could not save. You can store up to 20 routines.',
+    en: "Couldn't save. You can keep up to 20 routines.",
   },
 };

@@ -28,7 +28,7 @@ export const AGREED = [
   }),
   wish({
     ids: ['running'],
-    name: { ar: 'التعديلات الشغالة في برنامجك', en: 'the changes that run in your program' },
+    name: { ar: 'التعديلات الشغالة في برنامجك', en: 'the changes active in your program' },
     uses: ['muscles', 'exercises', 'weeks', 'when', 'change', 'kit'],
     does() {
       const place = placeWith('program');
@@ -54,7 +54,7 @@ export const AGREED = [
 
 const BACK_AGAIN: LocalizedText = {
   ar: 'حمد الله على السلامة! التمارين اللي بعّدناها هترجع. ابدأ بأوزان أخف.',
-  en: 'Great to hear! The exercises that we kept away come back. Start with lighter loads.',
+  en: 'Great to hear! The exercises we left out are back. Start with lighter loads.',
 };
 const GLAD: LocalizedText = {
   ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ بأوزان أخف.',

@@ -1,9 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { FOODS } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
 import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 
 const SETTINGS: readonly (readonly [id: string, ar: string, en: string, Reading['appSettings']])[] = [
@@ -15,12 +15,13 @@ const SETTINGS: readonly (readonly [id: string, ar: string, en: string, Reading[
 
 /** Each is a page of the app; `readers/app-places` knows the way. */
 const PLACES =
-  'account aiSharing barcode board deleteAccount export foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros myDetails notifications numerals nutrition pantry photos privacyPolicy ramadan ranks recipes region reset restaurant routines supplements support targets theme tour units watch weight'.split(
+  'account aiSharing barcode board deleteAccount export foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry photos portions privacyPolicy ramadan ranks recipes recovery region reset restaurant routines supplements support targets theme tour units watch weight'.split(
     ' ',
   );
 /** What no message can change is changed there. */
 const CHANGED_AT: readonly (readonly [id: string, place: string])[] = [
   ['whattoeat', 'foodPlan'],
+  ['mealswap', 'foodPlan'],
   ['wrongset', 'history'],
 ];
 
@@ -58,7 +59,7 @@ function wayTo(id: string, place: string): Wish[] {
       does(_, { text }) {
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
-        if (isOfKitchen && FOODS.test(text)) return undefined;
+        if (isOfKitchen && knownFoodsIn(text).length > 0) return undefined;
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
         return KEPT_THERE.includes(place) && TELLS.test(text) ? foundAt(found, LOGGED_HERE) : foundAt(found);
       },

@@ -25,7 +25,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
       ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن يزوّد وزنك مية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو حامل أو بترضّعي، اسأل دكتور الأول.',
-      en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. With a kidney disease or a daily medicine, or when pregnant or breastfeeding, ask a doctor first.',
+      en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.',
     },
   },
   period: { name: { ar: 'التمرين في الدورة', en: 'training on your period' }, answer: ON_PERIOD },
@@ -139,7 +139,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     name: { ar: 'المية', en: 'water' },
     answer: {
       ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك مش لترات مرة واحدة، ساقعة أو لأ. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
-      en: 'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means that you drink enough. With a heart or kidney disease, your doctor sets the amount.',
+      en: 'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means you drink enough. With a heart or kidney disease, your doctor sets the amount.',
     },
   },
   reps: {

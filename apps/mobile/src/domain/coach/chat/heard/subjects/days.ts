@@ -16,7 +16,7 @@ export const DAYS = [
   }),
   wish({
     ids: ['missed'],
-    name: { ar: 'تمرين فاتك', en: 'a workout that you missed' },
+    name: { ar: 'تمرين فاتك', en: 'a workout you missed' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'muscles'],
     isTold: true,
     does: (_, message) => (MISSED_MEALS.test(message.text) ? undefined : afterMissed(message)),

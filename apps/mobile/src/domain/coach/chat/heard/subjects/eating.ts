@@ -9,7 +9,16 @@ import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
 import { foodDirections } from '../food-directions';
 import { type Wish, wish } from '../wish';
-import { type Eater, exchanged, FOR_MEAL_PLAN, fed, moreOften, ofFoods, withoutOneMeat } from './food';
+import {
+  type Eater,
+  exchanged,
+  FOR_MEAL_PLAN,
+  fed,
+  lessStarch,
+  moreOften,
+  ofFoods,
+  withoutOneMeat,
+} from './food';
 
 type Preferences = Extract<NutritionChange, { field: 'preferences' }>['value'];
 type Named = Pick<Details, (typeof USED)[number]>;
@@ -86,7 +95,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'usualcooking',
-    name: { ar: 'أكل ياخد وقته في الطبخ', en: 'meals that take their time to cook' },
+    name: { ar: 'أكل ياخد وقته في الطبخ', en: 'meals that take longer to cook' },
     otherwise: ({ prefs }, { minutes = USUAL_COOKING_MINUTES }) =>
       prefs.maxPrepMinutes >= minutes && prefs.kitchen !== 'none'
         ? told(
@@ -117,7 +126,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'usualdiet',
-    name: { ar: 'ترجع تاكل من كله', en: 'to eat everything again' },
+    name: { ar: 'ترجع تاكل من كله', en: 'eating everything again' },
     otherwise({ prefs, formula }, _, text) {
       if (CARBS.test(text))
         return (formula?.carbStyle ?? 'balanced') === 'balanced'
@@ -221,9 +230,11 @@ const WAYS: readonly Way[] = [
   { id: 'mealsize', name: { ar: 'وجبة أكبر أو أصغر من التانية', en: 'one meal bigger than another' } },
   {
     id: 'wantfood',
-    name: { ar: 'أكل عايزه أكتر', en: 'a food that you want more often' },
+    name: { ar: 'أكل عايزه أكتر', en: 'a food you want more often' },
     field: 'cuisines',
     otherwise(eater, { foods }, text) {
+      const fewer = lessStarch(text, eater);
+      if (fewer) return fewer;
       const { wanted, unwanted } = foodDirections(text, 'wanted');
       if (unwanted.length > 0) return exchanged(unwanted, wanted, eater);
       return broughtBack(foods, eater, true) ?? moreOften(foods, eater);

@@ -46,6 +46,17 @@ export function excluded(
   );
 }
 
+const othersOf = (one: readonly string[] | undefined, { profile, context }: Message, other?: string): Done =>
+  one ? othersFor(one[0] ?? '', profile, context, other) : whichExercise;
+
+/** "Leg press instead of squats", "squats for leg press". */
+function exchanged([one, other]: Details['exercises'], message: Message): Done | undefined {
+  if (!one || !other) return undefined;
+  const [from, to] = GIVES_UP_SECOND.test(message.text) ? [other, one] : [one, other];
+  return othersOf(from, message, to[0]);
+}
+const INSTEAD = /(?<!\p{L})(?:instead|بدالها|بدالهم|بداله|بدلها|بدلهم|مكانها|مكانه|مكانهم)(?!\p{L})/u;
+
 export const EXERCISES = [
   wish({
     ids: ['exclude'],
@@ -53,6 +64,7 @@ export const EXERCISES = [
     uses: ['exercises', 'muscles', 'kit', 'weeks', 'when', 'isOfToday', 'change', 'amount'],
     needs: 'exercises',
     does: ({ exercises, weeks, when, isOfToday }, message) =>
+      (INSTEAD.test(message.text) ? exchanged(exercises, message) : undefined) ??
       (exercises.length > 0 && ONLY_FEWER.test(message.text) ? explained(ALL_OR_NONE) : undefined) ??
       // "The gym is crowded, and no squats": today.
       excluded(
@@ -64,7 +76,7 @@ export const EXERCISES = [
   }),
   wish({
     ids: ['bringback'],
-    name: { ar: 'تمرين يرجع للخطة', en: 'an exercise to have back' },
+    name: { ar: 'تمرين يرجع للخطة', en: 'an exercise you want back' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'when', 'change'],
     needs: 'exercises',
     does({ exercises, amount }, message) {
@@ -80,7 +92,7 @@ export const EXERCISES = [
     needs: 'exercises',
     does({ exercises }, { text }) {
       const loved = exercises.flatMap(([first]) => first ?? []);
-      if (loved.length === 0) return undefined;
+      if (loved.length === 0) return whichExercise;
       return { asks: { exercises: IN_EACH_WORKOUT.test(text) ? { lock: loved } : { favorite: loved } } };
     },
   }),
@@ -88,13 +100,10 @@ export const EXERCISES = [
     ids: ['swap'],
     name: { ar: 'بديل لتمرين', en: 'another exercise instead' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'change'],
-    does({ exercises }, message) {
-      const [one, other] = exercises.length > 0 ? exercises : openOne(message);
-      if (!one) return whichExercise;
-      // "Leg press instead of squats", "squats for leg press".
-      const [from, to] = other && GIVES_UP_SECOND.test(message.text) ? [other, one] : [one, other];
-      return othersFor(from[0] ?? '', message.profile, message.context, to?.[0]);
-    },
+    does: ({ exercises }, message) =>
+      exercises.length > 1
+        ? exchanged(exercises, message)
+        : othersOf(exercises[0] ?? openOne(message)[0], message),
   }),
 ];
 
@@ -162,7 +171,7 @@ const trialFor = (muscles: readonly MuscleId[]): Done => ({
 });
 const TRIAL: LocalizedText = {
   ar: 'وهنجرب معاها حجم أو شدة أكتر، ونراجع أداءها كل ٤٢ يوم.',
-  en: 'Beside that we try more volume or intensity, and review how they perform every 42 days.',
+  en: "We'll also try more volume or intensity, and review the results every 42 days.",
 };
 
 const LAGS =
@@ -211,5 +220,5 @@ export const MUSCLE_WORK = [
 
 const BALANCED: LocalizedText = {
   ar: 'هنوقف التركيز/التعديل الحالي ونرجع البرنامج لتوازنه العادي.',
-  en: 'End the current focus/adjustment and return to your normal balance.',
+  en: 'End the current focus and go back to your usual balance.',
 };

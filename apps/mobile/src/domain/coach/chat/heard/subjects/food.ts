@@ -93,11 +93,7 @@ export function exchanged(
 ): Reading | undefined {
   const out =
     unwanted.length > 0 ? ofFoods(unwanted.map((food) => `no ${food}`).join(', '), eater) : undefined;
-  const more = moreOften(wanted, eater);
-  return {
-    nutrition: [...(out?.nutrition ?? []), ...(more?.nutrition ?? [])],
-    lines: [...(out?.lines ?? []), ...(more?.lines ?? [])],
-  };
+  return bothOf(out ?? {}, moreOften(wanted, eater));
 }
 
 const MOST_LIKED = 300;
@@ -126,6 +122,23 @@ const CERTAIN_KIND = new RegExp(
 const LESS_OF_IT =
   /(?<!\p{L})(?:less|fewer|not (?:so|every)|too much|enough|كفايه|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
+const STARCHES =
+  /rice|bread|pasta|potato|noodle|(?<!\p{L})(?:ال)?(?:رز|ارز|عيش|خبز|مكرون\p{L}*|معكرون\p{L}*|بطاطس|شعريه)(?!\p{L})/u;
+
+/** "Less rice, more vegetables": the plan can't have less of one food, but fewer carbs in all. */
+export function lessStarch(text: string, eater: Eater): Reading | undefined {
+  const { wanted, unwanted } = foodDirections(text, 'unwanted');
+  const isOfStarch = unwanted.length > 0 && unwanted.every((food) => STARCHES.test(food));
+  const less = LESS_OF_IT.test(text) && isOfStarch ? otherFoodRequest('less carbs', eater) : undefined;
+  const more = less && moreOften(wanted, eater);
+  return less && bothOf(less, more);
+}
+
+const bothOf = (one: Reading, other: Reading = {}): Reading => ({
+  nutrition: [...(one.nutrition ?? []), ...(other.nutrition ?? [])],
+  lines: [...(one.lines ?? []), ...(other.lines ?? [])],
+});
+
 export const FOOD = [
   wish({
     ids: Object.keys(GOALS),
@@ -146,7 +159,8 @@ export const FOOD = [
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       if (when === 'today') return undefined;
       // The plan can leave a food out, but not have less of it, or none on some days.
-      if (LESS_OF_IT.test(message.text) || weekdays.length > 0) return FOR_MEAL_PLAN;
+      if (LESS_OF_IT.test(message.text) || weekdays.length > 0)
+        return fed(message, (nutrition) => lessStarch(message.text, nutrition)) ?? FOR_MEAL_PLAN;
       const done = fed(message, (nutrition) => {
         // "The imported cheese" isn't all of it.
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];

@@ -34,7 +34,7 @@ const REPLACED: LocalizedText = {
 export const GYM = [
   wish({
     ids: ['missing'],
-    name: { ar: 'جهاز مش موجود في الجيم', en: 'a machine your gym lacks' },
+    name: { ar: 'جهاز مش موجود في الجيم', en: "a machine your gym doesn't have" },
     uses: ['kit', 'muscles', 'exercises', 'when'],
     needs: 'kit',
     isTold: true,
@@ -53,7 +53,7 @@ export const GYM = [
   }),
   wish({
     ids: ['havekit'],
-    name: { ar: 'جهاز بقى عندك', en: 'kit that you now have' },
+    name: { ar: 'جهاز بقى عندك', en: 'equipment you have now' },
     uses: ['isOfToday', 'kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
     isTold: true,
@@ -66,7 +66,7 @@ export const GYM = [
   }),
   wish({
     ids: ['place:equipment'],
-    name: { ar: 'الأجهزة اللي عندك', en: 'the kit that you have' },
+    name: { ar: 'الأجهزة اللي عندك', en: 'your equipment' },
     uses: ['kit', 'muscles', 'exercises', 'when', 'change'],
     does({ kit }, { text }) {
       const place = placeWith('equipment');

@@ -128,7 +128,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['variety', 'sameexercises'],
-    name: { ar: 'تنويع التمارين', en: 'how much exercises change' },
+    name: { ar: 'تنويع التمارين', en: 'how often your exercises change' },
     uses: ['change', 'exercises', 'when', 'numbers'],
     does: (_, { text }, id) =>
       settings({

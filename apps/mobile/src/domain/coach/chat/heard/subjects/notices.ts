@@ -135,7 +135,7 @@ const ONE_QUIET_TIME: LocalizedText = {
   ar: 'ساعات الهدوء واحدة في اليوم، وهي بالليل. وقت الشغل اقفل تنبيهات الموبايل، أو خلّي التنبيه واحد في اليوم في ميعاد يناسبك.',
   en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",
 };
-const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'At what time shall I remind you to train?');
+const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'What time should I remind you to train?');
 const STAYS =
   /^(?!.*(?:stop|off|no |not |remove|شيل|وقف|اقفل|بلاش|الغ|سكر|sheel|2efel|e2fel|wa2)).*(?:keep|leave|سيب|خلي|خله|5al|khal)/;
 const OF_WATER =

@@ -1,7 +1,11 @@
+import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
+import { harmfulTo, isExerciseAllowed } from '@velmo/training-engine';
+import { exercisesIn } from '../../exercise-names';
+import { nameOf } from '../../exercise-texts';
 import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
-import { joinTexts } from '../../reading';
+import { COMMAS, joinTexts } from '../../reading';
 import { wish } from '../wish';
 
 const FIGURES: Readonly<Record<string, AskedFigure>> = {
@@ -9,6 +13,8 @@ const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:lastlift': { kind: 'training' },
   'number:weight': { kind: 'weightChange' },
 };
+
+const MOST_NAMED = 4;
 
 /** What stands in the user's own log, or follows from it. */
 export const QUESTIONS = [
@@ -19,6 +25,33 @@ export const QUESTIONS = [
     does(_, { context }) {
       const reasons = context.sessionReasons?.() ?? [];
       return reasons.length > 0 ? explained(joinTexts(reasons)) : undefined;
+    },
+  }),
+  wish({
+    ids: ['exercisefor'],
+    name: { ar: 'تمارين لعضلة معينة', en: 'exercises for a muscle' },
+    uses: ['muscles', 'exercises', 'kit', 'when', 'change', 'amount'],
+    does({ muscles }, { text, context: { body }, profile, now }) {
+      const library = placeWith('library');
+      const isHarmful = harmfulTo(body ?? profile, now);
+      const refused = new Set(exercisesIn(text));
+      const fitting = EXERCISES.filter(
+        (exercise) =>
+          exercise.staple &&
+          !refused.has(exercise.id) &&
+          directMuscles(exercise).some((muscle) => muscles.includes(muscle)) &&
+          isExerciseAllowed(exercise, body ?? profile) &&
+          !isHarmful(exercise),
+      );
+      if (!library || fitting.length === 0) return library && foundAt(library);
+      const names = joinTexts(
+        fitting.slice(0, MOST_NAMED).map(({ id }) => nameOf(id)),
+        COMMAS,
+      );
+      return foundAt(library, {
+        ar: `جرّب: ${names.ar}. وباقي التمارين هنا: {path}.`,
+        en: `Try these: ${names.en}. You'll find more here: {path}.`,
+      });
     },
   }),
   wish({

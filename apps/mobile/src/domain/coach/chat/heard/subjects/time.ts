@@ -99,6 +99,7 @@ export const TIME = [
     ids: ['minutes', 'hurry', 'moretime'],
     name: { ar: 'وقت تمرين النهارده بس', en: "how long today's workout is" },
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isAll', 'isOfWeeks', 'when'],
+    needs: 'minutes',
     does({ minutes, amount, weekdays, change, isAll, isOfWeeks, when }, message, id) {
       const { profile, day, text } = message;
       if (OF_A_PART.test(text)) return undefined;
@@ -123,6 +124,7 @@ export const TIME = [
     ids: ['length', 'long', 'longer'],
     name: { ar: 'وقت كل تمارينك', en: 'how long all your workouts are' },
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isOfToday', 'when'],
+    needs: 'minutes',
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
       const { profile, day } = message;
       const { durationMinutes: now } = profile;
@@ -153,6 +155,7 @@ export const TIME = [
     ids: ['days'],
     name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
     uses: ['days', 'minutes', 'weekdays', 'change', 'when'],
+    needs: 'days',
     does({ days, minutes, weekdays, change, when }, message) {
       const { profile, text } = message;
       const { daysPerWeek: now } = profile;

@@ -103,7 +103,7 @@ export const TROUBLE = [
   }),
   wish({
     ids: ['stalled'],
-    name: { ar: 'أوزان واقفة مكانها', en: 'loads that no longer rise' },
+    name: { ar: 'أوزان واقفة مكانها', en: "a lift that's stuck" },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'weeks', 'change', 'when'],
     does() {
       const place = placeWith('ranks');

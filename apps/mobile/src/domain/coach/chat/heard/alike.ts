@@ -1,0 +1,21 @@
+import { wishWith } from './wishes';
+
+/** Of these, what else is said tells which one is meant. */
+const KINDS: readonly RegExp[] = [
+  /^(?:minutes|length)$/,
+  /^(?:easy|alleasy|heavyload|loadof)$/,
+  /^(?:hard|allhard|lightload|loadof)$/,
+  // "Enough focus on the chest" ends it.
+  /^(?:asbefore|lessmuscle|grow.*)$/,
+  /^talk:/,
+];
+/** Who is away tells what is there. */
+const KIT = /^(?:nokit|missing|havekit|onlykit)$/;
+
+/** Two labels of one wish, or two kinds of talk, are no rivals. */
+export function isAlike(a: string, b: string): boolean {
+  if (a === b || (KIT.test(a) && KIT.test(b) && [a, b].includes('nokit'))) return true;
+  if (KINDS.some((kind) => kind.test(a) && kind.test(b))) return true;
+  const wish = wishWith(a);
+  return wish !== undefined && wish === wishWith(b);
+}

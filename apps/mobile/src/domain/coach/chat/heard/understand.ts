@@ -1,0 +1,251 @@
+import { mayBeUnwell } from '../danger/likeliest-danger';
+import type { CoachLocalResult } from '../local-result';
+import { type Found, type Message, messageOf } from '../reading';
+import { resultOf } from '../result-of';
+import { isDeniedWish } from '../wishes/denied-wish';
+import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { isAlike } from './alike';
+import { type Detail, detailsOf, isNamed } from './details';
+import { isSame } from './is-same';
+import { type Part, partsOf, talkBeside } from './parts';
+import { areOfOneKind, changesForGood, together } from './together';
+import { type Done, KEPT, question } from './wish';
+import { subjectOf, wishWith } from './wishes';
+
+/** A wish that a message may speak of, with what would come of it; of several wishes each by itself. */
+export type Option = {
+  readonly id: string;
+  readonly result: CoachLocalResult;
+  readonly each?: readonly Option[];
+};
+
+/** What the examples make of a message. */
+export type Understood = {
+  /** What it asks for, where nobody has to be asked. */
+  readonly found?: Found | undefined;
+  /** Parts that ask for something else, of which nothing came. */
+  readonly open: readonly Part[];
+  /** What it may mean instead, the likeliest first. */
+  readonly options: readonly Option[];
+};
+
+/** How plainly a text has to speak for a wish, and how far others have to be behind. */
+const CLEAR_SCORE = -0.45;
+const CLEAR_LEAD = 0.1;
+/** With nothing else near it, a wish needn't be as plain. */
+const LONE_SCORE = -0.55;
+const LONE_LEAD = 0.25;
+/** What little is said beside talk is easily no wish. */
+const BESIDE_TALK = -0.1;
+/** What the whole message speaks of too, or what a part says as plainly as this, is a wish of its own. */
+const LIKE_THE_REST = -0.7;
+const PLAIN_PART = 0;
+/** Above it a message speaks of one wish, whatever its parts are like. */
+const PLAIN_SCORE = 0.2;
+/** A reason is easily taken for one more wish, or for a question. */
+const LIKE_A_WISH = { change: -0.5, place: -0.3 };
+const LEAST_OFFERED = -0.95;
+/** As plain as the examples themselves. */
+const AS_EXAMPLES = 0;
+/** Whatever it sounds like beside. */
+const PLAINLY_SAID = 0.35;
+
+type Wished = Option & { readonly done: Done; readonly score: number };
+
+/** Each part of a message is a wish that the examples know, with what it names. */
+export function understand(message: Message): Understood {
+  const open = talkBeside(message.text);
+  const all = wishesIn(message);
+  const each = wishedParts(message, all);
+  const clear = each.map(({ part, wished }) => clearOf(part, wished));
+  if (clear.length > 1 && clear.every((one) => one !== undefined)) {
+    const found = allDone(clear, message);
+    if (found) return { found, open, options: [] };
+  }
+  const asBoth = optionsTogether(each, message);
+  // "Full body please, my cat is grey."
+  const beside = each.length === 1 && (clear[0]?.score ?? -1) >= BESIDE_TALK ? clear[0] : undefined;
+  const sole = clearOf(message, all) ?? beside;
+  const two = sole || asBoth.length > 0 || !JOINS.test(message.text) ? [] : firstTwo(all, message);
+  if (two[0]) return { found: pickedTogether(two[0].id, message), open, options: [] };
+  const isOneOfTwo = asBoth.length > 0 && (sole?.score ?? 0) < PLAIN_SCORE;
+  if (sole && !isOneOfTwo)
+    return { found: together(withRest(sole, all, message), message), open, options: [] };
+  const alone = [...all, ...each.flatMap(({ wished }) => wished)].filter(
+    ({ id, done }) => done !== KEPT || id === 'talk:keep',
+  );
+  const unlike = alone.filter(({ id }, place) => alone.findIndex((other) => other.id === id) === place);
+  return { open, options: [...asBoth, ...firstTwo(all, message), ...unlike] };
+}
+
+type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
+
+/** The parts of a message that wish something, where there are several. */
+function wishedParts(message: Message, all = wishesIn(message)): readonly WishedPart[] {
+  const parts = partsOf(message.text);
+  return (parts.length > 1 ? parts : []).flatMap(({ text }) => {
+    const part = partOf(message, text);
+    const wished = wishesIn(part, message);
+    const [first] = wished;
+    const least = first?.done.place ? LIKE_A_WISH.place : LIKE_A_WISH.change;
+    // What the whole message hardly speaks of gives a reason: "five is plenty".
+    const isOfWhole = all.some(({ id, score }) => score >= LIKE_THE_REST && first && isAlike(id, first.id));
+    const isSaid = first && (isOfWhole || first.score >= PLAIN_PART);
+    const isWish = isSaid && first.done !== KEPT && isFirst(first, part) && first.score >= least;
+    return isWish ? [{ part, wished }] : [];
+  });
+}
+
+/** Of two wishes that are as likely, both may be meant. */
+function firstTwo([one, two]: readonly Wished[], message: Message): readonly Option[] {
+  const areBoth = one && two && [one, two].every(({ score, done }) => score >= BOTH_SCORE && done !== KEPT);
+  const found = areBoth && !isAlike(one.id, two.id) ? allDone([one, two], message) : undefined;
+  if (!one || !two || !found) return [];
+  return [{ id: `${one.id}${OF_ALL}${two.id}`, result: resultOf(found, message), each: [one, two] }];
+}
+const BOTH_SCORE = -0.45;
+
+/** Between the wishes of several parts, and between those that one text may speak of. */
+const AND = '+';
+const OF_ALL = '&';
+
+/** What is clear stays in each of them; what isn't changes from one to the next. */
+function optionsTogether(parts: readonly WishedPart[], message: Message): readonly Option[] {
+  const unclear = parts.findIndex(({ part, wished }) => !clearOf(part, wished));
+  if (parts.length < 2 || unclear < 0) return [];
+  return (parts[unclear]?.wished ?? []).flatMap((one) => {
+    const each = parts.flatMap(({ wished }, place) => (place === unclear ? one : (wished[0] ?? [])));
+    const found = allDone(each, message);
+    const id = each.map((option) => option.id).join(AND);
+    return found ? [{ id, result: resultOf(found, message), each }] : [];
+  });
+}
+
+/** What comes of the wish that the user has picked, or of several. */
+export function pickedTogether(ids: string, message: Message): Found | undefined {
+  const parts = ids.includes(AND) ? wishedParts(message) : [];
+  const done = ids.split(/[+&]/).flatMap((id, place) => {
+    const part = parts[place]?.part ?? message;
+    const made = wishWith(id)?.does(detailsOf(part, message), part, id);
+    return made ? [{ done: made }] : [];
+  });
+  return done.length > 0 ? allDone(done, message) : undefined;
+}
+
+/** Those before it are wishes of which nothing comes: "why no squats?" leaves none out. */
+const isFirst = ({ id }: Wished, { text }: Message): boolean => {
+  const ranked = rankedWishes(text);
+  return ranked
+    .slice(
+      0,
+      ranked.findIndex(({ wish }) => wish === id),
+    )
+    .every(({ wish }) => wishWith(wish));
+};
+
+/** The wish that a text speaks of so plainly that it needs no question. */
+function clearOf(part: Message, [first, ...others]: readonly Wished[]): Wished | undefined {
+  if (!first || !isFirst(first, part)) return undefined;
+  const rivals = others.filter(
+    ({ id, result, done }) =>
+      // Who is tired and wants a free day gives the reason.
+      !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
+  );
+  const lead = first.score - Math.max(-1, ...rivals.map(({ score }) => score));
+  const isClear = first.score >= CLEAR_SCORE && lead >= CLEAR_LEAD;
+  return isClear || (first.score >= LONE_SCORE && lead >= LONE_LEAD) ? first : undefined;
+}
+
+/** "Powerlifting, 4 days": what a wish has no use for belongs to another one. */
+function withRest(sole: Wished, all: readonly Wished[], message: Message): readonly Done[] {
+  const details = detailsOf(message);
+  const isJoined = sole.id === all[0]?.id && JOINS.test(message.text);
+  const uses: readonly Detail[] = wishWith(sole.id)?.uses ?? [];
+  const others = all.filter(({ id, done, score }) => {
+    const needs = wishWith(id)?.needs;
+    const isUnused =
+      needs !== undefined && COUNTED.includes(needs) && !uses.includes(needs) && isNamed(details[needs]);
+    const isSaid = isUnused ? score >= LEAST_OF_REST : isJoined && id === all[1]?.id && score >= SECOND_SCORE;
+    return (
+      isSaid &&
+      !isAlike(id, sole.id) &&
+      done.kind !== 'clarify' &&
+      done !== KEPT &&
+      !areOfOneKind(done, sole.done)
+    );
+  });
+  return [sole, ...others.slice(0, 1)].map(({ done }) => done);
+}
+const SECOND_SCORE = -0.3;
+const JOINS = /(?<!\p{L})(?:and|n|plus|w)(?!\p{L})|&|\+|(?<!\p{L})و\p{L}{3}/u;
+const LEAST_OF_REST = -0.65;
+const COUNTED: readonly Detail[] = ['days', 'minutes', 'weekdays'];
+
+/** The wishes that a text may speak of and of which something comes, the likeliest first. */
+const wishesIn = (part: Message, whole = part): readonly Wished[] =>
+  rankedWishes(part.text)
+    .filter(({ score }) => score >= LEAST_OFFERED)
+    .flatMap(({ wish: id, score }) => {
+      const done = doneOf({ wish: id, score }, part, whole);
+      return done ? [{ id, score, done, result: resultOf(together([done], part), part) }] : [];
+    });
+
+function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
+  const wish = wishWith(id);
+  if (!wish) return undefined;
+  if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
+  const details = detailsOf(part, whole);
+  const done = wish.does(details, part, id);
+  // What somebody else does, and what was, changes nothing.
+  const isOnlyTold = !wish.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes));
+  const isDoubtful = score < PLAINLY_SAID && (isOnlyTold || ASKS_WHY.test(part.text));
+  if (isDoubtful && done && changesForGood(done)) return undefined;
+  // A number alone answers a question, and asks for no page.
+  if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;
+  // Who lost weight "and doesn't know why" needs no page of the app.
+  const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
+  const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
+  if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
+  const isForNow = details.when === 'today' || details.when === 'tomorrow' || details.when === 'thisWeek';
+  const isLasting = changesForGood(done) && !wish.isTold;
+  // One word is too little for more than today.
+  if (isLasting && !whole.text.includes(' ')) return undefined;
+  const isUnclear = isForNow && isLasting && !wish.uses.includes('when') && score < PLAINLY_SAID;
+  return isUnclear ? ONLY_NOW : done;
+}
+
+const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
+
+const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for now, or from now on?');
+
+/** Two answers to one matter are no two wishes. */
+function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {
+  const all = wished.map(({ done }) => done);
+  // Where each of two things is found can be told at once.
+  const changes = all.map(({ place: _, ...change }) => change);
+  const areAtOdds = changes.some((one, place) =>
+    changes.slice(place + 1).some((other) => areOfOneKind(one, other)),
+  );
+  return areAtOdds ? undefined : together(all, message);
+}
+
+/** A part of a message is about the day that another part names. */
+export const partOf = ({ profile, context, day }: Message, text: string): Message => {
+  const part = messageOf(text, profile, context);
+  return { ...part, day: part.day ?? day };
+};
+
+/** Whether it is worth asking what was meant. */
+export function soundsLikeWish(folded: string): boolean {
+  const [first, ...others] = rankedWishes(folded);
+  const wished = [first, ...others].find((each) => each && wishWith(each.wish) && each.wish !== 'talk:keep');
+  return (
+    first !== undefined &&
+    wished !== undefined &&
+    first.wish !== 'talk:cannot' &&
+    wished.score >= LEAST_ASKED &&
+    first.score - wished.score < CLEAR_TALK
+  );
+}
+const LEAST_ASKED = -0.75;
+const CLEAR_TALK = 0.3;

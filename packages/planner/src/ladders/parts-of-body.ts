@@ -1,0 +1,91 @@
+import type { CalisthenicsLadderId } from '@velmo/contracts';
+import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
+import {
+  HYBRID_PATTERN_LADDERS,
+  HYBRID_PATTERN_TEXT,
+  HYBRID_PATTERNS,
+  type HybridPattern,
+  hybridGymFilter,
+  hybridLadders,
+  type ReasonToken,
+} from '@velmo/training-engine';
+import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
+import { targetsOf } from '../lifting/targets';
+import type { Today } from '../today';
+import { isWorthwhile, type LadderDay } from './ladder-day';
+import { musclesOfLadders } from './ladder-workout';
+
+/** How much of a session each part of the body takes. */
+const WORK: Readonly<Record<HybridPattern, number>> = { pull: 1, push: 1, legs: 1.2, core: 0.4 };
+
+export type PartsOfBody = {
+  readonly onLadders: ReadonlySet<HybridPattern>;
+  readonly withWeights: readonly HybridPattern[];
+  /** Those of the parts on ladders, and once a week one that the user isn't strong enough for yet. */
+  readonly ladders: ReadonlySet<CalisthenicsLadderId>;
+  /** Of the work that the ladders have. */
+  readonly ladderShare: number;
+  readonly reasons: readonly ReasonToken[];
+};
+
+/**
+ * Which parts of the body are trained on ladders today, and which with weights: as chosen, as far as the kit and the user's
+ * strength go.
+ */
+export function partsOfBody(
+  { slot }: SlotOfTheDay,
+  today: Today,
+  day: LadderDay,
+  chosen: readonly HybridPattern[],
+): PartsOfBody {
+  const { positions, stale } = day;
+  const muscles = musclesOfLadders(slot.muscles, today);
+  const onLadders = new Set<HybridPattern>();
+  const withWeights: HybridPattern[] = [];
+  const reasons: ReasonToken[] = [];
+  for (const group of HYBRID_PATTERNS) {
+    const lifts = liftsOf(group, today);
+    const ladders = HYBRID_PATTERN_LADDERS[group].filter((id) => !positions[id].isClosed);
+    const exerciseIds = [...lifts.map(({ id }) => id), ...ladders.map((id) => positions[id].exerciseId)];
+    const isChosen = chosen.includes(group);
+    const hasKit = HYBRID_PATTERN_LADDERS[group].some((id) => positions[id].status !== 'noEquipment');
+    const args = { group: HYBRID_PATTERN_TEXT[group].ar, groupEn: HYBRID_PATTERN_TEXT[group].en };
+    if (exerciseIds.length === 0 && !hasKit) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
+    if (!exerciseIds.flatMap(targetsOf).some((muscle) => muscles.includes(muscle))) continue;
+    const isOnLadders = isChosen && ladders.length > 0 && (group === 'core' || isStrongEnough(ladders, day));
+    if (isOnLadders || lifts.length === 0) onLadders.add(group);
+    else withWeights.push(group);
+    if (isChosen && !hasKit) reasons.push({ code: 'HYBRID_NO_KIT_FALLBACK', args });
+  }
+  const practised = hybridLadders(withWeights.filter((group) => chosen.includes(group)));
+  return {
+    onLadders,
+    withWeights,
+    ladders: new Set([...hybridLadders(onLadders), ...stale.filter((id) => practised.has(id))]),
+    ladderShare: workOf(onLadders) / Math.max(1, workOf([...onLadders, ...withWeights])),
+    reasons,
+  };
+}
+
+/** More reps train endurance alone. */
+const MOST_REPS = 20;
+
+/** Whether a ladder has a step that the user can do some times, rather than hold on, fail at it or do it for ever. */
+const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }: LadderDay): boolean =>
+  ladders.some((id) => {
+    const position = positions[id];
+    const step = ladderStepOf(position.exerciseId)?.step;
+    const hasFailed = position.best !== null && position.best < (step?.target[0] ?? 0) / 2;
+    const isOutgrown = position.nextExerciseId === undefined && (position.shortest ?? 0) >= MOST_REPS;
+    return (
+      step?.type === 'reps' && isWorthwhile(position) && !hasFailed && !position.waitsToRetry && !isOutgrown
+    );
+  });
+
+const workOf = (groups: Iterable<HybridPattern>): number =>
+  [...groups].reduce((total, group) => total + WORK[group], 0);
+
+function liftsOf(group: HybridPattern, { lifts }: Today): ExerciseRecord[] {
+  const isOfGroup = hybridGymFilter('calisthenics', new Set(HYBRID_PATTERNS.filter((one) => one !== group)));
+  return lifts.filter((exercise) => isOfGroup(exercise) && !ladderStepOf(exercise.id));
+}
