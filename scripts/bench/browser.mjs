@@ -14,6 +14,8 @@ import { traced } from './work-time.mjs';
 
 const YARDSTICK_MS = 100;
 const ROUNDS = 2;
+/** Five years take a busy computer minutes to save. */
+const PATIENCE_MS = 300_000;
 const IDLE_MS = 10_000;
 const SYNC_PAUSE_MS = 12_000;
 const HOME = '[data-testid^="tour.home."]';
@@ -61,7 +63,7 @@ async function newPhone(browser) {
     colorScheme: 'dark',
     timezoneId: 'Africa/Cairo',
   });
-  phone.setDefaultTimeout(60_000);
+  phone.setDefaultTimeout(PATIENCE_MS);
   await phone.addInitScript(countRedraws);
   await phone.addInitScript(markOpening, HOME);
   return phone;
@@ -74,7 +76,6 @@ async function liveFiveYears(phone, app) {
   await page.goto(`${app}/developer?show=store&language=en`);
   await button('Set up').click();
   await page.getByText('The setup is saved').waitFor();
-  await button('No thanks').click();
 
   const account = { email: 'five-years@velmo.example', password: 'a long enough password' };
   const post = (path, body) =>
@@ -97,7 +98,6 @@ async function liveFiveYears(phone, app) {
   await page.getByText(/^26000 logged/).waitFor();
   await untilSynced(page);
   await page.goto(app);
-  await page.getByTestId('tour.offer.later').click();
   await quiet(page);
   await page.close();
 }
@@ -105,7 +105,12 @@ async function liveFiveYears(phone, app) {
 async function opening(phone, app, emptyApp) {
   const open = async (url) => {
     const page = await phone.newPage();
-    const trace = await traced(page, () => page.goto(url), 4000);
+    const isHome = () => performance.getEntriesByName('home').length > 0;
+    const act = async () => {
+      await page.goto(url);
+      await page.waitForFunction(isHome);
+    };
+    const trace = await traced(page, act);
     await page.close();
     return trace;
   };

@@ -11,6 +11,7 @@ const RUNS = 3;
 const GOALS = {
   start: 150,
   'start, longest turn': 16,
+  'the rest, read behind the first screen, longest turn': 16,
   'the coach gets ready, longest step': 16,
   'the first chat message': 20,
   'the first change after a start': 5,

@@ -43,8 +43,12 @@ export function formalizeEgyptianArabic(text: string): string {
     done = index + negated.length;
   }
   formal += text.slice(done);
-  return formal.replaceAll('اً', 'ًا').replace(UP_TO, 'إلى ');
+  return formal.replaceAll('اً', 'ًا').replace(UP_TO, 'إلى ').replace(ELEVEN_TO_99, '$&ًا');
 }
+
+/** «آخر ٢١ يوم». */
+const ELEVEN_TO_99 =
+  /(?<![\d٠-٩.,٫٬])(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين)(?! تمرين)(?![\p{L}\p{M}])/gu;
 
 /** «من ٤٠ لـ٤٥». */
 const UP_TO = /(?<=(?:^| )من [^ ،.]+ (?:[^ ،.]+ )?)لـ ?(?=[\d٠-٩])/g;

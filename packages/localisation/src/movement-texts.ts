@@ -439,7 +439,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Chasing the count or the clock after form breaks down. Slow the rhythm or scale the movement as soon as it does.':
     'الاستمرار بعد أن يختل الأداء من أجل العدد أو الوقت. أبطئ الإيقاع أو صغّر الحركة فور اختلاله.',
   "Check that it can't slide; the higher it is, the easier the movement.":
-    'تأكد أنها لن تنزلق؛ وكلما كانت أعلى كانت الحركة أسهل.',
+    'تأكد أنه لا ينزلق. وكلما كان أعلى كانت الحركة أسهل.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   "Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.":
@@ -3727,7 +3727,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك ورجلاك أمامك.',
   'Put your hands on the edge of something steady, such as a bench, a table or a kitchen counter, and walk your feet back until your body is one straight line.':
-    'ضع يديك على حافة شيء ثابت مثل مقعد أو طاولة أو سطح المطبخ، وتراجع بقدميك حتى يصبح جسمك خطًا واحدًا.',
+    'ضع يديك على حافة شيء ثابت، مثل مقعد أو طاولة أو سطح المطبخ، وارجع بقدميك حتى يصير جسمك خطًا مستقيمًا واحدًا.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':

@@ -1,4 +1,4 @@
-import type { CareArea, CareMode, TrainingProfile } from '@velmo/contracts';
+import type { CareArea, CareMode, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -61,7 +61,17 @@ export function carePrimers(today: Today): PlanBlock[] {
     });
 }
 
-/** All that the programs of the user's areas may ask for: to do it isn't to train a part of the split. */
+/** The log but for sessions of care drills alone: to do them isn't to train a part of the split. */
+export function withoutCareSessions(log: readonly SetEvent[], profile: TrainingProfile): readonly SetEvent[] {
+  const drills = careDrillIds(profile);
+  if (drills.size === 0) return log;
+  const lifting = new Set(
+    log.filter(({ exerciseId }) => !drills.has(exerciseId)).map(({ sessionId }) => sessionId),
+  );
+  return log.filter(({ sessionId }) => lifting.has(sessionId));
+}
+
+/** All that the programs of the user's areas may ask for. */
 export function careDrillIds(profile: TrainingProfile): ReadonlySet<string> {
   const areas = activeCareMode(profile)?.areas ?? [];
   const entries = areas.flatMap((area) =>

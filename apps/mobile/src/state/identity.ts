@@ -37,7 +37,7 @@ export const identityKeys = stateKeys<IdentityState>({
   cloudOwnerId: { kind: 'text or null' },
   syncCursor: { kind: 'text' },
   accountReadBy: { kind: 'text?' },
-  cloudRecords: { kind: 'records?', stored: 'rows' },
+  cloudRecords: { kind: 'records?', stored: 'rows', atFirst: 0 },
   syncConflicts: { kind: 'records?', stored: 'record' },
   accountCopy: { kind: 'record?', stored: 'record' },
   syncWarnings: { kind: 'texts?' },

@@ -20,11 +20,11 @@ import {
   groceryItemSchema,
   type MealComponent,
   type MealEntry,
+  type Nutrients,
   type NutritionBody,
   type NutritionPlan,
   type NutritionReviewState,
   type NutritionTargets,
-  nutrientKeys,
   nutritionBodySchema,
   nutritionPlanSchema,
   nutritionReviewStateSchema,
@@ -66,8 +66,8 @@ const MAX_RECIPES = 50;
 const MAX_GROCERIES = 1000;
 const MAX_SUPPLEMENTS = 100;
 
-// They are asked about every food of years, and each call of an imported function costs a phone twice as much.
-const [isPart, summedKeys] = [isRecord, nutrientKeys];
+// It is asked about every food of years, and each call of an imported function costs a phone twice as much.
+const [isPart] = [isRecord];
 
 /** The totals of a day are made of these. */
 const isSoundComponent = ({ foodId, names, quantity, nutrientSnapshot }: Damaged<MealComponent>): boolean =>
@@ -75,7 +75,13 @@ const isSoundComponent = ({ foodId, names, quantity, nutrientSnapshot }: Damaged
   isPart(names) &&
   isPart(quantity) &&
   isPart(nutrientSnapshot) &&
-  summedKeys.every((key) => nutrientSnapshot[key] === null || Number.isFinite(nutrientSnapshot[key]));
+  Number.isFinite(sumOf(nutrientSnapshot as Amounts));
+
+type Amounts = Readonly<Record<keyof Nutrients, number>>;
+
+/** A nutrient that nobody knows is null, and adds nothing. One that is missing or no number spoils the sum. */
+const sumOf = ({ energyKcal, proteinG, carbG, fatG, fiberG, sodiumMg }: Amounts): number =>
+  energyKcal + proteinG + carbG + fatG + fiberG + sodiumMg;
 
 export const nutritionKeys = stateKeys<NutritionState>({
   nutritionEnabled: { kind: 'switch', inProfile: () => z.boolean() },
@@ -85,6 +91,7 @@ export const nutritionKeys = stateKeys<NutritionState>({
     isSound: ({ components }) =>
       Array.isArray(components) && components.every((each) => isPart(each) && isSoundComponent(each)),
     stored: 'rows',
+    atFirst: 1000,
     entities: ['food_log'],
   },
   customFoods: {

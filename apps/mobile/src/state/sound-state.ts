@@ -41,9 +41,9 @@ export function soundPart(key: string, value: unknown): unknown {
 
 /** Tells whether a list's row is an item that the app can go by. */
 export function soundRowOf(key: string): (row: unknown) => boolean {
-  const isSound = STATE_KEYS[key as keyof AppState]?.isSound;
+  const { isSound = () => true } = STATE_KEYS[key as keyof AppState] ?? {};
   const isItem = isRecord;
-  return (row) => isItem(row) && (isSound?.(row) ?? true);
+  return (row) => isItem(row) && isSound(row);
 }
 
 /** The value, or what is sound of a list; undefined when nothing is. */

@@ -34,6 +34,11 @@ export type StateKey<Value = unknown, Kind = string> = {
    * on its own. "rows" save each item by itself, by its id: for lists that grow for years.
    */
   readonly stored?: 'record' | 'rows';
+  /**
+   * Of "rows": so many of the newest are read at first, and the others behind Home, whose first draw needs no more. For
+   * what would take years to read. What is drawn later (`useLater`), other screens and every change wait for all of it.
+   */
+  readonly atFirst?: number;
   /** The user's account keeps it too, in its profile, if it fits this schema. Without one it stays on the phone. */
   readonly inProfile?: () => z.ZodMiniType<Value>;
   /**

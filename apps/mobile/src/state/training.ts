@@ -79,6 +79,9 @@ export type TrainingState = {
 
 const MAX_GOALS = 100;
 
+// It is asked about every set of years, and each call of an imported function costs a phone twice as much.
+const [isPart] = [isRecord];
+
 /** Home and Training read these of it. */
 const isSoundPlan = ({ title, blocks, versions }: Damaged<SessionPlan> = {}): boolean =>
   typeof title?.ar === 'string' &&
@@ -125,7 +128,13 @@ export const trainingKeys = stateKeys<TrainingState>({
     stored: 'rows',
     entities: ['workout'],
   },
-  sets: { kind: 'records', isSound: ({ load }) => isRecord(load), stored: 'rows', entities: ['set'] },
+  sets: {
+    kind: 'records',
+    isSound: ({ load }) => isPart(load),
+    stored: 'rows',
+    atFirst: 1000,
+    entities: ['set'],
+  },
   setCorrections: { kind: 'records?', stored: 'record', entities: ['set'] },
   sessionRatings: { kind: 'record?' },
   resultsRevealed: { kind: 'texts?' },

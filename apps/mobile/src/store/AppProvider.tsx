@@ -52,10 +52,10 @@ function appActions(store: Store): AppActions {
 
 /** Everything inside looks and speaks as the user has chosen, also while that is still being read. */
 function Display({ children }: { readonly children: ReactNode }) {
-  const isReady = useAppStatus(({ ready }) => ready);
+  const isOpen = useAppStatus((status) => status.isOpen);
   const [last] = useState(lastLook);
   const saved = useAppState(displaySettings);
-  const settings = isReady ? saved : { ...saved, ...last };
+  const settings = isOpen ? saved : { ...saved, ...last };
   useLanguagePack(settings);
   const display = useDisplayValue(settings, isExerciseName);
   return (

@@ -6,7 +6,6 @@ import { isQueued, keptForUpdate, withLostChanges, withLostParts } from '../doma
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { backfillBirthYear, withOnboardingDefaults } from '../domain/guide/onboarding/person-repairs';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
-import { readLogAhead } from '../domain/training/plans/log-fingerprint';
 import { regularPlanningKey } from '../domain/training/plans/planning-key';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
@@ -19,18 +18,33 @@ const SAVED_AT_ONCE = stateKeysWith(({ savedWhenMended }) => savedWhenMended ===
 
 /**
  * The saved state, or the fresh one where nothing was saved, as this version of the app and this phone need it. After
- * years it is large: what takes long is done in steps, between which the screen has its turn.
+ * years it is large: `open` gets ahead what Home needs of it, and what takes long is done in steps, between which the screen
+ * has its turn.
  */
-export async function loadRepaired(fresh: AppState): Promise<AppState> {
-  const state = await savedAndRepaired(fresh);
-  await pause();
-  // The first screen asks what the log comes to, which is remembered from here on.
+export async function loadRepaired(
+  fresh: AppState,
+  open: (first: AppState) => Promise<void>,
+): Promise<AppState> {
   const now = new Date().toISOString();
+  const saved = await loadState(async (first) => {
+    const state = repair(soundState(first, fresh), now);
+    await readAhead(state, now);
+    await open(state);
+    // It is drawn before the rest is read.
+    await pause();
+  });
+  await pause();
+  const state = await repaired(saved, fresh, now);
+  await readAhead(state, now);
+  return state;
+}
+
+/** The first screen asks what the log comes to, which is remembered from here on. */
+async function readAhead(state: AppState, now: string): Promise<void> {
+  await pause();
   await performAhead(state.sets, now);
-  await readLogAhead(state.sets);
   regularPlanningKey(state, now);
   await pause();
-  return state;
 }
 
 const SETS_A_PART = 2000;
@@ -45,22 +59,19 @@ async function performAhead(sets: AppState['sets'], now: string): Promise<void> 
   await pause();
 }
 
-async function savedAndRepaired(fresh: AppState): Promise<AppState> {
-  const saved = await loadState();
-  await pause();
+async function repaired(saved: AppState | null, fresh: AppState, now: string): Promise<AppState> {
   const sound = saved ? soundState(saved, fresh) : fresh;
   const lost = saved ? [...unreadParts(), ...keptForUpdate(sound, saved)] : [];
   const queued = lost.length > 0 ? await pendingOperations() : [];
   const before = withLostParts(sound, lost, queued);
-  const now = new Date().toISOString();
-  const repaired = await withChangesQueued(repair(before, now));
+  const next = await withChangesQueued(repair(before, now));
   if (
     saved &&
-    repaired.cloudRecords === before.cloudRecords &&
-    SAVED_AT_ONCE.every((key) => repaired[key] === saved[key])
+    next.cloudRecords === before.cloudRecords &&
+    SAVED_AT_ONCE.every((key) => next[key] === saved[key])
   )
-    return repaired;
-  const { state, operations } = deriveOperations(before, repaired, uuid, now);
+    return next;
+  const { state, operations } = deriveOperations(before, next, uuid, now);
   await saveState(state, operations);
   return state;
 }

@@ -80,7 +80,7 @@ it('forgets a removed setting, also when another one was emptied in the same go'
 
 it('moves a key that an earlier version stored in another way', () => {
   const core = { id: 'me', seenTips: ['home'], meals: [a] };
-  const { state, persisted } = assembleState(core, [{ key: 'theme', payload: '"light"' }], {});
+  const { state, persisted } = assembleState(core, [{ key: 'theme', payload: '"light"' }])({});
   expect(state).toMatchObject({ theme: 'light', seenTips: ['home'], meals: [a] });
   expect(sliceWrites(state, persisted)).toMatchObject({
     core: '{"id":"me","theme":"light"}',
@@ -98,7 +98,7 @@ it('brings an old form into that of today, whether it was stored here or comes f
   const today = { ...fresh, profile: { ...fresh.profile, careMode } };
   const areas = [...careMode.areas, 'pelvic_floor'];
   const old = { ...today, profile: { ...today.profile, careMode: { ...careMode, areas } } } as AppState;
-  const { state, persisted } = assembleState(coreOf(old), [], {});
+  const { state, persisted } = assembleState(coreOf(old), [])({});
   expect(state.profile).toEqual(today.profile);
   expect(hasWrites(sliceWrites(state, persisted))).toBe(true);
   const sent = readContents('preferences', preferencesEntity(old).payload);
@@ -124,7 +124,7 @@ it('brings rows to any list by what it writes, however often the list changes', 
         for (const { key } of writes.deletes) rows.delete(key);
         persisted = writes.next;
         expect(new Set([...rows.values()].map(({ ord }) => ord)).size).toBe(rows.size);
-        expect(assembleState({}, [], setsOf([...rows.values()])).state.sets).toEqual(sets);
+        expect(assembleState({}, [])(setsOf([...rows.values()])).state.sets).toEqual(sets);
       }
     }),
   );
@@ -132,6 +132,6 @@ it('brings rows to any list by what it writes, however often the list changes', 
 
 it('finds nothing to write in what it has just read', () => {
   const { core, upserts } = sliceWrites(stateOf([sampleSet(1), sampleSet(2)]), emptyPersisted());
-  const { state, persisted } = assembleState(JSON.parse(core ?? ''), [], setsOf(upserts));
+  const { state, persisted } = assembleState(JSON.parse(core ?? ''), [])(setsOf(upserts));
   expect(hasWrites(sliceWrites(state, persisted))).toBe(false);
 });

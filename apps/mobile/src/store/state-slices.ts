@@ -127,28 +127,35 @@ export type StoredKind = {
   readonly ords: string;
 };
 
-/** The state that the stored core, records and rows make. */
+type Assembled = { readonly state: AppState; readonly persisted: PersistedSnapshot };
+
+/** Reads the stored core and records. What it gives makes the state of them and of lists: of all, or of the first ones. */
 export function assembleState(
   core: Values,
   slices: readonly { readonly key: string; readonly payload: string }[],
-  lists: Readonly<Record<string, ReadList>>,
-): { readonly state: AppState; readonly persisted: PersistedSnapshot } {
-  const unread: Unread[] = Object.entries(lists).flatMap(([kind, list]) =>
-    list.unread.map((key) => ({ kind, key })),
-  );
+): (lists: Readonly<Record<string, ReadList>>) => Assembled {
+  const unreadBlobs: Unread[] = [];
   const blobs: Record<string, unknown> = {};
   for (const { key, payload } of slices) {
     const stored = upgradedPart(key, parsed(payload));
     const value = soundPart(key, stored);
-    if (value !== stored || stored === undefined) unread.push({ key });
+    if (value !== stored || stored === undefined) unreadBlobs.push({ key });
     // Remembered as what is stored, a fresh value replaces nothing before the user changes it.
     const known = value ?? initialState()[key as keyof AppState];
     if (known !== undefined) blobs[key] = known;
   }
-  const items = Object.entries(lists).map(([kind, list]) => [kind, list.items]);
   const settings = Object.entries(core).map(([key, stored]) => [key, upgradedPart(key, stored)]);
-  const state = { ...NO_ROWS, ...Object.fromEntries([...items, ...settings]), ...blobs };
-  return { state: state as unknown as AppState, persisted: { core, blobs, lists, unread } };
+  const others = { ...Object.fromEntries(settings), ...blobs };
+  return (lists) => {
+    const items = Object.entries(lists).map(([kind, list]) => [kind, list.items]);
+    const unreadRows = Object.entries(lists).flatMap(([kind, list]) =>
+      list.unread.map((key) => ({ kind, key })),
+    );
+    return {
+      state: { ...NO_ROWS, ...Object.fromEntries(items), ...others } as unknown as AppState,
+      persisted: { core, blobs, lists, unread: [...unreadRows, ...unreadBlobs] },
+    };
+  };
 }
 
 /** Undefined for what is no JSON. */
@@ -189,10 +196,10 @@ export const readRows = (kind: string, rows: readonly Omit<StoredRow, 'kind'>[])
 /** What can't be read is no item. It stays where it is stored, and the app goes on without it. */
 function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlace[]): ReadList {
   const forms = formsOf(kind);
-  const stored = forms ? rows.map((row, at) => itemOf(forms, row, places[at]?.key)) : rows;
+  const stored = forms ? itemsOf(forms, rows, places) : rows;
   const items = upgradedPart(kind, stored) as readonly unknown[];
   const isSound = soundRowOf(kind);
-  const isWhole = (item: unknown) => idOf(item) !== '' && isSound(item);
+  const isWhole = (item: unknown) => isSound(item) && idOf(item) !== '';
   if (items.every(isWhole)) return { items, places, unread: [] };
   return {
     items: items.filter(isWhole),
@@ -201,17 +208,18 @@ function listOf(kind: string, rows: readonly unknown[], places: readonly RowPlac
   };
 }
 
-// It runs for every row of years, and each call of an imported function costs a phone twice as much.
-const [recordOf] = [lengthened];
-
 /** Undefined for a row that only a newer version can read: one of thousands must not keep the app shut. */
-function itemOf(forms: RowForms, row: unknown, key?: string): unknown {
-  try {
-    return recordOf(forms, row, key);
-  } catch (error) {
-    if (error instanceof UnknownFormError) return undefined;
-    throw error;
-  }
+function itemsOf(forms: RowForms, rows: readonly unknown[], places: readonly RowPlace[]): readonly unknown[] {
+  // It runs for every row of years, and each call of an imported function costs a phone twice as much.
+  const recordOf = lengthened;
+  return rows.map((row, at) => {
+    try {
+      return recordOf(forms, row, places[at]?.key);
+    } catch (error) {
+      if (error instanceof UnknownFormError) return undefined;
+      throw error;
+    }
+  });
 }
 
 type RowWrites = {

@@ -2,7 +2,7 @@ import type { SyncOperation } from '@velmo/contracts';
 import { emptyDatabase, openDatabase } from '../device/database';
 import { type Database, isDamaged, type Statements } from '../device/sqlite';
 import type { Outbox, OutboxEffects } from '../domain/cloud/outbox';
-import type { AppState } from '../state/app-state';
+import { type AppState, STATE_KEYS } from '../state/app-state';
 import { migrate } from './migrations';
 import { rebuildDamaged } from './rebuild-damaged';
 import {
@@ -28,47 +28,70 @@ const TABLES = ['state_slices', 'state_rows', 'unreadable', 'outbox', 'conflicts
 
 /** What is read of a list at a time: it must not hold up the screen, and each question takes a phone a moment. */
 const ROWS_A_PART = 500;
-/** A part of a kind in one row: thousands of them would each take their way from the database. */
+/** The rows of a kind between two places, the last one included. */
+const BETWEEN = 'kind = ? AND (ord, rowid) > (?, ?) AND (ord, rowid) <= (?, ?)';
+/** A part of them in one row: thousands of them would each take their way from the database. */
 const PART = `
   SELECT kind, '[' || group_concat(payload) || ']' AS items,
     json_group_array(key) AS keys, json_group_array(ord) AS ords,
     max(ord) AS lastOrd, json_extract(json_group_array(place), '$[#-1]') AS lastPlace
   FROM (
     SELECT rowid AS place, kind, key, ord, payload FROM state_rows
-    WHERE kind = ? AND (ord, rowid) > (?, ?) ORDER BY ord, rowid LIMIT ${ROWS_A_PART}
+    WHERE ${BETWEEN} ORDER BY ord, rowid LIMIT ${ROWS_A_PART}
   ) GROUP BY kind
 `;
 type StoredPart = StoredKind & { readonly lastOrd: number; readonly lastPlace: number };
+
+/** Where a row stands among those of its kind. */
+type Place = readonly [ord: number, rowid: number];
+const START: Place = [Number.MIN_SAFE_INTEGER, 0];
+const END: Place = [Number.MAX_SAFE_INTEGER, 0];
 
 let opening: Promise<Database> | undefined;
 /** What the database holds; undefined until this run has loaded or saved. */
 let persisted: PersistedSnapshot | undefined;
 
-/** The state that was saved last, or null when nothing was. */
-export const loadState = (): Promise<AppState | null> =>
+/**
+ * The state that was saved last, or null when nothing was. Where that takes years to read, `open` gets ahead what is read
+ * at first, and is waited for.
+ */
+export const loadState = (open?: (first: AppState) => Promise<void>): Promise<AppState | null> =>
   inFile(async (database) => {
     const slices = await database.rows<{ key: string; payload: string }>(
       'SELECT key, payload FROM state_slices',
     );
-    const lists = await loadLists(database);
+    let assemble: ReturnType<typeof assembleState> | undefined;
+    const assembled = (lists: ReadLists) => {
+      assemble ??= readSlices(slices);
+      return assemble(lists);
+    };
+    const lists = await loadLists(database, open && ((first) => open(assembled(first).state)));
     if (slices.length + Object.keys(lists).length === 0) {
       persisted = emptyPersisted();
       return null;
     }
-    const stored = slices.find(({ key }) => key === 'core');
-    const core = stored && JSON.parse(stored.payload);
-    // Without it the app would open as new, and write over everything else that is still there.
-    if (typeof core?.id !== 'string') throw new Error('The core of the saved state is missing');
-    const others = slices.filter((slice) => slice !== stored);
-    const assembled = assembleState(core, others, lists);
-    persisted = assembled.persisted;
-    return assembled.state;
+    const whole = assembled(lists);
+    persisted = whole.persisted;
+    return whole.state;
   });
+
+function readSlices(slices: readonly { readonly key: string; readonly payload: string }[]) {
+  const stored = slices.find(({ key }) => key === 'core');
+  const core = stored && JSON.parse(stored.payload);
+  // Without it the app would open as new, and write over everything else that is still there.
+  if (typeof core?.id !== 'string') throw new Error('The core of the saved state is missing');
+  return assembleState(
+    core,
+    slices.filter((slice) => slice !== stored),
+  );
+}
 
 type ReadLists = Readonly<Record<string, ReadList>>;
 
-async function loadLists(database: Database): Promise<ReadLists> {
-  const lists = await readLists(database);
+type OpenLists = (first: ReadLists) => Promise<void>;
+
+async function loadLists(database: Database, open?: OpenLists): Promise<ReadLists> {
+  const lists = await readLists(database, open);
   // A damaged index may leave rows out without a word: the other one, which alone has the keys, tells how many there are.
   const [stored] = await database.rows<{ rows: number }>(
     'SELECT count(key) AS rows FROM state_rows INDEXED BY sqlite_autoindex_state_rows_1',
@@ -85,22 +108,55 @@ const mend = (database: Database) =>
     persisted &&= toWriteAnew(persisted);
   });
 
-async function readLists(statements: Statements): Promise<ReadLists> {
+async function readLists(statements: Statements, open?: OpenLists): Promise<ReadLists> {
   const kinds = await statements.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows');
   const lists: Record<string, ReadList> = {};
+  const later: { readonly kind: string; readonly until: Place; readonly newest: ReadList }[] = [];
   // One at a time: a browser's page stands still while it takes over an answer, and these hold years.
-  for (const { kind } of kinds) lists[kind] = await loadList(statements, kind);
+  for (const { kind } of kinds) {
+    const from = open ? await placeBeforeNewest(statements, kind) : START;
+    const newest = await readBetween(statements, kind, from, END);
+    lists[kind] = newest;
+    if (from !== START) later.push({ kind, until: from, newest });
+  }
+  if (later.length > 0) await open?.({ ...lists });
+  for (const { kind, until, newest } of later) {
+    lists[kind] = joined(await readBetween(statements, kind, START, until), newest);
+  }
   return lists;
 }
 
-async function loadList(statements: Statements, kind: string): Promise<ReadList> {
+/** Behind which place those begin that are read at first. */
+async function placeBeforeNewest(statements: Statements, kind: string): Promise<Place> {
+  const { atFirst } = STATE_KEYS[kind as keyof AppState] ?? {};
+  if (atFirst === undefined) return START;
+  const [last] = await statements.rows<{ ord: number; place: number }>(
+    `SELECT ord, rowid AS place FROM state_rows WHERE kind = ?
+     ORDER BY ord DESC, rowid DESC LIMIT 1 OFFSET ${atFirst}`,
+    [kind],
+  );
+  return last ? [last.ord, last.place] : START;
+}
+
+const joined = (older: ReadList, newer: ReadList): ReadList => ({
+  items: older.items.concat(newer.items),
+  places: older.places.concat(newer.places),
+  unread: older.unread.concat(newer.unread),
+});
+
+async function readBetween(
+  statements: Statements,
+  kind: string,
+  from: Place,
+  until: Place,
+): Promise<ReadList> {
   const read = { items: [] as unknown[], places: [] as RowPlace[], unread: [] as string[] };
   let isWhole = true;
-  const after = (ord: number, place: number) => statements.rows<StoredPart>(PART, [kind, ord, place]);
-  let next = after(Number.MIN_SAFE_INTEGER, 0);
+  const after = (place: Place) => statements.rows<StoredPart>(PART, [kind, ...place, ...until]);
+  let next = after(from);
   for (let [part] = await next; part; [part] = await next) {
     // The database looks for the next part while this one is read.
-    next = after(part.lastOrd, part.lastPlace);
+    next = after([part.lastOrd, part.lastPlace]);
     try {
       const { items, places, unread } = readList(part);
       read.items.push(...items);
@@ -112,8 +168,8 @@ async function loadList(statements: Statements, kind: string): Promise<ReadList>
   }
   if (isWhole) return read;
   // One row is enough to spoil the text of all of them, so each is read by itself.
-  const rows = 'SELECT key, ord, payload FROM state_rows WHERE kind = ? ORDER BY ord';
-  return readRows(kind, await statements.rows(rows, [kind]));
+  const rows = `SELECT key, ord, payload FROM state_rows WHERE ${BETWEEN} ORDER BY ord, rowid`;
+  return readRows(kind, await statements.rows(rows, [kind, ...from, ...until]));
 }
 
 /** What is stored of the loaded state and couldn't be read. */

@@ -42,6 +42,60 @@ async function refuseWrites(table = 'state_slices') {
   return () => database.script('DROP TRIGGER refuse');
 }
 
+describe('a tap on Home while the years behind it are being read', () => {
+  const removeFirst = (before: AppState) => ({ ...before, sets: before.sets.slice(1) });
+  let saved: AppState;
+
+  beforeEach(async () => {
+    await store.update((before) => ({
+      ...before,
+      cloudOwnerId: OWNER,
+      sessions: [sampleSession(0)],
+      sets: Array.from({ length: 1003 }, (_, number) => sampleSet(number)),
+    }));
+    saved = state();
+    await closeStorage();
+    store = createStore();
+  });
+
+  /** Runs a task as soon as Home is there. */
+  const onceOpen = <Result>(task: () => Result) =>
+    new Promise<Awaited<Result>>((resolve, reject) => {
+      const stop = store.subscribe(() => {
+        stop();
+        Promise.resolve(task()).then(resolve, reject);
+      });
+    });
+
+  it('changes all that is saved', async () => {
+    const first = onceOpen(() => ({ ...store.view() }));
+    const tapped = onceOpen(() => store.update(removeFirst));
+    await store.load();
+    expect(state()).toEqual(saved);
+    await tapped;
+    const { isOpen, ready, state: shown } = await first;
+    expect([isOpen, ready, shown.sets, shown.cloudRecords]).toEqual([true, false, saved.sets.slice(3), []]);
+    expect(state().sets).toEqual(saved.sets.slice(1));
+    expect(await stateOnDisk()).toEqual(state());
+    // What was queued before counts.
+    const deletion = (await pendingOperations()).find(({ action }) => action === 'delete');
+    expect(deletion).toMatchObject({ entityId: saved.sets[0]?.id, baseRevision: 1 });
+  });
+
+  it('is refused where they can’t be read, and leaves them as they are', async () => {
+    const tapped = onceOpen(async () => {
+      const update = store.update(removeFirst);
+      await closeStorage();
+      return settled([update]);
+    });
+    await store.load();
+    expect(await tapped).toEqual([false]);
+    expect(store.view()).toMatchObject({ isOpen: false, ready: false, error: expect.any(String) });
+    await store.load();
+    expect(state()).toEqual(saved);
+  });
+});
+
 describe('a change', () => {
   const speaking = (locale: AppState['locale']) => (before: AppState) => ({ ...before, locale });
   const tip = (id: string) => (before: AppState) => ({

@@ -15,6 +15,8 @@ export type StoreView = {
   readonly state: AppState;
   /** The saved state is loaded. */
   readonly ready: boolean;
+  /** What Home needs of it is. After years it is shown while the rest is being read. */
+  readonly isOpen?: boolean;
   readonly error: string | null;
   /** The saved data is open in another tab of the browser, and can't be loaded in this one. */
   readonly isElsewhere?: boolean;
@@ -35,6 +37,8 @@ export type Store = {
 const LOAD_FAILURE =
   'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي. / Local storage could not open. Retry without clearing your data.';
 
+const NOT_LOADED = 'The saved data is not loaded yet';
+
 /** Whatever lies outside of the database has this long to be cleared: until then no change is taken. */
 const CLEARING_MS = 10_000;
 
@@ -53,7 +57,25 @@ export function createStore(): Store {
     if (state !== view.state || Object.keys(change).length > 0) show({ state, ...change });
   };
 
+  async function load(): Promise<void> {
+    // Views ask for pictures and for today's plan while they are drawn, so these must be known by then.
+    const others = Promise.all([
+      attempt('media_files', mediaFiles.open),
+      attempt('plans', () => services.loadPlans()),
+    ]);
+    const state = await loadRepaired(view.state, async (first) => {
+      await others;
+      publish(first, { isOpen: true, error: null });
+    });
+    await others;
+    publish(state, { isOpen: true, ready: true, error: null });
+  }
+
   const queue = createUpdateQueue({
+    loaded: async () => {
+      await loading;
+      if (!view.ready) throw new Error(NOT_LOADED);
+    },
     state: () => view.state,
     save: saveState,
     publish,
@@ -67,23 +89,14 @@ export function createStore(): Store {
       return () => listeners.delete(listener);
     },
     // What is there before the load isn't the user's data, and saving it would replace theirs.
-    update: (...change) =>
-      view.ready ? queue.update(...change) : Promise.reject(new Error('The saved data is not loaded yet')),
+    update: (...change) => (view.isOpen ? queue.update(...change) : Promise.reject(new Error(NOT_LOADED))),
     load: () => {
       if (view.ready) return Promise.resolve();
-      // Views ask for pictures and for today's plan while they are drawn, so these must be known by then.
-      loading ??= Promise.all([
-        loadRepaired(view.state),
-        attempt('media_files', mediaFiles.open),
-        attempt('plans', () => services.loadPlans()),
-      ])
-        .then(
-          ([state]) => publish(state, { ready: true, error: null }),
-          (error) => {
-            const isElsewhere = error instanceof OpenElsewhereError;
-            show({ error: isElsewhere ? error.message : LOAD_FAILURE, isElsewhere });
-          },
-        )
+      loading ??= load()
+        .catch((error) => {
+          const isElsewhere = error instanceof OpenElsewhereError;
+          show({ isOpen: false, error: isElsewhere ? error.message : LOAD_FAILURE, isElsewhere });
+        })
         .finally(() => {
           loading = undefined;
         });
@@ -98,7 +111,7 @@ export function createStore(): Store {
         await resetStorage(state);
         return state;
       });
-      show({ ready: true, error: null });
+      show({ isOpen: true, ready: true, error: null });
     },
   };
 }

@@ -7,6 +7,8 @@ export type Update = (mutator: Mutator, syncChange?: boolean, effects?: OutboxEf
 
 /** What the queue changes, and where it saves. */
 export type Target = {
+  /** Ends once the state is all that is saved, and fails when that can't be read. */
+  readonly loaded: () => Promise<void>;
   readonly state: () => AppState;
   readonly save: (
     state: AppState,
@@ -61,8 +63,10 @@ export function createUpdateQueue(target: Target) {
     if (isDraining) return;
     isDraining = true;
     try {
-      // What is asked for in one go is saved together.
-      await Promise.resolve();
+      // What is asked for in one go is saved together. Whoever taps before all is read changes the whole state too.
+      await target.loaded().catch((error) => {
+        for (const { reject } of waiting.splice(0)) reject(error);
+      });
       while (replacements.length + waiting.length > 0) {
         const [replacement] = replacements;
         await (replacement ? replace(replacement) : runBatch(nextBatch(waiting)));

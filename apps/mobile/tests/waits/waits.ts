@@ -64,16 +64,25 @@ Object.assign(globalThis, {
 });
 
 async function inTurns<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
+  beginTurns();
+  const result = await work();
+  noteTurns(name);
+  return result;
+}
+
+function beginTurns(): void {
   turns = [];
   turnStart = clock();
-  const result = await work();
+}
+
+function noteTurns(name: string): void {
   endTurn();
   note(
     name,
     turns.reduce((sum, ms) => sum + ms, 0),
   );
   note(`${name}, longest turn`, Math.max(...turns));
-  return result;
+  beginTurns();
 }
 
 function lifeOf(years: number): AppState {
@@ -112,8 +121,16 @@ function withSet(state: AppState, now: string): AppState {
 
 async function start(): Promise<AppState> {
   await closeStorage();
-  const state = await loadRepaired(initialState());
-  planForState(state, new Date().toISOString());
+  beginTurns();
+  let isOpen = false;
+  const open = async (first: AppState) => {
+    planForState(first, new Date().toISOString());
+    noteTurns('start');
+    isOpen = true;
+  };
+  const state = await loadRepaired(initialState(), open);
+  if (!isOpen) await open(state);
+  noteTurns('the rest, read behind the first screen');
   return state;
 }
 
@@ -137,7 +154,7 @@ async function measure(): Promise<void> {
   timed('the first chat message', () => answerOnPhone(state, question));
 
   for (let round = 0; round < ROUNDS; round++) {
-    state = await inTurns('start', start);
+    state = await start();
     // As in a fresh process, nothing is known of what was queued.
     deriveOperations(stranger, stranger, () => sampleId(8, 1), now);
     await makeBacklogAhead(state);

@@ -936,4 +936,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{low} to {high}': 'من {low} إلى {high}',
   '{before} → {after} kcal': 'من {before} إلى {after} سعرة',
   'We suggest {change} kcal: {before} → {after}': 'نقترح ⁦{change}⁩ سعرة: من {before} إلى {after}',
+  'raw beef': 'لحم مفروم نيء',
 };

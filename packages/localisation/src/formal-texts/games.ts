@@ -65,4 +65,6 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
   'Visit the lime checkpoints in order': 'مُر بالنقاط الليمونية بالترتيب',
   'Generate another': 'أنشئ تمرينًا آخر',
+  '25 workouts': '٢٥ تمرينًا',
+  'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
 };

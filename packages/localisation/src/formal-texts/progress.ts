@@ -553,4 +553,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
   '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: انتقل وزنك من {from} إلى {to}.',
+  'Overall strength rank': 'رتبة القوة العامة',
 };

@@ -650,4 +650,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '20 routines reached': 'وصلت إلى ٢٠ روتينًا',
   'Low bar': 'بار منخفض',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
+  'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
+  'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
+  'Shins roughly vertical at the top': 'الساق عمودية تقريبًا في الأعلى',
 };

@@ -234,4 +234,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • save ~{value3} min': 'مجموعات مزدوجة: {value1} • توفّر ~{value3} د',
+  'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
+  'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
 };

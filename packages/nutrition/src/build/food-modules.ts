@@ -13,6 +13,7 @@ const BUILT = '2026-12-23T00:00:00Z';
 export function foodModules(tables: FoodTables, digest: (text: string) => string) {
   const { curated, reference } = foodDocumentsOf(tables);
   const curatedText = compactJson(curated);
+  const { foods, ...others } = curated;
   const referenceText = compactJson(reference);
   const header: FoodDatabaseHeader = {
     version: `fooddb-${digest(curatedText).slice(0, 10)}`,
@@ -22,11 +23,22 @@ export function foodModules(tables: FoodTables, digest: (text: string) => string
     icons: [...new Set([...curated.foods, ...reference.foods].map(({ ic }) => ic))].sort(),
   };
   return {
-    'food-db.generated.ts': moduleOf('FOOD_DB_JSON: string', quoted(curatedText)),
+    'food-db.generated.ts':
+      moduleOf('FOOD_DB_JSON: string', quoted(compactJson(others))) +
+      `export const FOOD_DB_PARTS: readonly (() => string)[] = [\n${partsOf(foods).join('\n')}\n];\n`,
     'food-db-extended.generated.ts': moduleOf('FOOD_DB_EXTENDED_JSON: string', quoted(referenceText)),
     'food-db-header.generated.ts': moduleOf('FOOD_DB_HEADER', JSON.stringify(header)),
   };
 }
+
+const FOODS_A_PART = 100;
+
+/** Each in a function: a phone takes long to fetch a text, and holds the screen for as long. */
+const partsOf = (foods: readonly object[]): string[] =>
+  Array.from({ length: Math.ceil(foods.length / FOODS_A_PART) }, (_, part) => {
+    const some = foods.slice(part * FOODS_A_PART, (part + 1) * FOODS_A_PART);
+    return `  () => ${quoted(compactJson(some))},`;
+  });
 
 /** Without the keys whose value says nothing. */
 function compactJson(document: object): string {

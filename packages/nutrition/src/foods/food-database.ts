@@ -1,7 +1,7 @@
 import type { HaramReason } from '../guards/halal';
 import { decodeFood, decodeReference, type RowOrigin } from './decode-food';
 import type { FoodRecord } from './food';
-import { FOOD_DB_JSON } from './food-db.generated';
+import { FOOD_DB_JSON, FOOD_DB_PARTS } from './food-db.generated';
 import { FOOD_DB_EXTENDED_JSON } from './food-db-extended.generated';
 import { FOOD_DB_HEADER } from './food-db-header.generated';
 import type {
@@ -90,19 +90,15 @@ export function readCuratedFoods(): CuratedFoods {
   }
 }
 
-const FOODS_A_STEP = 100;
-
 function* readingCuratedFoods(): Generator<void, CuratedFoods> {
-  // To fetch so long a text takes a phone as long as to read it.
-  const text = FOOD_DB_JSON;
-  yield;
-  const document: FoodDocument = JSON.parse(text);
+  const document: Omit<FoodDocument, 'foods'> = JSON.parse(FOOD_DB_JSON);
   const origin: RowOrigin = { version: foodDbVersion, importedAt };
   record(haramWithheld.database, document.withheld);
   const foods: FoodRecord[] = [];
-  for (const row of document.foods) {
-    if (foods.length % FOODS_A_STEP === 0) yield;
-    foods.push(decodeFood(row, origin));
+  for (const part of FOOD_DB_PARTS) {
+    yield;
+    const rows: FoodDocument['foods'] = JSON.parse(part());
+    for (const row of rows) foods.push(decodeFood(row, origin));
   }
   yield;
   return { ...indexed(foods, document.words), meals: document.meals };

@@ -6,7 +6,7 @@ import {
   readReferenceFoods,
   referenceFoods,
 } from '../foods/food-database';
-import { FOOD_DB_JSON } from '../foods/food-db.generated';
+import { FOOD_DB_PARTS } from '../foods/food-db.generated';
 import { FOOD_DB_EXTENDED_JSON } from '../foods/food-db-extended.generated';
 import { indexFoods } from './food-index';
 import { searchFoodsV2 } from './search-foods-v2';
@@ -34,7 +34,8 @@ export default [
   {
     name: 'the first search, from the food documents on',
     run: () => [readCuratedFoods(), readReferenceFoods()].map(searchAnew),
-    yardstick: () => [JSON.parse(FOOD_DB_JSON), JSON.parse(FOOD_DB_EXTENDED_JSON)],
+    yardstick: () =>
+      [...FOOD_DB_PARTS.map((part) => part()), FOOD_DB_EXTENDED_JSON].map((text) => JSON.parse(text)),
     limit: 2,
   },
   {

@@ -23,7 +23,7 @@ import type { Athlete } from './athlete';
 import { withSets } from './wod-load';
 
 /** Less isn't worth loading a bar for. */
-const SHORTEST_SECONDS = 600;
+const SHORTEST_SECONDS = 480;
 const SECONDS_PER_LIFT = 720;
 /** The workout of the day wants its share of the legs and lungs. */
 const MOST_LIFTS = 4;

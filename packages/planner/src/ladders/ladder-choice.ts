@@ -1,6 +1,11 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
 import { calisthenicsLadder } from '@velmo/exercise-catalog';
-import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
+import {
+  HYBRID_PATTERNS,
+  hybridGroupOfLadder,
+  type LadderPosition,
+  olderAdult,
+} from '@velmo/training-engine';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import { isWorthwhile, type LadderDay } from './ladder-day';
@@ -40,8 +45,11 @@ export function laddersInTurn(
     (GIVES_WAY[position.ladder] ?? 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
+  // Dips turn the arms far back, which few older shoulders are used to.
+  const isUsedToDips = !olderAdult(today.profile, today.now) || today.profile.experience === 'advanced';
   const suits = ({ ladder, isClosed, exerciseId }: LadderPosition) =>
     allowed.has(ladder) &&
+    (isUsedToDips || ladder !== 'dip') &&
     !isClosed &&
     !resting.has(exerciseId) &&
     musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&

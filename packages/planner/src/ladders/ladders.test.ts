@@ -1,5 +1,5 @@
 import type { CalisthenicsSettings, PlanBundleRequest } from '@velmo/contracts';
-import { CALISTHENICS_PARK_TEMPLATE } from '@velmo/exercise-catalog';
+import { CALISTHENICS_PARK_TEMPLATE, exerciseById } from '@velmo/exercise-catalog';
 import { newCareMode, OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import { describe, expect, it, test } from 'vitest';
 import { type LoggedSession, logged } from '../people/history.testing';
@@ -110,6 +110,17 @@ describe('a calisthenics workout', () => {
     const done = log([3, { bench_dip: [null, 15], incline_pushup: [null, 9] }]);
     expect(blockOf(body(done), 'bench_dip')).toBeUndefined();
     expect(blockOf(body(done), 'pike_pushup')).toBeUndefined();
+  });
+
+  it('trains with weights what no ladder trains here, or not yet', () => {
+    const rows = (body: PlanBundleRequest) =>
+      workoutsOf(body)
+        .flatMap(({ plan }) => plan.blocks)
+        .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+        .filter(({ pattern, modality }) => pattern === 'horizontal_pull' && modality === 'resistance');
+    const equipment = placeWith('dumbbells', 'bench');
+    expect(rows(athlete({ equipment })).length).toBeGreaterThan(1);
+    expect(rows(athlete({ equipment: placeWith('dumbbells', 'bench', 'pullup_bar') }))).toEqual([]);
   });
 
   it('keeps who begins at 67 upright, and from lowering the whole weight', () => {

@@ -67,13 +67,19 @@ export function partsOfBody(
   };
 }
 
-/** Whether a ladder has a step that the user can do some times, rather than hold on, or fail at it or the next one. */
+/** More reps train endurance alone. */
+const MOST_REPS = 20;
+
+/** Whether a ladder has a step that the user can do some times, rather than hold on, fail at it or do it for ever. */
 const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }: LadderDay): boolean =>
   ladders.some((id) => {
     const position = positions[id];
     const step = ladderStepOf(position.exerciseId)?.step;
     const hasFailed = position.best !== null && position.best < (step?.target[0] ?? 0) / 2;
-    return step?.type === 'reps' && isWorthwhile(position) && !hasFailed && !position.waitsToRetry;
+    const isOutgrown = position.nextExerciseId === undefined && (position.shortest ?? 0) >= MOST_REPS;
+    return (
+      step?.type === 'reps' && isWorthwhile(position) && !hasFailed && !position.waitsToRetry && !isOutgrown
+    );
   });
 
 const workOf = (groups: Iterable<HybridPattern>): number =>

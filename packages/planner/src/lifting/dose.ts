@@ -1,4 +1,4 @@
-import type { MuscleId, TrainingProfile } from '@velmo/contracts';
+import { groupBy, type MuscleId, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf, type MovementPattern } from '@velmo/exercise-catalog';
 import {
   type CareStage,
@@ -70,12 +70,14 @@ const SHORTEST_REST_OF_BIG_LIFT_SECONDS = 90;
 /** Who trains for strength rests for minutes, and with a heavy bar never less than this, however short the session. */
 const REST_OF_HEAVY_WORK_SECONDS = 180;
 const SHORTEST_REST_OF_HEAVY_BAR_SECONDS = 120;
+const LONGEST_REST_OF_LIGHT_WORK_SECONDS = 90;
 /** Many light reps are what lasting muscles are made of, with short rests between them; a heavy squat is no balance drill. */
 const GOAL_RESTS: Readonly<
   Partial<Record<TrainingProfile['goal'], { readonly big: number; readonly small: number }>>
 > = {
   endurance: { big: 60, small: 45 },
   stability: { big: 90, small: 60 },
+  cardio: { big: 90, small: 60 },
 };
 export const SORE_RIR = 4;
 const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
@@ -136,13 +138,21 @@ function holdOf(
   const usual = { seconds: defaultDurationSeconds, reasons: [] };
   if (!HOLD_EXERCISE_IDS.includes(id) || demand.isLightOn(now) || demand.isBack) return usual;
   const done = setsOfExercise(request.events, now, id).filter(({ durationSeconds }) => durationSeconds);
-  const last = done.filter(({ sessionId }) => sessionId === done.at(-1)?.sessionId);
-  const heldSeconds = Math.min(...last.map(({ durationSeconds }) => durationSeconds ?? 0));
-  if (last.length === 0 || heldSeconds < defaultDurationSeconds) return usual;
+  const sessions = [...groupBy(done, ({ sessionId }) => sessionId).values()].map((sets) =>
+    Math.min(...sets.map(({ durationSeconds }) => durationSeconds ?? 0)),
+  );
+  const heldSeconds = sessions.at(-1) ?? 0;
+  if (heldSeconds < defaultDurationSeconds) return usual;
   if (heldSeconds >= HOLD_CAP_SECONDS) {
     return { seconds: HOLD_CAP_SECONDS, reasons: [{ code: 'HOLD_CAP_REACHED' }] };
   }
-  const seconds = Math.min(HOLD_CAP_SECONDS, heldSeconds + HOLD_STEP_SECONDS);
+  // Who fell short of what the time before asked for tries it again.
+  const asked = (sessions.at(-2) ?? 0) + HOLD_STEP_SECONDS;
+  const isShort = sessions.length > 1 && heldSeconds < asked;
+  const seconds = Math.min(
+    HOLD_CAP_SECONDS,
+    isShort ? Math.min(asked, heldSeconds + HOLD_STEP_SECONDS) : heldSeconds + HOLD_STEP_SECONDS,
+  );
   return { seconds, reasons: [{ code: 'HOLD_PROGRESSION', args: { seconds } }] };
 }
 
@@ -163,6 +173,11 @@ function restOf(
   return Math.min(seconds, Math.max(shortest, shorter));
 }
 
+/** Bands and most moves of the own body tire nobody for minutes. */
+const isLight = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
+  loadSemantics === 'band' ||
+  (loadSemantics === 'bodyweightOnly' && !HARD_BODYWEIGHT_PATTERNS.includes(pattern));
+
 /** Only the big lifts need minutes, and only where there are some. */
 function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Demand): number {
   const most = shortSessionRest(minutes);
@@ -170,7 +185,11 @@ function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Dem
     const isHeavy = isBigLift(exercise) && formula.compoundRestSeconds >= REST_OF_HEAVY_WORK_SECONDS;
     return isHeavy && exercise.loadSemantics === 'barTotal' ? SHORTEST_REST_OF_HEAVY_BAR_SECONDS : most;
   }
-  if (isBigLift(exercise)) return formula.compoundRestSeconds;
+  if (isBigLift(exercise)) {
+    return isLight(exercise) && formula.customized.length === 0
+      ? Math.min(formula.compoundRestSeconds, LONGEST_REST_OF_LIGHT_WORK_SECONDS)
+      : formula.compoundRestSeconds;
+  }
   const isForTrunk = TRUNK_MUSCLES.includes(mainMuscle(exercise));
   return isForTrunk
     ? Math.min(SHORT_REST_SECONDS, formula.isolationRestSeconds)

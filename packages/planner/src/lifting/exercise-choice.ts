@@ -62,7 +62,7 @@ const POINTS = {
   /** Small exercises of the last block of training make room for others. */
   lastBlock: -0.8,
   /** Crunches, leg raises and whatever is done in a hurry aren't for older people. */
-  youngBacks: -1.5,
+  youngBacks: -4,
   /** Two lifts that ask everything of the back, on a day for size. */
   secondHeavyBack: -3,
   /** Five push-ups to the last one teach nobody the sixth. */

@@ -91,6 +91,29 @@ describe('a coach would', () => {
     expect(squats.filter((week) => week === 2 || week === 3)).toEqual([]);
   });
 
+  it('go over the gaps between dumbbells', () => {
+    const body = person({ equipment: placeWith('dumbbells', 'bench') });
+    const athlete = { benchKg: 55, bodyKg: 80, weeklyGain: 0.012, rates: true, dumbbellsKg: [5, 10, 15] };
+    const lifts = trainedDays(body, athlete, 8).flatMap(({ week, workout }) =>
+      week < 3 ? [] : liftsOf(workout?.plan.blocks),
+    );
+    const missing = lifts.filter(({ suggestedLoadKg: kg }) => kg === 12.5 || kg === 7.5);
+    expect(lifts.map(({ suggestedLoadKg }) => suggestedLoadKg)).toContain(15);
+    expect(missing.length).toBeLessThan(lifts.length / 10);
+  });
+
+  it('forgive a lifter one tired workout', () => {
+    const events = logged(PERSON_ID, NOW, 1, [
+      [11, { barbell_bench: [60, 10] }],
+      [7, { barbell_bench: [60, 10] }],
+      [3, { barbell_bench: [60, 5] }],
+    ]);
+    const press = weekOf(person({ events, profile: { favoriteExerciseIds: ['barbell_bench'] } }))
+      .flat()
+      .find(({ exerciseId }) => exerciseId === 'barbell_bench');
+    expect(press?.suggestedLoadKg).toBe(60);
+  });
+
   it('let a lift go on that somebody does with one arm', () => {
     const side: LoggedSession = { cable_lateral_raise: [10, 15] };
     const events = logged(PERSON_ID, NOW, 1, [[3, side]]).map((set) => ({

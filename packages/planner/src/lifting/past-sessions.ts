@@ -19,7 +19,7 @@ export type PastSession = {
 };
 
 /** What lies further back says nothing about the next load. */
-const MOST_SESSIONS = 20;
+const MOST_SESSIONS = 40;
 
 /** Sessions of an exercise with a load, the latest first; light ones only where there are no others. */
 export const pastSessions = (

@@ -7,7 +7,7 @@ import {
   type SplitSlot,
   selectSplitForKit,
 } from '@velmo/training-engine';
-import { careDrillIds } from '../care-session';
+import { withoutCareSessions } from '../care-session';
 import { isStrengthWork, type Today } from '../today';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
@@ -28,8 +28,7 @@ export function slotOfTheDay({ profile, lifts, log, now }: Today): SlotOfTheDay 
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
   const { slots, kitLimited } = selectSplitForKit({ ...profile, goal: 'general' }, lifts);
   const trained = slots.filter(({ muscles }) => muscles.length > 0);
-  const drills = careDrillIds(profile);
-  const lifting = log.filter(({ exerciseId }) => !drills.has(exerciseId));
+  const lifting = withoutCareSessions(log, profile);
   const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(lifting, now))] : trained[0];
   return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };
 }

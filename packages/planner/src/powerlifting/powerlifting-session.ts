@@ -8,6 +8,7 @@ import {
   type ReasonToken,
   SPLIT_TEMPLATES,
 } from '@velmo/training-engine';
+import { withoutCareSessions } from '../care-session';
 import { alternativesFor } from '../lifting/alternatives';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
@@ -55,7 +56,12 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const week =
     block.phase === 'taper'
       ? lastDayBeforeMeet(block.daysToMeet ?? 0, benchOnly)
-      : nextLiftingDay(today.log, today.now, today.profile.scheduledWeekdays.length, benchOnly);
+      : nextLiftingDay(
+          withoutCareSessions(today.log, today.profile),
+          today.now,
+          today.profile.scheduledWeekdays.length,
+          benchOnly,
+        );
   const hasSupports = !isForMeet(block);
   const day = isForSize || !hasSupports ? week.slice(0, 1) : week;
   const suitability = suitabilityFor(today, demand);

@@ -48,9 +48,8 @@ export function deriveConsistency(question: {
 const recordOn = remembered(
   (performed: readonly PerformedSession[], profile: TrainingSchedule, today: string): ConsistencyRecord => {
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
-    const sessions = datedSessions(performed, profile.timezone);
+    const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
     const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
-    const trainedDays = new Set(sessions.map(({ day }) => day));
     const countedDays = new Map(weeks.map(({ monday, days }) => [monday, new Set(days)]));
     return {
       completedSessions: sessions.length,
@@ -70,6 +69,12 @@ const recordOn = remembered(
     };
   },
 );
+
+/** On which days somebody trained, whatever they aim at: dates are costly to read, and each new goal asks for them. */
+const calendarOf = remembered((performed: readonly PerformedSession[], timezone: string) => {
+  const sessions = datedSessions(performed, timezone);
+  return { sessions, trainedDays: new Set(sessions.map(({ day }) => day)) };
+});
 
 function monthSoFar(
   weeks: readonly TrainingWeek[],

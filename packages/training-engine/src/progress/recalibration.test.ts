@@ -160,6 +160,9 @@ describe('the pace of progression', () => {
     ]);
     const lighter = startDeloadWeek(profile, daysAfter(NOW, -8));
     expect(kinds({ events: efforts(8, 4), profile: lighter })).toEqual([]);
+    // Nor is anybody told of it in such a week.
+    expect(kinds({ events: efforts(8, 4), sessions: [workout(13), workout(1)] })).toEqual([]);
+    expect(kinds({ events: efforts(8, 4), profile: startDeloadWeek(profile, daysAfter(NOW, -1)) })).toEqual([]);
     const asked = { rir: 3, mostReps: 12 };
     expect(kinds({ events: efforts(8, 4), plannedEffort: () => asked })).toEqual([]);
     const painful = efforts(8, 4).map((set) => ({ ...set, painReported: true }));

@@ -183,14 +183,16 @@ function shorterSessions(
 }
 
 /**
- * By the reps that sets of the last two whole weeks left in reserve, beyond those that were asked for; in a lighter week, after a holiday or with
- * pain they were held back on purpose. Without a load there is none to raise sooner or later.
+ * By the reps that sets of the last two whole weeks left in reserve, beyond those that were asked for. In a lighter week,
+ * after a holiday or with pain they were held back on purpose, and nobody is told to add load then. Without a load there
+ * is none to raise sooner or later.
  */
 function otherPace(
   { profile, events, now, targetRir = 2, plannedEffort }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const isReturn = returnWeeks(lifts.map(({ startMs }) => startMs));
+  if (deloadWeekActive(profile, now) || isReturn(Date.parse(now))) return [];
   const thisWeekMs = weekStartMs(Date.parse(now), profile.timezone);
   const recent = setsSince(performedSets(events, now), thisWeekMs - EFFORT_DAYS * DAY_MS);
   const efforts = recent

@@ -53,7 +53,7 @@ describe('the weekly effort', () => {
     const { loggedShare, message } = report([...sets(1, 1), ...sets(5, 1, { rir: null })]);
     expect(loggedShare).toBe(0.17);
     expect(message.ar).toContain('في ١٧٪ بس');
-    expect(message.en).toContain('Only 17% of');
+    expect(message.en).toContain('only 17% of');
     const nearly = report([...sets(107, 1, { rir: 2 }), ...sets(93, 1, { rir: 0 })]);
     expect(nearly.message.en).toContain('100% of');
   });

@@ -36,7 +36,7 @@ it('turns the mode on and off again as if nothing had been', async () => {
   const before = current().profile;
   await press('Turn on Calisthenics mode');
   await screen.findByText(/^Calisthenics mode is on\./);
-  expect(current().profile).toMatchObject({ goal: 'calisthenics', split: 'ppl' });
+  expect(current().profile).toMatchObject({ goal: 'calisthenics', split: 'auto' });
   screen.getByText('Set my levels');
   await press(/^Back to regular training/);
   await screen.findByText(/^Back to regular training\. /);

@@ -81,8 +81,9 @@ it('keeps a marked warning sign however the set-up is left, and forgets one that
   mark(CHEST_PAIN);
   screen.getByText(/^This needs urgent medical help now/);
   expect(button('Next').disabled).toBe(true);
-  press('Ambulance 123');
-  expect(called).toEqual(['123']);
+  // This phone is no Egyptian one.
+  press('Ambulance 112');
+  expect(called).toEqual(['112']);
   // Nothing was left yet: this is what an app that is closed now finds again.
   await waitFor(() => expect(isTrainingStopped(current())).toBe(true));
 

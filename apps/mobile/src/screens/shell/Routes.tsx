@@ -26,6 +26,7 @@ import { Telemetry } from './Telemetry';
 
 /** All screens. Their frame is built while the user's data is being read, and filled once that is there. */
 export function Routes() {
+  const isOpen = useAppStatus((status) => status.isOpen);
   const ready = useAppStatus((status) => status.ready);
   // The screen that the user came for stands before what else there is to do.
   const isSoon = useSoon(ready);
@@ -35,13 +36,13 @@ export function Routes() {
     <LocaleDirContext value={rtl ? 'rtl' : 'ltr'}>
       <StatusBar style={bg === velmoThemes.dark.bg ? 'light' : 'dark'} />
       <View
-        aria-hidden={!ready}
-        importantForAccessibility={ready ? 'auto' : 'no-hide-descendants'}
-        style={{ flex: 1, ...(!ready && { visibility: 'hidden' }) }}
+        aria-hidden={!isOpen}
+        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+        style={{ flex: 1, ...(!isOpen && { visibility: 'hidden' }) }}
       >
         <Screens />
       </View>
-      {ready ? (
+      {isOpen ? (
         isSoon && (
           <>
             <Telemetry />

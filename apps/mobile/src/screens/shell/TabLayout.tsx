@@ -53,7 +53,7 @@ export function TabLayout() {
           screenLayout={({ children, navigation, route }) => (
             <TabHolder name={route.name} navigation={navigation}>
               <FaultBoundary>
-                <OnceReady>{children}</OnceReady>
+                <OnceReady isHome={route.name === 'index'}>{children}</OnceReady>
               </FaultBoundary>
             </TabHolder>
           )}
@@ -89,7 +89,7 @@ export function TabLayout() {
             />
           ))}
         </Tabs>
-        <OnceReady>
+        <OnceReady isHome>
           <Banner bottom={height + 12} />
         </OnceReady>
       </TourProvider>
@@ -97,7 +97,7 @@ export function TabLayout() {
   );
 }
 
-const needsSetup = ({ ready, state }: StoreView): boolean => ready && !state.onboardingDone;
+const needsSetup = ({ isOpen = false, state }: StoreView): boolean => isOpen && !state.onboardingDone;
 
 /** Who is here after the setup has left it, also when its last page was closed with the app. */
 function useSetupBehind(): void {

@@ -112,7 +112,7 @@ function formReasons(
 function needsTwoSetsFirst(position: LadderPosition, { target }: LadderStep): boolean {
   const { kind, status, firstTimeOnStep, firstAtUtc, lastSets, shortest } = position;
   if (kind === 'skill' || status === 'locked') return false;
-  const isNewStep = firstTimeOnStep && firstAtUtc !== null;
+  const isNewStep = (firstTimeOnStep || status === 'levelUp') && firstAtUtc !== null;
   const wasTooHard = (lastSets === 1 || lastSets === 2) && shortest !== null && shortest < target[0];
   return isNewStep || wasTooHard;
 }

@@ -9,9 +9,13 @@ const WEEKS_TO_GET_USED = 8;
 /** From these steps on a ladder is done upside down, where dizziness or a fall is worst. */
 const FIRST_UPSIDE_DOWN = ['wall_walk', 'wall_hspu_negative', 'german_hang'];
 
+/** From these steps on the whole body hangs on the spine, which doesn't forgive that any more. */
+const FIRST_HARD_ON_SPINE = ['toes_to_bar', 'tuck_dragon_flag'];
+
 /**
  * The steps of a ladder that an older user isn't ready for yet, however strong: those upside down, and for beginners
- * those that lower the whole weight slowly, which leaves untrained muscles sore for days.
+ * those that lower the whole weight slowly, which leaves untrained muscles sore for days. The hardest for the spine
+ * never come.
  */
 export function tooEarlySteps(
   { id, steps }: CalisthenicsLadder,
@@ -19,7 +23,11 @@ export function tooEarlySteps(
   log: LadderLog,
   now: string,
 ): ReadonlySet<string> {
-  if (!olderAdult(profile, now) || profile.experience === 'advanced') return new Set();
+  if (!olderAdult(profile, now)) return new Set();
+  const idsFrom = (index: number) =>
+    new Set(index < 0 ? [] : steps.slice(index).map(({ exerciseId }) => exerciseId));
+  const hardOnSpine = idsFrom(steps.findIndex(({ exerciseId }) => FIRST_HARD_ON_SPINE.includes(exerciseId)));
+  if (hardOnSpine.size > 0 || profile.experience === 'advanced') return hardOnSpine;
   const weeks = log.setsOf(id).map(({ atMs }) => Math.floor((Date.parse(now) - atMs) / (7 * DAY_MS)));
   if (new Set(weeks).size >= WEEKS_TO_GET_USED) return new Set();
   const firstUpsideDown = steps.findIndex(({ exerciseId }) => FIRST_UPSIDE_DOWN.includes(exerciseId));

@@ -1,6 +1,5 @@
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { readLogAhead } from '../../training/plans/log-fingerprint';
 import { getPlanBundleCache } from '../../training/plans/plan-cache';
 import { regularPlanningKey } from '../../training/plans/planning-key';
 import type { PlanFetcher } from './plan-fetcher';
@@ -39,9 +38,6 @@ export function createPlanRefresh({ current, fetcher }: Tools) {
   }
 
   async function refresh(reason: RefreshReason): Promise<void> {
-    const before = current();
-    if (!before?.cloudOwnerId) return;
-    await readLogAhead(before.sets);
     const state = current();
     if (!state?.cloudOwnerId) return;
     const now = new Date();

@@ -74,7 +74,7 @@ it('starts one lighter week at a time, and ends it', () => {
 
 it('plans blocks, and has nothing to add once the block is in the formula', () => {
   expect(ask('plan my next block', stateWith({ goal: 'endurance' }))?.reply.en).toContain(
-    'regular progression',
+    'progress as usual',
   );
   const state = stateWith({
     goal: 'hypertrophy',

@@ -27,6 +27,6 @@ it('describes what is set, in one order', () => {
   expect(lines({ warmupSets: 0, periodization: 'rirWave', bodyweightBias: -0.5 })).toEqual([
     'Fewer bodyweight exercises',
     'Warm-up sets: 0',
-    '5-week cycle: effort builds weekly, last week deloads',
+    '5-week cycle: harder every week, the last one is lighter',
   ]);
 });

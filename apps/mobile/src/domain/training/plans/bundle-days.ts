@@ -127,17 +127,17 @@ const repeatedDay = remembered((day: PlanBundleDay, done: SessionPlan | undefine
 });
 
 /**
- * On the day on which a plan was made, any workout after that is the day's, but for a light session in the place of
- * lifting. On later days, which a phone without a network lives on, only the planned one is.
+ * On the day on which a plan was made, any workout that ended after it was asked for is the day's, but for a light
+ * session in the place of lifting. On later days, which a phone without a network lives on, only the planned one is.
  */
 function isDone({ decision, day, bundle }: BundlePick, state: AppState, date: string): boolean {
   if (decision.kind !== 'workout') return false;
   const finished = finishedOn(state, date);
   if (finished.length === 0) return false;
   if (day === bundle.days[0]) {
-    const issuedMs = Date.parse(bundle.issuedAt);
+    const askedMs = Date.parse(decision.plan.versions.asOf);
     const isForLight = isLight(decision.plan);
-    return finished.some(({ plan, endMs }) => endMs > issuedMs && (isForLight || !isLight(plan)));
+    return finished.some(({ plan, endMs }) => endMs > askedMs && (isForLight || !isLight(plan)));
   }
   const { createdAtUtc, focus } = decision.plan;
   return finished.some(({ plan }) => plan.createdAtUtc === createdAtUtc && plan.focus === focus);

@@ -1,34 +1,43 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { inSlices } from '../../basics/in-slices';
+import { listChange } from '../../../state/list-change';
 
-/** The log asked about last, with a number for each set. The next one differs in a few, and only these are read. */
-let last: PrintedLog = { sets: [], prints: [] };
-type PrintedLog = { readonly sets: readonly SetEvent[]; readonly prints: readonly number[] };
+/**
+ * The log asked about last, and how far its sum lies from that of the first one. The next log differs in a few sets, and
+ * only these are read: years of them would hold up the first screen.
+ */
+let last: { readonly sets: readonly SetEvent[]; readonly sum: number } | undefined;
 
-/** Changes with every set that is added, changed or removed. */
+/** Changes with every set that is added, changed or removed. It says nothing to the app's next start. */
 export function logFingerprint(sets: readonly SetEvent[]): string {
-  const known = last;
+  last ??= { sets, sum: 0 };
+  if (last.sets !== sets) last = { sets, sum: last.sum + difference(last.sets, sets) };
+  return `${sets.length}:${last.sum}`;
+}
+
+/** So many sets at once are another log: its years aren't read for a number that tells no more. */
+const ANOTHER_LOG = 2000;
+
+function difference(before: readonly SetEvent[], after: readonly SetEvent[]): number {
+  if (Math.abs(after.length - before.length) > ANOTHER_LOG) return 1;
+  const { start, beforeEnd, afterEnd } = listChange(before, after);
+  return sumOfOthers(after, before, start, afterEnd) - sumOfOthers(before, after, start, beforeEnd);
+}
+
+/** Of the sets between two places, those that don't stand in the same place of the other log. */
+function sumOfOthers(
+  sets: readonly SetEvent[],
+  others: readonly SetEvent[],
+  start: number,
+  end: number,
+): number {
   let sum = 0;
-  const prints = sets.map((set, place) => {
-    const print = printAt(place, set, known);
-    sum += print;
-    return print;
-  });
-  last = { sets, prints };
-  return `${sets.length}:${sum}`;
+  for (let place = start; place < end; place++) {
+    const set = sets[place];
+    if (set && set !== others[place]) sum += printOf(set);
+  }
+  return sum;
 }
-
-/** Reads a log with pauses. Its fingerprint then takes no time, which years of sets would hold up the screen for. */
-export async function readLogAhead(sets: readonly SetEvent[]): Promise<void> {
-  const known = last;
-  if (known.sets === sets) return;
-  let place = 0;
-  last = { sets, prints: await inSlices(sets, (set) => printAt(place++, set, known)) };
-}
-
-const printAt = (place: number, set: SetEvent, known: PrintedLog): number =>
-  (known.sets[place] === set ? known.prints[place] : undefined) ?? printOf(set);
 
 /** Changes with every workout that is added, finished or removed. */
 export function sessionsFingerprint(sessions: readonly Pick<WorkoutSession, 'id' | 'status'>[]): string {

@@ -24,7 +24,8 @@ hashes.sha512 = sha512;
 
 const OWNER = sampleId(7, 1);
 const NOW = '2026-03-02T09:00:00.000Z';
-const { plan } = sampleSession(1);
+const { plan: samplePlan } = sampleSession(1);
+const plan = { ...samplePlan, versions: { ...samplePlan.versions, asOf: '2026-03-02T04:50:00.000Z' } };
 
 const workout: PlanDecision = { kind: 'workout', plan, reasons: [], versions: plan.versions };
 const rest: PlanDecision = { kind: 'rest', options: [], reasons: [], reconsiderAfter: null };
@@ -297,6 +298,8 @@ describe('today', () => {
       kind: 'rest',
       reasons: [{ code: 'TRAINED_TODAY' }],
     });
+    // The plan was asked for during the workout, and came after it.
+    expect(planForState(finished('2026-03-02T04:55:00.000Z'), NOW).kind).toBe('rest');
     expect(planForState(finished('2026-03-02T04:00:00.000Z'), NOW)).toBe(workout);
     // Begun on the evening before, or not the day's lifting.
     expect(planForState(finished('2026-03-02T08:00:00.000Z', '2026-03-01T20:00:00.000Z'), NOW)).toBe(workout);
