@@ -139,7 +139,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back, holding the bar.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك البار.',
   'Bend forward at your hips with a flat back, holding the handle.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك القبضة.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك المقبض.',
   'Bend forward at your hips with a flat back, holding the rope.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
@@ -611,8 +611,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit and roll down slowly, and come only halfway up if you have to jerk or pull on your neck.':
     'ارتفع حتى تجلس وانزل فقرة بعد فقرة ببطء، واكتفِ بنصف المسافة إن احتجت إلى اندفاع أو شد رقبتك.',
-  'Curl without letting your elbows drift forward and lower slowly, raising the backrest if the front of your shoulders feels strained.':
-    'ارفع الدمبلين دون أن يتقدم مرفقاك وأنزلهما ببطء، وارفع المسند إن شعرت بشد في مقدمة كتفيك.',
+  'Curl without letting your elbows drift forward, and lower slowly.':
+    'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزل ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
     'قرّب صدرك من حوضك وأنت تخرج الزفير، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
@@ -838,7 +838,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Extend fully and shrug with straight arms.': 'افرد جسمك تمامًا وارفع كتفيك وذراعاك مفرودتان.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Eyes on the floor, shoulders away from your ears.': 'عيناك على الأرض وكتفاك بعيدان عن أذنيك.',
-  'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك القبضة.',
+  'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
   'Face a cable, band or towel fixed at head height.':
     'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
@@ -857,11 +857,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام حبل المقاومة المثبّت في مكان منخفض وامسك طرفي حبل المقاومة.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
-  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك القبضة.',
+  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك المقبض.',
   'Face the machine or stand between two cables, arms out in front, holding both ends of the band.':
     'قف أمام الجهاز أو بين كيبلين وذراعاك أمامك وامسك طرفي حبل المقاومة.',
   'Face the machine or stand between two cables, arms out in front, holding the handle.':
-    'قف أمام الجهاز أو بين كيبلين وذراعاك أمامك وامسك القبضة.',
+    'قف أمام الجهاز أو بين كيبلين وذراعاك أمامك وامسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
     'قف أمام الجهاز والمقابض فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
@@ -1000,7 +1000,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
   'Get between two high cables with your arms out to the sides at shoulder height, holding the handle.':
-    'قف بين كيبلين مرتفعين وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك وامسك القبضة.',
+    'قف بين كيبلين مرتفعين وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك وامسك المقبض.',
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
@@ -1390,6 +1390,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your hips sag, rest or drop to your knees.': 'إن هبط حوضك فاسترح أو انزل على ركبتيك.',
   'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
+  'If the front of your shoulders feels strained, raise the backrest.':
+    'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   'In the pause your shoulders stay over the bar.': 'أثناء التوقف تبقى كتفاك فوق البار.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
@@ -1624,8 +1626,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control.':
     'اركع أو قف على المسند وامسك المقابض، واسحب حتى تتجاوز ذقنك يديك ثم انزل بتحكم.',
   'Kneel with an upright back, holding the handle in one hand.':
-    'اركع على ركبتيك وظهرك مستقيم وامسك القبضة بيد واحدة.',
-  'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك القبضة.',
+    'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
+  'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض.',
   'Kneel with an upright back, holding the handles.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقابض.',
   'Kneel with an upright back, the bar on your upper back.': 'اركع وظهرك مستقيم والبار على أعلى ظهرك.',
   'Kneel with the band around your hips and fixed behind you.': 'اركع وحبل المقاومة حول حوضك ومثبّت خلفك.',
@@ -1692,10 +1694,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسند ظهرك على مقعد مائل وامسك البار بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the bar.': 'اسند ظهرك على مقعد مائل وامسك البار.',
   'Lean back on an incline bench, holding the handle in one hand.':
-    'اسند ظهرك على مقعد مائل وامسك القبضة بيد واحدة.',
+    'اسند ظهرك على مقعد مائل وامسك المقبض بيد واحدة.',
   'Lean back on an incline bench, holding the handle with a close grip.':
-    'اسند ظهرك على مقعد مائل وامسك القبضة بيدين متقاربتين.',
-  'Lean back on an incline bench, holding the handle.': 'اسند ظهرك على مقعد مائل وامسك القبضة.',
+    'اسند ظهرك على مقعد مائل وامسك المقبض بيدين متقاربتين.',
+  'Lean back on an incline bench, holding the handle.': 'اسند ظهرك على مقعد مائل وامسك المقبض.',
   'Lean back on an incline bench, holding the handles.': 'اسند ظهرك على مقعد مائل وامسك المقابض.',
   'Lean back on an incline bench, holding the rope.': 'اسند ظهرك على مقعد مائل وامسك الحبل.',
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
@@ -1752,7 +1754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean or lie on your chest with your arms hanging, holding the bar.':
     'استلقِ على صدرك أو اسنده واترك ذراعيك متدليتين وامسك البار.',
   'Lean or lie on your chest with your arms hanging, holding the handle.':
-    'استلقِ على صدرك أو اسنده واترك ذراعيك متدليتين وامسك القبضة.',
+    'استلقِ على صدرك أو اسنده واترك ذراعيك متدليتين وامسك المقبض.',
   'Lean sideways, away from the back leg, until the outside of your hip stretches.':
     'مِل جانبًا بعيدًا عن الرجل الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
@@ -2028,9 +2030,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on a decline bench with your feet secured, holding the bar.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار.',
   'Lie on a decline bench with your feet secured, holding the handle in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك القبضة بيد واحدة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك المقبض بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك القبضة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك المقبض.',
   'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists.':
     'استلقِ على مقعد مستوٍ وامسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
@@ -2105,9 +2107,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet planted, holding the bar.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار.',
   'Lie on your back on a bench with your feet planted, holding the handle with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك القبضة بيدين متقاربتين.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض بيدين متقاربتين.',
   'Lie on your back on a bench with your feet planted, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك القبضة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض.',
   'Lie on your back on a bench with your feet planted, holding the handles.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقابض.',
   'Lie on your back on a bench with your feet planted, holding the rope.':
@@ -2331,7 +2333,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك البار.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك القبضة.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك المقبض.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope.':
     'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك الحبل.',
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
@@ -3945,9 +3947,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
     'اسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
-    'اسند ظهر عضدك كله على المسند المائل وامسك القبضة بيد واحدة من فوق.',
+    'اسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
-    'اسند ظهر عضدك كله على المسند المائل وامسك القبضة بيد واحدة.',
+    'اسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with a neutral grip.':
     'اسند ظهر عضدك كله على المسند المائل وامسك الحبل بيد واحدة بقبضة محايدة.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
@@ -3967,9 +3969,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
     'اسند ظهر عضديك كله على المسند المائل وامسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك القبضة وكفّاك إلى أسفل.',
+    'اسند ظهر عضديك كله على المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك القبضة.',
+    'اسند ظهر عضديك كله على المسند المائل وامسك المقبض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with a neutral grip.':
     'اسند ظهر عضديك كله على المسند المائل وامسك المقابض بقبضة محايدة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
@@ -4044,7 +4046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
     'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle with an overhand grip.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك القبضة وكفّاك إلى أسفل.',
+    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض وكفّاك إلى أسفل.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand with an underhand grip.':
     'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
@@ -4056,7 +4058,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
     'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك القبضة.',
+    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand with a neutral grip.':
     'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Rest your hands lightly, without leaning on them.': 'اسند يديك برفق، دون أن تضع وزنك عليهما.',
@@ -4068,7 +4070,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your shoulder and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
     'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
   'Rest your shoulder and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك القبضة بيد واحدة.',
+    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with a neutral grip.':
     'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
@@ -4076,7 +4078,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
     'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك البار.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك القبضة.',
+    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض.',
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
     'اسند جانبك على كرة التوازن أو على مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
@@ -4551,19 +4553,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding one handle with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك مقبضًا واحدًا بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك القبضة بيد واحدة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك القبضة بيدين متقاربتين وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متقاربتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a neutral grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك القبضة وكفّاك متقابلتان.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك القبضة بيدين متباعدتين.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك القبضة بيدين متباعدتين وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك القبضة وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك القبضة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقابض بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
@@ -4588,7 +4590,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
-    'اجلس تحت كيبل مرتفع وامسك القبضة بيد واحدة وذراعك ممدودة إلى أعلى.',
+    'اجلس تحت كيبل مرتفع وامسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
   'Sit down as if onto a chair with your chest up and stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
@@ -4616,7 +4618,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit into a deep squat and hold one ankle with the opposite hand.':
     'انزل في سكوات عميق وامسك كاحلك باليد المقابلة.',
   'Sit into a squat and brace your elbows inside your thighs, holding the handle.':
-    'انزل في سكوات واسند مرفقيك على فخذيك من الداخل وامسك القبضة.',
+    'انزل في سكوات واسند مرفقيك على فخذيك من الداخل وامسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
@@ -4666,7 +4668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or kneel and reach forward with long arms, resting on a stability ball if you have one.':
     'اجلس أو اركع ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
-    'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وامسك القبضة.',
+    'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وامسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
   'Sit or lie still with a very light resistance on your head.':
     'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
@@ -4688,9 +4690,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضع كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle with an underhand grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك القبضة وكفّاك نحوك.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض وكفّاك نحوك.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك القبضة.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك الحبل.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with a neutral grip.':
@@ -4712,7 +4714,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a bench with your feet planted, holding the bar.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك البار.',
   'Sit tall on a bench with your feet planted, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك القبضة.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك المقبض.',
   'Sit tall on a bench with your feet planted, holding the kettlebell.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك الكيتل بيل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
@@ -4729,13 +4731,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك طرف حبل المقاومة بيد واحدة.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك القبضة بيد واحدة.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك القبضة بيدين متقاربتين.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيدين متقاربتين.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك القبضة بيدين متباعدتين.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيدين متباعدتين.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك القبضة.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض.',
   'Sit tall with your feet braced and your knees slightly bent, holding the rope.':
     'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
@@ -4851,7 +4853,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and brace your elbow inside your thigh, holding a dumbbell in one hand.':
     'اجلس وانحنِ إلى الأمام واسند مرفقك على فخذك من الداخل وامسك دمبلًا بيد واحدة.',
   'Sit, lean forward and brace your elbow inside your thigh, holding the handle in one hand.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقك على فخذك من الداخل وامسك القبضة بيد واحدة.',
+    'اجلس وانحنِ إلى الأمام واسند مرفقك على فخذك من الداخل وامسك المقبض بيد واحدة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
     'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك دمبلًا في كل يد بقبضة من فوق.',
   'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand.':
@@ -4861,7 +4863,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, lean forward and brace your elbows inside your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك البار بقبضة ضيقة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding the handle.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك القبضة.',
+    'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك المقبض.',
   'Sit, lean forward and brace your elbows inside your thighs.':
     'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
@@ -4996,19 +4998,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
   'Stand at a high cable and hold the bar by its ends, holding the handle.':
-    'قف أمام كيبل مرتفع وامسك البار من طرفيه وامسك القبضة.',
+    'قف أمام كيبل مرتفع وامسك البار من طرفيه وامسك المقبض.',
   'Stand at a high cable and lean forward a little, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وامسك القبضة.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وامسك المقبض.',
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
-    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وامسك القبضة بيد واحدة.',
+    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وامسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك القبضة وكفّاك نحوك.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك المقبض وكفّاك نحوك.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك القبضة.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك المقبض.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك الحبل.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك القبضة.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك المقبض.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك الحبل.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
@@ -5034,9 +5036,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand between two cables or posts and hold one in each hand.':
     'قف بين كيبلين أو عمودين وامسك واحدًا بكل يد.',
   'Stand between two cables, one foot forward, holding the handle.':
-    'قف بين كيبلين وقدّم إحدى قدميك وامسك القبضة.',
+    'قف بين كيبلين وقدّم إحدى قدميك وامسك المقبض.',
   'Stand between two low cables, one foot forward, holding the handle.':
-    'قف بين كيبلين منخفضين وقدّم إحدى قدميك وامسك القبضة.',
+    'قف بين كيبلين منخفضين وقدّم إحدى قدميك وامسك المقبض.',
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وامسكهما من المنتصف وظهرك مفرود.',
   'Stand close, tighten your belly and set your back.': 'قف قريبًا وشد بطنك وظهرك.',
@@ -5047,22 +5049,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable and hold the bar with your palms up and your elbows at your sides.':
     'قف أمام كيبل منخفض وامسك البار وكفّاك إلى أعلى ومرفقاك بجانبيك.',
   'Stand facing a low cable, holding the handle in one hand with an overhand grip.':
-    'قف أمام كيبل منخفض وامسك القبضة بيد واحدة من فوق.',
-  'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وامسك القبضة بيد واحدة.',
+    'قف أمام كيبل منخفض وامسك المقبض بيد واحدة من فوق.',
+  'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وامسك المقبض بيد واحدة.',
   'Stand facing a low cable, holding the handle with a close grip.':
-    'قف أمام كيبل منخفض وامسك القبضة بيدين متقاربتين.',
+    'قف أمام كيبل منخفض وامسك المقبض بيدين متقاربتين.',
   'Stand facing a low cable, holding the handle with an overhand grip.':
-    'قف أمام كيبل منخفض وامسك القبضة وكفّاك إلى أسفل.',
-  'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وامسك القبضة.',
+    'قف أمام كيبل منخفض وامسك المقبض وكفّاك إلى أسفل.',
+  'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وامسك المقبض.',
   'Stand facing a low cable, holding the rope with a neutral grip.':
     'قف أمام كيبل منخفض وامسك الحبل بقبضة محايدة.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك القبضة بيد واحدة.',
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض بيد واحدة.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك القبضة.',
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقابض فوق رأسك.',
   'Stand facing the tyre with a wide stance and one hand near the head of the hammer.':
     'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
@@ -5219,7 +5221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding a dumbbell in each hand.':
     'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك دمبلًا في كل يد.',
   'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding the handle.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك القبضة.',
+    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك المقبض.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the bar at its middle with one hand.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك البار من منتصفه بيد واحدة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the bar.':
@@ -5235,9 +5237,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وامسك المقبض بكلتا يديك.',
   'Stand side-on to a low cable and take it with the far hand, holding the handle in one hand.':
-    'قف وجانبك إلى كيبل منخفض وامسكه باليد البعيدة وامسك القبضة بيد واحدة.',
+    'قف وجانبك إلى كيبل منخفض وامسكه باليد البعيدة وامسك المقبض بيد واحدة.',
   'Stand side-on to a low cable and take it with the far hand, holding the handle.':
-    'قف وجانبك إلى كيبل منخفض وامسكه باليد البعيدة وامسك القبضة.',
+    'قف وجانبك إلى كيبل منخفض وامسكه باليد البعيدة وامسك المقبض.',
   'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وامسك شيئًا ثابتًا.',
   'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
@@ -5255,12 +5257,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الكيبل، وامسكه بكلتا يديك عند صدرك.',
   'Stand side-on to the cable and hold it with the near hand.': 'قف وجانبك إلى الكيبل وامسكه باليد القريبة.',
   'Stand side-on to the cable with your arms straight in front of your chest, holding the handle.':
-    'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وامسك القبضة.',
+    'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وامسك المقبض.',
   'Stand side-on to the cable with your elbow bent to a right angle at your side, holding the handle.':
-    'قف وجانبك إلى الكيبل ومرفقك مثني بزاوية قائمة وملتصق بجانبك وامسك القبضة.',
+    'قف وجانبك إلى الكيبل ومرفقك مثني بزاوية قائمة وملتصق بجانبك وامسك المقبض.',
   'Stand side-on to the cable with your feet shoulder-width apart, holding the handle.':
-    'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وامسك القبضة.',
-  'Stand side-on to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وامسك القبضة.',
+    'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وامسك المقبض.',
+  'Stand side-on to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وامسك المقبض.',
   'Stand side-on under the bar and hold it with one hand in front of the other.':
     'قف بجانبك تحت العقلة وامسكها ويد أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.':
@@ -5407,7 +5409,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the balls of your feet on a steady edge and your heels free, holding both ends of the band.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك طرفي حبل المقاومة.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handle.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك القبضة.',
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبض.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقابض.',
   'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
@@ -5477,7 +5479,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the free end of a landmine bar in both hands in front of your chest.':
     'قف وامسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with the handle behind your back, palms facing back, holding the handle.':
-    'قف والقبضة خلف ظهرك وكفّاك إلى الخلف وامسك القبضة.',
+    'قف والقبضة خلف ظهرك وكفّاك إلى الخلف وامسك المقبض.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والقبضة فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكها وظهرك مستقيم.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -5528,17 +5530,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a low cable and hold it between your legs.':
     'قف وظهرك إلى كيبل منخفض وامسكه من بين رجليك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
-    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وامسك القبضة.',
+    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وامسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر.',
   'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
     'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وامسك طرف حبل المقاومة بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك القبضة بيد واحدة وكفك إلى أعلى.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك القبضة بيد واحدة.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك القبضة.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض.',
   'Stand with your back to the cable and take a step forward, holding the rope.':
     'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك الحبل.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':

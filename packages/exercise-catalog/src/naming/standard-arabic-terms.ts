@@ -8,7 +8,10 @@ export const standardArabicTerms = (name: string): string =>
 const WORD = /\p{Script=Arabic}+/gu;
 
 /** Gym words whose parts mean something else alone. */
-const PHRASES: readonly (readonly [egyptian: string, standard: string])[] = [
+const PHRASES: readonly (readonly [egyptian: string | RegExp, standard: string])[] = [
+  ['سحب عالي', 'سحب علوي'],
+  ['معكوس للتراي', 'بقبضة معكوسة للتراي'],
+  [/رفرفة (أمامي|جانبي|خلفي)(?!\p{L})/u, 'رفرفة $1ة'],
   ['بول داون', 'سحب لأسفل'],
   ['بإيد واحدة', 'بذراع واحدة'],
   ['جنب بعض', 'متجاورة'],

@@ -282,7 +282,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
   'This entry has changed again. Check both versions once more.': 'تغيّر التعارض. راجعه مجددًا',
   'Sync failed': 'لم تكتمل المزامنة',
-  'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.':
+  'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.':
     'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',
   'Account & cloud deletion': 'الحساب وحذف البيانات السحابية',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
@@ -291,7 +291,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We can't reach Health Connect. Install or update it.": 'لم نجد Health Connect. ثبّته أو حدّثه.',
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
-  'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
+  'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest build': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',

@@ -422,7 +422,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Left vs right': 'الجانبان',
   'Looks fine': 'يبدو جيدًا',
   'Worth fixing': 'يستحق التعديل',
-  'Clear in frames': 'واضح في الصور',
+  Sure: 'متأكدون',
   'Fairly sure': 'شبه مؤكد',
   'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، المسكة، تنبيهات…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، مسكة واسعة',

@@ -28,7 +28,7 @@ const SOURCE: FoodSource = {
 };
 
 const NOTE: LocalizedText = {
-  ar: 'وصفة توضيحية محسوبة من المكونات، مش تحليل للطبق. عدّل الوزن والزيت حسب أكلك. محتاجة مراجعة محلية.',
+  ar: 'وصفة توضيحية محسوبة من المكونات، مش تحليل للطبق. عدّل الوزن والزيت حسب أكلك.',
   en: 'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.',
 };
 

@@ -74,7 +74,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
     en: 'You rated only {p}% of your sets. Say how many more reps you could have done, and we can set your weights better.',
   },
   veryHard: {
-    ar: '{p}٪ من مجموعاتك للفشل. عدّة لتلاتة احتياطي بيبنوا عضل زي الفشل بتعب أقل. خلّي الفشل لآخر مجموعة عزل.',
+    ar: '{p}٪ من مجموعاتك للفشل. لو وقّفت قبله بعدّة لـ٣، هتبني نفس العضل تقريباً بتعب أقل. خلّي الفشل لآخر مجموعة عزل.',
     en: '{p}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.',
   },
   tooEasy: {

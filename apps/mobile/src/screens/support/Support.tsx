@@ -72,7 +72,7 @@ function YourData() {
         <Fact icon="lock-closed">
           {text(
             'صور التقدم وبيانات الصحة المستوردة على موبايلك بس، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ.',
-            'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.',
+            'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.',
           )}
         </Fact>
         <Fact icon="search">

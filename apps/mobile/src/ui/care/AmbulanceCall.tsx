@@ -6,7 +6,7 @@ import { Button } from '../controls/Button';
 import { TextLink } from '../controls/TextLink';
 
 /** Of the ambulance, by country. */
-const AMBULANCE: Readonly<Record<string, string>> = { EG: '123', SA: '997', AE: '998' };
+const AMBULANCE: Readonly<Record<string, string>> = { EG: '123', SA: '997', AE: '998', US: '911' };
 /** Any mobile phone reaches help by it, nearly everywhere. */
 const ANYWHERE = '112';
 

@@ -41,7 +41,10 @@ export const FOOT_ROWS = {
         'اسحب مقدمة قدمك ناحية كعبك لحد ما القوس يعلى، واثبت ٥ ثواني.',
         'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
-      ['ارتاح بالراحة، وخلّص الرجل دي وبعدين بدّل.', 'Relax slowly, and finish this foot before you switch.'],
+      [
+        'سيب قدمك ترتخي بالراحة، وخلّص الرجل دي وبعدين بدّل.',
+        'Relax slowly, and finish this foot before you switch.',
+      ],
     ],
     cue: ['صوابعك ما تتنيش ولا تقفش في الأرض.', "Don't curl or claw your toes."],
   },

@@ -173,7 +173,7 @@ export const LEG_ROWS = {
     dur: 30,
     steps: [
       [
-        'حط أستيك فوق ركبك واقف ورجليك على عرض الحوض وركبك متنية شوية.',
+        'حط أستيك فوق ركبك. اقف ورجليك على عرض الحوض وركبك متنية شوية.',
         'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.',
       ],
       [

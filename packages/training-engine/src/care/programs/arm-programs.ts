@@ -143,7 +143,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       2: {
-        title: { ar: 'تحمّل', en: 'Load' },
+        title: { ar: 'حمّل بالتدريج', en: 'Load step by step' },
         goal: {
           ar: 'نزول بطيء بوزن خفيف جداً ولف الساعد.',
           en: 'Slow lowering with a very light weight, and turning the forearm.',

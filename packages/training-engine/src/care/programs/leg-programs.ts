@@ -285,7 +285,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       2: {
-        title: { ar: 'تحمّل', en: 'Load' },
+        title: { ar: 'حمّل بالتدريج', en: 'Load step by step' },
         goal: {
           ar: 'ثبات أطول وزحلقة بطيئة تعلّم العضلة تشتغل وهي بتطول.',
           en: 'Longer holds and slow slides that teach the muscle to work while it lengthens.',
