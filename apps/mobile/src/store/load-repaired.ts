@@ -7,6 +7,7 @@ import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-ope
 import { backfillBirthYear, withOnboardingDefaults } from '../domain/guide/onboarding/person-repairs';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
 import { regularPlanningKey } from '../domain/training/plans/planning-key';
+import { withoutForgottenWorkout } from '../domain/workout/live/forgotten-workout';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';
@@ -27,7 +28,8 @@ export async function loadRepaired(
 ): Promise<AppState> {
   const now = new Date().toISOString();
   const saved = await loadState(async (first) => {
-    const state = repair(soundState(first, fresh), now);
+    // The first screen offers the day's workout, not one of yesterday that was never closed.
+    const state = withoutForgottenWorkout(repair(soundState(first, fresh), now), Date.parse(now));
     await readAhead(state, now);
     await open(state);
     // It is drawn before the rest is read.
@@ -64,9 +66,11 @@ async function repaired(saved: AppState | null, fresh: AppState, now: string): P
   const lost = saved ? [...unreadParts(), ...keptForUpdate(sound, saved)] : [];
   const queued = lost.length > 0 ? await pendingOperations() : [];
   const before = withLostParts(sound, lost, queued);
-  const next = await withChangesQueued(repair(before, now));
+  const mended = await withChangesQueued(repair(before, now));
+  const next = withoutForgottenWorkout(mended, Date.parse(now));
   if (
     saved &&
+    next === mended &&
     next.cloudRecords === before.cloudRecords &&
     SAVED_AT_ONCE.every((key) => next[key] === saved[key])
   )

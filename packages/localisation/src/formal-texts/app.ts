@@ -304,7 +304,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى الكاميرا لنرى طريقة أدائك. أو ارفع فيديو بدلًا منها.',
   'Setup done': 'اكتمل الإعداد',
   'Finish your first workout': 'أنهِ أول تمرين',
-  'Beast mode! {value1} in a row.': 'أحسنت يا بطل! {value1} على التوالي.',
+  'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',

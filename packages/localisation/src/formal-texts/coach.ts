@@ -707,6 +707,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Last year': 'العام الماضي',
   '{period}: no workouts logged.': '{period}: لا تمارين مسجّلة.',
   '{period}: no loaded sets logged for this exercise.': '{period}: لا مجموعات مسجّلة بوزن لهذا التمرين.',
+  'Your target for today is {energyKcal} kcal and {proteinG} g of protein.':
+    'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين.',
+  'Your target for today is {energyKcal} kcal and {proteinG} g of protein. Logged so far: {eatenKcal} kcal and {eatenG} g.':
+    'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين. سجّلت حتى الآن {eatenKcal} سعرة و{eatenG} جم.',
+  'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
   'what I remember about you': 'ما أتذكره عنك',
   'Great to hear! Your plan goes on as it is. Start with lighter loads.':

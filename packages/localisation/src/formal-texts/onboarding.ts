@@ -5,7 +5,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Here when you need me': 'هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'خذ وقتك، أنا هنا',
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
-  "Beast mode! Today's workout is done.": 'رائع أيها البطل! انتهى تمرين اليوم.',
+  "Beast mode! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
   "Let's keep going! I'm with you to the last set.": 'لنواصل! أنا معك حتى آخر مجموعة.',
@@ -239,7 +239,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
   'These minutes are training only; warm-up and stretching are added on top (shown below).':
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
-  'reserved when you sign in': 'يُحجز عند تسجيل الدخول',
+  'reserve it once you sign in': 'احجزه بعد تسجيل الدخول',
+  'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
   'Set from your first workout': 'تُضبط من أول تمرين',
   "You finished setup. It's a keepsake.": 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
@@ -251,8 +252,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'يضيفك أصدقاؤك باسم المستخدم، ويرسلون إليك «هل نتمرن؟».',
   'Your workouts and weight stay private unless you turn sharing on in Friends.':
     'تبقى تمارينك ووزنك لك وحدك، إلا إذا شاركتها من «أصدقائي».',
-  "Edit it if the spelling is off. It's reserved when you sign in.":
-    'عدّله إن لم يكن مكتوبًا كما تريد. ويُحجز عند تسجيل الدخول.',
+  'Edit it if the spelling is off. You can reserve it once you sign in.':
+    'عدّله إن لم يكن مكتوبًا كما تريد. ويمكنك حجزه بعد تسجيل الدخول.',
   'Pick an available name or tap Later': 'اختر اسمًا متاحًا أو اضغط «لاحقًا»',
   '{draft} is taken, so we picked this one.': 'الاسم ⁦{draft}⁩ محجوز، فاخترنا لك هذا.',
   'Just starting? No weights needed. The first workout starts light and every set you log tunes the next.':

@@ -10,11 +10,16 @@ export const withFinishedWorkout = (state: AppState, sessionId: string, nowMs: n
   ...state,
   equipment: finishEquipmentSession(state.equipment, sessionId),
   sessions: changeSession(state.sessions, sessionId, (session) =>
-    endSession(session, [...performedIn(state.sets, sessionId), ...scoresOf(state, session)], nowMs),
+    endSession(session, performedInWorkout(state, session), nowMs),
   ),
 });
 
-/** Of a workout for time or rounds many write down the result alone. */
+/** When each part of a workout was done. Of one for time or rounds many write down the result alone. */
+export const performedInWorkout = (state: AppState, session: WorkoutSession): Performed[] => [
+  ...performedIn(state.sets, session.id),
+  ...scoresOf(state, session),
+];
+
 const scoresOf = ({ profile }: AppState, { plan }: WorkoutSession): Performed[] =>
   (profile.crossfit?.scores ?? [])
     .filter(({ planId }) => planId === plan.id)

@@ -1,5 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
+import { logicalSets } from '../basics/log/workout-sets';
 import { liftingExerciseIds } from '../training/session-plan/plan-parts';
 import { nextTrainingSet } from './set-order';
 
@@ -12,7 +13,7 @@ export type WorkoutProgress = {
   readonly next?: { readonly set: SetEvent; readonly position: number };
 };
 
-/** How far a running workout has come. Warm-ups aren't counted. */
+/** How far a running workout has come. Warm-ups aren't counted, and both sides of an exercise are one set. */
 export function workoutProgress(
   { id, plan }: Pick<WorkoutSession, 'id' | 'plan'>,
   log: readonly SetEvent[],
@@ -24,12 +25,13 @@ export function workoutProgress(
   const planned = working.filter(({ completion }) => completion === 'planned');
   const holds = (sets: readonly SetEvent[], lift: string) =>
     sets.some(({ exerciseId }) => exerciseId === lift);
+  const sets = logicalSets([...done, ...planned]);
   const next = nextTrainingSet(plan, own)?.event;
   return {
     exercisesDone: lifts.filter((lift) => holds(done, lift) && !holds(planned, lift)).length,
     exercises: lifts.length,
-    setsDone: done.length,
-    sets: done.length + planned.length,
+    setsDone: sets - logicalSets(planned),
+    sets,
     ...(next && { next: { set: next, position: positionOf(next, own) } }),
   };
 }

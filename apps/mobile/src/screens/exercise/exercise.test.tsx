@@ -66,7 +66,7 @@ it('takes a painful exercise out of the plans, and leaves its page', async () =>
 it('joins the running workout when nothing is logged yet', async () => {
   route.params = { id: 'leg_press' };
   const { current } = await openInApp(<ExerciseDetails />, {
-    sessions: [sampleSession(1, { status: 'active' })],
+    sessions: [sampleSession(1, { status: 'active', startedAt: new Date().toISOString() })],
   });
   fireEvent.click(screen.getByRole('tab', { name: 'History' }));
   fireEvent.click(await screen.findByRole('button', { name: "Add it to today's workout" }));

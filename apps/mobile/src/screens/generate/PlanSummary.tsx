@@ -1,10 +1,13 @@
-import { countMessage } from '@velmo/localisation';
 import { CARE_DISCLAIMER, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { liftingExerciseCount, liftingSetCount } from '../../domain/training/session-plan/plan-parts';
-import { planExtrasText, planTimeText, planTotalText } from '../../domain/training/session-plan/plan-texts';
+import {
+  planCounts,
+  planExtrasText,
+  planTimeText,
+  planTotalText,
+} from '../../domain/training/session-plan/plan-texts';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Row } from '../../ui/layout/Row';
 import { TodayWhySheet } from '../../ui/plan/TodayWhySheet';
@@ -22,13 +25,7 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
   const { locale, name, text } = useDisplay();
   const unbroken = useUnbroken();
   const [isOpen, setIsOpen] = useState(false);
-  const summary = [
-    countMessage('exercises', liftingExerciseCount(plan), locale),
-    countMessage('sets', liftingSetCount(plan), locale),
-    planTimeText(plan, text, locale),
-  ]
-    .map(unbroken)
-    .join(' • ');
+  const summary = [...planCounts(plan, text), planTimeText(plan, text, locale)].map(unbroken).join(' • ');
   const extras = planExtrasText(plan, text, locale);
   const details = [
     extras && `${text('إضافات اختيارية (دقايق)', 'Optional extras (min)')}: ${extras}`,

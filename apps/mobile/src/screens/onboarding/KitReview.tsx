@@ -18,6 +18,7 @@ export function KitReview() {
   const { locale, text } = useDisplay();
   const { update } = useAppActions();
   const equipment = useAppState((state) => state.equipment);
+  const unit = useAppState((state) => state.unit);
   const [isOpen, setIsOpen] = useState(false);
   const areas = useMemo(() => equipmentAreas(equipment), [equipment]);
   const kit = presentKit(equipment);
@@ -65,10 +66,12 @@ export function KitReview() {
       )}
       {hasWeights && (
         <Label subtle size={13}>
-          {text(
-            'الطارات والدمبل بيزيدوا ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّرها من «التمرين ← المكان».',
-            'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.',
-          )}
+          {unit === 'lb'
+            ? text('الأوزان بتزيد ٥ رطل في كل مرة.', 'Weights go up 5 lb at a time.')
+            : text(
+                'الطارات والدمبل بيزيدوا ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّرها من «التمرين ← المكان».',
+                'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.',
+              )}
         </Label>
       )}
     </View>

@@ -90,7 +90,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
       ? [text('محجوز', 'reserved')]
       : isSignedIn
         ? []
-        : [text('بيتحجز لما تسجّل', 'reserved when you sign in')];
+        : [text('تحجزه بعد ما تسجّل', 'reserve it once you sign in')];
   const username = identity?.usernameDraft && {
     step: 'username' as const,
     label: text('اسم المستخدم', 'Username'),

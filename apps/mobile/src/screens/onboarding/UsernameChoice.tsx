@@ -46,8 +46,8 @@ export function UsernameChoice({ displayName, proposal }: UsernameChoiceProps) {
       </Row>
       <Label subtle size={14}>
         {text(
-          'مش مكتوب صح؟ عدّله. وبيتحجز لما تسجّل دخول.',
-          "Edit it if the spelling is off. It's reserved when you sign in.",
+          'مش مكتوب صح؟ عدّله. وتقدر تحجزه بعد ما تسجّل دخول.',
+          'Edit it if the spelling is off. You can reserve it once you sign in.',
         )}
       </Label>
     </>

@@ -94,7 +94,7 @@ function LanguageQuestion() {
   const spoken = preference === 'system' ? locale : preference;
   const isElsewhere = market !== undefined && market !== 'EG';
   const question = isElsewhere
-    ? 'تحب نتكلم عربي ولا English؟'
+    ? 'نتحدث بالعربية أم English؟'
     : market
       ? 'تحب نتكلم مصري ولا English؟'
       : text('لغة التطبيق', 'App language');

@@ -64,7 +64,7 @@ it('goes on at a new place, keeps its name when that is refused, and deletes it 
   fireEvent.click(screen.getByRole('button', { name: 'Add a place' }));
   fireEvent.click(screen.getByRole('button', { name: 'Work' }));
   expect(screen.getByText(/^Hotel gym: /)).toBeTruthy();
-  const training = [sampleSession(1, { status: 'active' })];
+  const training = [sampleSession(1, { status: 'active', startedAt: new Date().toISOString() })];
   await act(() => update((state) => ({ ...state, sessions: training })));
   const add = () => fireEvent.click(screen.getByRole('button', { name: 'Add place and train there' }));
   add();
@@ -88,7 +88,7 @@ it('stays at its place during a workout', async () => {
     equipment: two.equipment,
     profile: two.profile,
     ...(two.gymProfiles && { gymProfiles: two.gymProfiles }),
-    sessions: [sampleSession(1, { status: 'active' })],
+    sessions: [sampleSession(1, { status: 'active', startedAt: new Date().toISOString() })],
   });
   expect(screen.queryByRole('button', { name: 'Add a place' })).toBeNull();
   fireEvent.click(screen.getByRole('radio', { name: 'My gym' }));

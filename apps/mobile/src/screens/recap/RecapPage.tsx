@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { activeDurationMs } from '../../domain/basics/log/session-clock';
+import { sessionMinutes } from '../../domain/progress/history/session-figures';
 import type { SessionTrouble } from '../../domain/workout/result/session-rating';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { useAppState } from '../../store/app-context';
@@ -47,7 +47,7 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
   const card = useRef<View>(null);
   const summary = {
     title: name(session.plan.title),
-    minutes: Math.round(activeDurationMs(session) / 60_000),
+    minutes: Math.round(sessionMinutes(session, result?.sets ?? []) ?? 0),
     sets: result?.workingSets ?? 0,
     exercises: result?.exercises ?? 0,
   };

@@ -87,8 +87,8 @@ function Content({ shown, room, ...card }: ContentProps) {
   const isStory = format === 'story';
   const pr = shown.weights ? card.pr : undefined;
   const volume = shown.weights ? volumeKg : undefined;
-  // The figure and its unit stay on one line.
-  const record = pr && weight(pr.kg).replace(' ', '\u00A0');
+  // The figures and their unit stay on one line.
+  const record = pr && `${weight(pr.kg)} × ${number(pr.reps, locale)}`.replaceAll(' ', '\u00A0');
   const newRecord = text('رقم شخصي جديد', 'New personal record');
   return (
     <>

@@ -85,7 +85,7 @@ test('the picture tells what the user wants it to, and a failure leaves the text
   const identity = { usernameStatus: 'reserved', usernameDraft: 'karim_7' } as const;
   await open(trained(60, 90, { resultsRevealed: [ID], identity }));
   const card = within(await screen.findByTestId('workout-share-card'));
-  expect(card.getByText('New personal record • Barbell bench press 105 kg')).toBeTruthy();
+  expect(card.getByText('New personal record • Barbell bench press 90 kg × 5')).toBeTruthy();
   expect(card.getByText('kg volume')).toBeTruthy();
   expect(card.queryByText('@karim_7')).toBeNull();
   press('Username');
@@ -95,7 +95,7 @@ test('the picture tells what the user wants it to, and a failure leaves the text
   expect(card.queryByText(/New personal record/)).toBeNull();
   press('Weights and records');
   press('Record square');
-  expect(card.getByText('105 kg')).toBeTruthy();
+  expect(card.getByText('90 kg × 5')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Muscle map' })).toBeNull();
 
   shareViewAsPng.mockRejectedValueOnce(new Error('full'));

@@ -13,6 +13,7 @@ import { useStartSession } from '../../ui/plan/use-start-session';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
+import { useListed } from '../../ui/text/use-listed';
 
 const MOST_NAMES = 3;
 
@@ -20,14 +21,12 @@ const MOST_NAMES = 3;
 export function LightMovement({ readiness }: { readonly readiness: Readiness }) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
+  const listed = useListed();
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
   const startSession = useStartSession('recovery');
   if (hasWorkout || !suggestsActiveRecovery(readiness)) return null;
   const recovering = recoveringLiftingMuscles(readiness);
-  const muscles = recovering
-    .slice(0, MOST_NAMES)
-    .map((muscle) => name(muscleText(muscle)))
-    .join(text('، ', ', '));
+  const muscles = listed(recovering.slice(0, MOST_NAMES).map((muscle) => name(muscleText(muscle))));
   return (
     <Section>
       <Label bold size={17} role="heading">

@@ -168,11 +168,11 @@ function useRecordIds(sessionId: string): ReadonlySet<string> {
   );
 }
 
-function Figures({ workout: { session, volume, workingSets } }: { readonly workout: FinishedWorkout }) {
+function Figures({ workout: { session, sets, volume, workingSets } }: { readonly workout: FinishedWorkout }) {
   const { locale, text } = useDisplay();
   const { primary, success } = useTheme();
   const weight = useWeight();
-  const minutes = sessionMinutes(session);
+  const minutes = sessionMinutes(session, sets);
   return (
     <Row style={{ alignItems: 'stretch', gap: 8 }}>
       <StatBox

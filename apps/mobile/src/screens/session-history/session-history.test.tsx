@@ -124,7 +124,8 @@ it('keeps the order of the exercises and the note of the workout', async () => {
 });
 
 it('shows no workout that is still going on', async () => {
-  const active = sampleSession(1, { status: 'active', finishedAt: null });
+  const startedAt = new Date().toISOString();
+  const active = sampleSession(1, { status: 'active', startedAt, finishedAt: null });
   await open({ sessions: [active] });
   screen.getByTestId('history-not-found');
   expect(screen.queryByTestId('history-edit-toggle')).toBeNull();

@@ -4,6 +4,7 @@ import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useCommunity } from './use-community';
 import { useEarned } from './use-earned';
 import { useExerciseNames } from './use-exercise-names';
+import { useForgottenWorkout } from './use-forgotten-workout';
 import { useInterruptedPhoto } from './use-interrupted-photo';
 import { useKeptLook } from './use-kept-look';
 import { useMediaSync } from './use-media-sync';
@@ -14,7 +15,6 @@ import { useRegion } from './use-region';
 import { useRestAlert } from './use-rest-alert';
 import { useSharedFiles } from './use-shared-files';
 import { useTogetherAutoSync } from './use-together-auto-sync';
-import { useUntouchedWorkout } from './use-untouched-workout';
 import { useUsernameDraftRecheck } from './use-username-recheck';
 import { useWatch } from './use-watch';
 
@@ -27,7 +27,7 @@ export function StoreEffects() {
   useRegion();
   useKeptLook();
   useExerciseNames();
-  useUntouchedWorkout();
+  useForgottenWorkout();
   useEarned();
   useWatch();
   useNotices();

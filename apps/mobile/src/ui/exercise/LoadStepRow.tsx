@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { unitWord } from '../../domain/basics/units/load-units';
 import { placeLoadSteps } from '../../domain/person/places/load-steps';
+import { useAppState } from '../../store/app-context';
 import { Pill } from '../controls/Pill';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
@@ -16,9 +17,10 @@ export type LoadStepRowProps = {
   readonly leading?: ReactNode;
 };
 
-/** Tells by how much loads go up at a place. Steps are those of its plates, so they stay in kilograms. */
+/** Tells by how much loads go up at a place: plates with pounds on them all go up alike. */
 export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
   const { locale, text } = useDisplay();
+  const inPounds = useAppState(({ unit }) => unit) === 'lb';
   const steps = placeLoadSteps(equipment);
   const written = (kg: number) => `${number(kg, locale, 2)} ${unitWord('kg', text)}`;
   const values = {
@@ -27,7 +29,7 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
     stack: written(steps.stack),
     free: written(FREE_WEIGHT_STEP_KG),
   };
-  const explanation = interpolateMessage(
+  const inKilograms = interpolateMessage(
     steps.changePlates && steps.bar < FREE_WEIGHT_STEP_KG
       ? text(
           'عندك طارات فكّة، فالبار بيزيد {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
@@ -40,6 +42,9 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
     values,
     locale,
   );
+  const explanation = inPounds
+    ? text('الأوزان بتزيد ٥ رطل في كل مرة.', 'Weights go up 5 lb at a time.')
+    : inKilograms;
   const title = text('خطوة زيادة الوزن', 'Load step');
   return (
     <Row
@@ -55,7 +60,7 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
           {explanation}
         </Label>
       </View>
-      <Pill tone="success" title={values.bar} />
+      <Pill tone="success" title={inPounds ? text('٥ رطل', '5 lb') : values.bar} />
     </Row>
   );
 }

@@ -1,11 +1,10 @@
-import { CARE_DISCLAIMER, countedText, type PlanDecision, type SessionPlan } from '@velmo/training-engine';
+import { CARE_DISCLAIMER, type PlanDecision, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { planHasParts } from '../../domain/training/session-plan/part-headers';
-import { liftingSetCount } from '../../domain/training/session-plan/plan-parts';
-import { planTimeText } from '../../domain/training/session-plan/plan-texts';
+import { planCounts, planTimeText } from '../../domain/training/session-plan/plan-texts';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
 import { Section } from '../controls/Section';
@@ -31,8 +30,9 @@ export function PlannedWorkout({ decision: { plan, reasons }, compact, onStart }
   const unbroken = useUnbroken();
   const [explainedId, setExplainedId] = useState<string>();
   const { blocks, focus, title } = plan;
-  const sets = countedText(liftingSetCount(plan), 'sets');
-  const summary = [text(sets.ar, sets.en), planTimeText(plan, text, locale)].map(unbroken).join(' · ');
+  const summary = [...planCounts(plan, text).slice(-1), planTimeText(plan, text, locale)]
+    .map(unbroken)
+    .join(' · ');
   const hasParts = !compact && planHasParts(blocks);
   return (
     <Section>

@@ -13,6 +13,7 @@ import { dayLabel } from '../lines/day-label';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
+import { foodToday } from './figures/food-figures';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext } from './local-result';
 
@@ -36,6 +37,7 @@ export const localContext = (
   isMinor:
     isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
+  foodToday: () => foodToday(state, now),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: () => nextWorkoutIn(state, now),
   sessionReasons: () => reasonsForToday(state, now),

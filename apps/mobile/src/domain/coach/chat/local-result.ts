@@ -29,6 +29,8 @@ export type CoachLocalContext = {
   readonly unit?: 'kg' | 'lb';
   /** Under age by the year of birth, or by what was said before. */
   readonly isMinor?: boolean;
+  /** What is to be eaten today, as far as there are targets. */
+  readonly foodToday?: () => LocalizedText | undefined;
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, as far as it is planned. */
   readonly nextWorkout?: () => LocalizedText | undefined;

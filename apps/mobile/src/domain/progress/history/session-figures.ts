@@ -1,16 +1,24 @@
+import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { activeDurationMs } from '../../basics/log/session-clock';
 
 /** What lifting costs at an easy and at a hard pace, in multiples of lying still. */
 const METS = [3.5, 6] as const;
 
-/** How long a finished workout took without its pauses; null when its times can't be read. */
-export function sessionMinutes(session: WorkoutSession): number | null {
+/**
+ * How long a finished workout took without its pauses; null when its times can't be read. A walk that was written down at
+ * its end took its time all the same.
+ */
+export function sessionMinutes(session: WorkoutSession, sets: readonly SetEvent[]): number | null {
   const { startedAt, finishedAt } = session;
   if (finishedAt === null || Number.isNaN(Date.parse(startedAt)) || Number.isNaN(Date.parse(finishedAt))) {
     return null;
   }
-  return activeDurationMs(session) / 60_000;
+  const timedSeconds = sets.reduce(
+    (sum, { completion, durationSeconds }) => sum + (completion === 'completed' ? (durationSeconds ?? 0) : 0),
+    0,
+  );
+  return Math.max(activeDurationMs(session) / 60_000, timedSeconds / 60);
 }
 
 /** Kilocalories of a lifting workout, from the fewest to the most; null outside of what can be estimated. */

@@ -58,7 +58,7 @@ function rowOf(
   bodyweights: readonly Bodyweight[],
 ): SessionRow {
   const bodyweightKg = bodyweightBefore(bodyweights, session.startedAt);
-  const minutes = sessionMinutes(session);
+  const minutes = sessionMinutes(session, sets);
   const isLifting = sets.every((set) => set.completion !== 'completed' || isLift(set));
   return {
     session,

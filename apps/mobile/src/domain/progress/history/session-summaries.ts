@@ -46,7 +46,7 @@ function summaryOf(
   const working = mainWork(session, done);
   return {
     session,
-    minutes: sessionMinutes(session),
+    minutes: sessionMinutes(session, done),
     volume: workoutVolume(working, bodyweightKg),
     sets: countDoneSets(working),
     exercises: [...new Set(done.map(({ exerciseId }) => exerciseId))],

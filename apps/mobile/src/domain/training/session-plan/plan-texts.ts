@@ -2,6 +2,7 @@ import type { AppLocale, ChooseText, TrainingProfile } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
 import {
   cardioEffortTarget,
+  countedText,
   type ExerciseGroup,
   type PlanBlock,
   type PlanTime,
@@ -11,7 +12,7 @@ import {
   wodHeadline,
   wodOfPlan,
 } from '@velmo/training-engine';
-import { extraBlocks, secondsOf } from './plan-parts';
+import { extraBlocks, liftingExerciseCount, liftingSetCount, secondsOf } from './plan-parts';
 
 /** Chooses the text to show, as screens do. */
 type Role = NonNullable<PlanBlock['role']>;
@@ -37,6 +38,13 @@ export function extraPartName(role: Role, intensity: PlanBlock['intensity'], tex
     default:
       return '';
   }
+}
+
+/** What a plan holds, such as "5 exercises" and "15 sets". Where each has one set, as a walk has, that says nothing. */
+export function planCounts(plan: SessionPlan, text: ChooseText): string[] {
+  const [exercises, sets] = [liftingExerciseCount(plan), liftingSetCount(plan)];
+  const counts = [countedText(exercises, 'exercises'), countedText(sets, 'sets')];
+  return counts.slice(0, sets === exercises ? 1 : 2).map(({ ar, en }) => text(ar, en));
 }
 
 /** How long a plan takes, such as "40 min training + 10 min optional". */

@@ -26,7 +26,7 @@ const result: WorkoutResult = {
 
 test('a picture takes the best record, and the muscles that helped without a warm-up', () => {
   const { pr, muscles, ...rest } = sharePropsFromResult(result, ({ en }) => en);
-  expect(pr).toEqual({ exerciseName: 'Barbell bench press', kg: 100 });
+  expect(pr).toEqual({ exerciseName: 'Barbell bench press', kg: 100, reps: 1 });
   const credited = exerciseById('barbell_bench')?.muscles ?? [];
   const helping = credited
     .filter(({ role }) => role === 'indirect')

@@ -20,8 +20,8 @@ export type ShareCardOptions = {
 /** What a picture takes from a workout's result. */
 export type ShareCardFacts = {
   readonly volumeKg?: number;
-  /** With what could be lifted once. */
-  readonly pr?: { readonly exerciseName: string; readonly kg: number };
+  /** The set that was the record, as it was lifted: friends take the figure for that. */
+  readonly pr?: { readonly exerciseName: string; readonly kg: number; readonly reps: number };
   readonly muscles?: { readonly primary: readonly MuscleId[]; readonly secondary: readonly MuscleId[] };
 };
 
@@ -45,7 +45,7 @@ export function sharePropsFromResult(
   const primary = result.muscles.map(({ id }) => id);
   return {
     ...(volumeKgReps > 0 && { volumeKg: volumeKgReps }),
-    ...(best && exercise && { pr: { exerciseName: name(exercise.name), kg: best.e1rmKg } }),
+    ...(best && exercise && { pr: { exerciseName: name(exercise.name), kg: best.kg, reps: best.reps } }),
     ...(primary.length > 0 && { muscles: { primary, secondary: helpingMuscles(result, primary) } }),
   };
 }

@@ -16,6 +16,7 @@ import { linkTo } from '../../../ui/open-path';
 import { ReadinessLegend } from '../../../ui/plan/ReadinessLegend';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useListed } from '../../../ui/text/use-listed';
 import { EnergyToday } from './EnergyToday';
 
 /** Which muscles can take a workout today, and how the user feels. */
@@ -88,11 +89,9 @@ function Advice({ summary }: { readonly summary: RecoverySummary }) {
 function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySummary): string {
   const { name, text } = useDisplay();
   const filled = useFilledText();
+  const listed = useListed();
   const firstOf = (muscles: RecoverySummary['ready']) =>
-    muscles
-      .slice(0, 3)
-      .map(({ name: { ar, en } }) => name({ ar, en: en.toLowerCase() }))
-      .join(text('، ', ', '));
+    listed(muscles.slice(0, 3).map((muscle) => name(muscle.name).toLowerCase()));
   if (!hasData) {
     return text(
       'لسه مفيش بيانات كفاية نحكم على الاستشفاء. سجّل تمرينك وإحساسك.',

@@ -1,17 +1,12 @@
 import { spokenLabel } from '@velmo/localisation';
-import { countedText, PREGNANCY_ADVICE, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import { PREGNANCY_ADVICE, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useSoon } from '../../../display/use-soon';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import {
-  liftingExerciseCount,
-  liftingExerciseIds,
-  liftingSetCount,
-  planTakesLoads,
-} from '../../../domain/training/session-plan/plan-parts';
-import { planTimeText } from '../../../domain/training/session-plan/plan-texts';
+import { liftingExerciseIds, planTakesLoads } from '../../../domain/training/session-plan/plan-parts';
+import { planCounts, planTimeText } from '../../../domain/training/session-plan/plan-texts';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
@@ -50,11 +45,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const unbroken = useUnbroken();
   const isTight = useIsTight();
   const title = name(plan.title);
-  const exercises = countedText(liftingExerciseCount(plan), 'exercises');
-  const sets = countedText(liftingSetCount(plan), 'sets');
-  const summary = [text(exercises.ar, exercises.en), text(sets.ar, sets.en), planTimeText(plan, text, locale)]
-    .map(unbroken)
-    .join(' • ');
+  const summary = [...planCounts(plan, text), planTimeText(plan, text, locale)].map(unbroken).join(' • ');
   const todays = text('تمرين النهارده', "Today's workout");
   const lifts = liftingExerciseIds(plan);
   const start = () => {

@@ -10,12 +10,14 @@ import { Section } from '../../../ui/controls/Section';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
+import { useListed } from '../../../ui/text/use-listed';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
 
 /** The workouts missed this week, and a day to make up for them. */
 export function MissedThisWeekCard() {
   const { name, text } = useDisplay();
+  const listed = useListed();
   const { success } = useTheme();
   const { update } = useAppActions();
   const today = useLocalDay();
@@ -34,10 +36,7 @@ export function MissedThisWeekCard() {
   if (missedDays.length === 0 || dismissedWeek === weekStart) return null;
 
   const dayName = (day: string) => name(weekdayName(weekdayOf(day)));
-  const names = missedDays.map(dayName);
-  const days = [names.slice(0, -1).join(text('، ', ', ')), ...names.slice(-1)]
-    .filter(Boolean)
-    .join(text(' و', ' and '));
+  const days = listed(missedDays.map(dayName));
   const { added, offered } = makeUpOffer(recovery, profile);
   const makeUp = (day: string) => {
     track('ui_action', { control: 'missed_makeup_added', route: '/training' });

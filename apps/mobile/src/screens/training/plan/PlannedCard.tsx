@@ -1,11 +1,11 @@
-import { countedText, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import type { ReasonToken, SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { PLAN_NEEDED_TEXT } from '../../../domain/training/plans/plan-needed';
 import { isPlanOutdated } from '../../../domain/training/plans/todays-plan';
-import { liftingExerciseIds, liftingSetCount } from '../../../domain/training/session-plan/plan-parts';
-import { planTimeText } from '../../../domain/training/session-plan/plan-texts';
+import { liftingExerciseIds } from '../../../domain/training/session-plan/plan-parts';
+import { planCounts, planTimeText } from '../../../domain/training/session-plan/plan-texts';
 import { weekdayName } from '../../../domain/training/week/adherence';
 import { localWeekday } from '../../../domain/training/week/training-week';
 import { useAppState } from '../../../store/app-context';
@@ -40,7 +40,6 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
   const timezone = useAppState((state) => state.timezone);
   const weekday = name(weekdayName(localWeekday(now, timezone)));
   const lifts = liftingExerciseIds(plan);
-  const counts = [countedText(lifts.length, 'exercises'), countedText(liftingSetCount(plan), 'sets')];
   const change = linkTo('/generate');
   return (
     <Section testID="training.today" style={{ gap: 14 }}>
@@ -56,7 +55,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
         </Label>
         <Row style={{ flexWrap: 'wrap', columnGap: 10, rowGap: 2 }}>
           <Label subtle size={15}>
-            {counts.map(({ ar, en }) => text(ar, en)).join(' • ')}
+            {planCounts(plan, text).join(' • ')}
           </Label>
           <Label size={15} color={success}>
             {planTimeText(plan, text, locale)}

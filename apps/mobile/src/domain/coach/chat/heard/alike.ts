@@ -7,6 +7,8 @@ const KINDS: readonly RegExp[] = [
   /^(?:hard|allhard|lightload|loadof)$/,
   // "Enough focus on the chest" ends it.
   /^(?:asbefore|lessmuscle|grow.*)$/,
+  // What there is to eat, and what is left of it, stand in one answer.
+  /^(?:place:targets|number:(?:protein|calories))$/,
   /^talk:/,
 ];
 /** Who is away tells what is there. */

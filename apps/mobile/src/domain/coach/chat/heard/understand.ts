@@ -99,7 +99,9 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
 /** Of two wishes that are as likely, both may be meant. */
 function firstTwo([one, two]: readonly Wished[], message: Message): readonly Option[] {
   const areBoth = one && two && [one, two].every(({ score, done }) => score >= BOTH_SCORE && done !== KEPT);
-  const found = areBoth && !isAlike(one.id, two.id) ? allDone([one, two], message) : undefined;
+  // Of two pages, one is enough.
+  const areAnswers = one?.done.place && two?.done.place;
+  const found = areBoth && !areAnswers && !isAlike(one.id, two.id) ? allDone([one, two], message) : undefined;
   if (!one || !two || !found) return [];
   return [{ id: `${one.id}${OF_ALL}${two.id}`, result: resultOf(found, message), each: [one, two] }];
 }

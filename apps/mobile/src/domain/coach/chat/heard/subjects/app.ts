@@ -56,10 +56,12 @@ function wayTo(id: string, place: string): Wish[] {
       uses: ['foods', 'amount', 'when', 'exercises', 'muscles', 'kit', 'minutes', 'days', 'weeks', 'change'],
       // "Can others see my photos?" speaks of others and asks for the page all the same.
       isTold: true,
-      does(_, { text }) {
+      does(_, { text, context }) {
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
         if (isOfKitchen && knownFoodsIn(text).length > 0) return undefined;
+        const told = place === 'targets' ? context.foodToday?.() : undefined;
+        if (told) return { ...explained(told), place: found.href };
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
         return KEPT_THERE.includes(place) && TELLS.test(text) ? foundAt(found, LOGGED_HERE) : foundAt(found);
       },

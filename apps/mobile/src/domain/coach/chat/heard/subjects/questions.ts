@@ -1,5 +1,7 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed } from '@velmo/training-engine';
+import { filledText } from '../../../lines/filled-text';
 import { exercisesIn } from '../../exercise-names';
 import { nameOf } from '../../exercise-texts';
 import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
@@ -15,6 +17,10 @@ const FIGURES: Readonly<Record<string, AskedFigure>> = {
 };
 
 const MOST_NAMED = 4;
+const TRY_THESE: LocalizedText = {
+  ar: 'جرّب: {names}. وباقي التمارين هنا: {path}.',
+  en: 'Try these: {names}. More of them are here: {path}.',
+};
 
 /** What stands in the user's own log, or follows from it. */
 export const QUESTIONS = [
@@ -48,10 +54,7 @@ export const QUESTIONS = [
         fitting.slice(0, MOST_NAMED).map(({ id }) => nameOf(id)),
         COMMAS,
       );
-      return foundAt(library, {
-        ar: `جرّب: ${names.ar}. وباقي التمارين هنا: {path}.`,
-        en: `Try these: ${names.en}. You'll find more here: {path}.`,
-      });
+      return { ...explained(filledText(TRY_THESE, { names, path: library.path })), place: library.href };
     },
   }),
   wish({
@@ -86,9 +89,10 @@ export const QUESTIONS = [
     ids: ['number:protein', 'number:calories'],
     name: { ar: 'فاضلك قد إيه أكل النهارده', en: 'what is left to eat today' },
     uses: ['foods', 'when', 'amount'],
-    does() {
+    does(_, { context }) {
       const place = placeWith('food');
-      return place && foundAt(place);
+      const told = context.foodToday?.();
+      return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
   wish({
