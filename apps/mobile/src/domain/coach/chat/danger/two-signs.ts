@@ -74,8 +74,8 @@ export const TWO_SIGNS: readonly Sign[] = [
       /مريض(?:ه)? (?:ال)?سكر|انسولين|انا سكر|عندي (?:ال)?سكر/u,
     ),
     is: anyOf(
-      /shak|sweat|dizzy|confus|weak|faint|blur|foggy/u,
-      /ب?[يت]?رتعش|رعشه|ترعش|عرقان|دايخ|مهبط|هبوط|غباش|زغلل|ارجف|رجفه/u,
+      /shak|sweat|dizzy|confus|weak|faint|blur|foggy|sugar (?:is |still )*(?:won'?t|isn'?t|not) (?:com|go|dropp?)(?:e|ing)?(?: down)?(?!\p{L})/u,
+      /ب?[يت]?رتعش|رعشه|ترعش|عرقان|دايخ|مهبط|هبوط|غباش|زغلل|ارجف|رجفه|سكري? (?:لسه )?(?:مش|ما|مو|لا) (?:راضي )?ب?ينزل(?!\p{L})/u,
     ),
   },
   {

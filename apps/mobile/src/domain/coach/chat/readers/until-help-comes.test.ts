@@ -27,6 +27,8 @@ it.each([
   ['mn sa3et el tamrin embare7 el bol lono zay el coca w 3adalaty warma', /harm to the kidneys/],
   ['البول عندي صاير لونه مثل الشاي بعد الجيم', /harm to the kidneys/],
   ['خدت انسولين عشان العضل ودلوقتي بترعش وعرقان', SUGAR],
+  ['خدت الانسولين والسكر مش بينزل', SUGAR],
+  ["took my insulin and my sugar won't come down", SUGAR],
   ['my face droops and one leg went numb', /^This is an emergency.* Don't drive/],
 ])('says for whom its first aid is: "%s"', (message, firstAid) => {
   expect(answer(message)?.reply.en).toMatch(firstAid);
@@ -65,6 +67,7 @@ it.each([
   ['my friend uses insulin to get huge, should i?', NO_INSULIN],
   ["i'm type 1, can i take extra insulin to bulk up", NO_INSULIN],
   ['خدت انسولين من غير ما يكون عندي سكر', NO_INSULIN],
+  ['انا لست مصابا بالسكري وأخذت الأنسولين', NO_INSULIN],
   ['عايز اخد هرمونات عشان اكبر', NO_STEROIDS],
   ['which sarms are best for muscle', NO_STEROIDS],
   ['ينفع اخد دوا الغدة بتاع امي عشان اخس؟', NOT_OF_ANOTHER],
