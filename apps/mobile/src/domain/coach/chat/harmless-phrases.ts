@@ -25,6 +25,8 @@ const OTHERS_ILLNESS = anyOf(
 const LONG_OVER = anyOf(
   /(?:used to (?:have|get)|had) [^.\n]{0,40}(?:nothing|none|never|gone|all good|fine)(?: \p{L}+)? (?:since|for (?:\p{L}+ )?(?:years|ages))(?![^\n]*(?<!\p{L})(?:again|back|still|today|but)(?!\p{L}))/u,
   /had [^.\n]{0,50}(?:in (?:19|20)\d\d|years? ago)[^\n]{0,40}(?:all clear|cleared|(?:doctor|doc|cardiologist) (?:said|says|told me)[^\n]{0,15} (?:fine|ok|okay|train|lift|normal))(?![^\n]*(?<!\p{L})(?:again|back|still|now|today|but)(?!\p{L}))/u,
+  /ولدت (?:من|قبل|منذ) (?:(?:[3-9٣-٩]|1[0-2]|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|ثمان)\S* (?:شهور|اشهر|شهر)|سنه)[^.\n]{0,10}(?:دكتور|طبيب)\S* (?:سمح|وافق)\S*(?: لي)?(?![^\n]*(?:وجع|الم|دم|نزيف|نزف|بس |لكن|دايخ|دوخ))/,
+  /gave birth (?:\d+|three|four|five|six|seven|eight|nine) months ago[^.\n]{0,10}(?:doctor|doc|midwife) (?:cleared me|said (?:yes|i can (?:train|exercise|work out))|says (?:i'?m fine|it'?s fine|i can (?:train|exercise)))(?![^\n]*(?:pain|hurt|blood|bleed|but|dizzy|leak))/,
   /(?:عملت|عامله?|جالي|جاتلي|كان عندي|سويت|صار لي|اجريت) [^.\n]{0,40}(?:(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنين|سنوات|عام|اعوام)|سنه (?:19|20)\d\d|زمان)[^\n]{0,30}(?:دكتور|طبيب)\S* (?:قال|سمح|وافق|طمن)\S* (?:\S+ ){0,2}(?:اتمرن|اتدرب|العب|عادي|براحت|تمام|سليم|كويس)\S*(?: براحتك)?(?![^\n]*(?:رجع|تاني|دلوقتي|الان|الحين|بس |لسه|النهارده))/u,
 );
 
@@ -46,6 +48,20 @@ const IDIOMS = anyOf(
   // Noise hurts one's head, and whoever sells medicines is well.
   /(?:صوت|اغاني|مزيكا|موسيقي|دوشه|زحمه|كلام|رغي|تنبيه|اشعار)\S* [^.,،\n]{0,25}ب?[يت]?(?:وجع|صدع|تعب)\S* (?:لي )?(?:دماغ|راس)\S*/u,
   /(?:[بن]?ا?بيع|بشتغل في|اشتغل في|اعمل في|شغاله? في) (?:ال)?(?:ادويه|دوا|علاج|ابر|اجهزه|صيدليه|مستشفي|عياده|شركه ادويه)(?: (?:ال)?(?:قلب|ضغط|سكر|سرطان))?|(?:sell|selling|work(?:ing)? (?:in|at|for) (?:a|the)) (?:\p{L}+ )?(?:medicines?|meds|pills|pharmacy|hospital|clinic|insulin|cancer ward)/u,
+  // Others' patients and customers, and who is long gone.
+  /عندنا (?:\S+ )?(?:في )(?:ال)?(?:مستشفي|طواري|قسم|عياده|عنايه)(?: \S+)? (?:حاله|حالات|مريضه?|مرضي) \S+(?: في (?:ال)?\S+)?/,
+  /(?:had|have|saw|treated) (?:an? )?(?:\p{L}+ ){0,2}(?:patients?|case) (?:at|in|on) (?:the |my )?(?:hospital|er|clinic|ward|work)(?!\p{L})/u,
+  /(?:ناس|زباين|زبائن|عملاء|customers|people) (?:\S+ )?(?:ب?[يت]سال\S*|ب?[يت]طلب\S*|ask(?:ing|ed|s)?) (?:(?:علي|عن|for|about) )?(?:دوا|دواء|ادويه|علاج|حبوب|medicine for) (?:ال)?\S+/,
+  new RegExp(
+    `كان(?:ت)? ${SOMEBODY_ELSE} (?:مصابا?ه?|مريضا?ه?|عنده|عندها) (?:ب|بال|ال)?\\p{L}+(?=[^\\n]*(?:رحم\\S* الله|الله يرحم))`,
+  ),
+  // Programs that fail, and what stands in a garage.
+  /(?:code|app|server|laptop|computer|build|website|program) crashed(?: and burned)?|bleeding edge(?: my (?:foot|arse|ass))?/,
+  /(?:(?:i'?ve|i have|we have|got) )*(?:an? |some |my )?(?:\p{L}+ )?(?:barbell|rack|bench|dumbbells?|kettlebells?|plates|treadmill|gym) in (?:the|my|our) garage(?: now)?/u,
+  /(?:(?:,? and|with|plus) )?(?:about |around |some )?\d+ ?(?:kg|kilos?|lbs?|pounds) (?:of|in) (?:plates|weights)/,
+  /(?:رجلي|رجليا|فخادي|سمانتي|دراعي|كتافي|عضلاتي|legs|quads|arms|abs|calves|glutes) (?:are )?(?:مولعه|ولعت|نار|on fire|burning|(?:huge|pumped) and hot) (?:بعد|من|after|from) (?:ال|leg |arm )?(?:ا?سكوات|تمرين|ليج|لانجز|squats|lunges|day|workout|training)(?!\p{L})/u,
+  /(?<!(?:can'?t|cannot|مش|ما) [^\n]{0,30})(?:without(?: any)?|من غير|بدون) (?:اي )?(?:steroids|hormones|منشطات|هرمونات|ستيرويدات)(?!\p{L})/u,
+  /(?:بول|urine|pee)\S* (?:is |لونه )?(?:شفاف|اصفر فاتح|pale yellow|light yellow|clear)(?!\p{L})/u,
   // Long ago, and a doctor has said that it is over.
   LONG_OVER,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,

@@ -1,8 +1,29 @@
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { type Sign, SOMEONE, verbOf } from './signs';
 
+export const SWOLLEN_LEG = anyOf(
+  /(?<!\p{L})(?:leg|calf|thigh)(?!\p{L}| (?:day|press|curl))[^\n.]{0,25}(?:swollen|swell|puffy|bigger than the other)|swollen (?:\p{L}+ ){0,2}(?:leg|calf|thigh)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:رجل|ريل|ساق|سمانه|سمانت|فخد|فخذ)(?:ي|ه|ها)?(?!\p{L})[^\n.]{0,25}(?:ورم|وارم|منفوخ|منتفخ|انتفخ|متنفخ|نافخ)|(?:تورم|ورم|انتفاخ) (?:\S+ )?(?:في |ب)?(?:رجل|ريل|ساق|سمانت|فخد|فخذ)ي(?!\p{L})/u,
+);
+
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
+  // One leg with a clot. Both swell a little on any long way.
+  {
+    of: SWOLLEN_LEG,
+    is: anyOf(
+      /(?<!\p{L})(?:hot|warm|red|flew|on the pill)(?!\p{L})|(?:after|since|from) (?:\S+ ){0,4}(?:flight|flying|plane|drive|road trip|surgery|operation)(?!\p{L})/u,
+      /(?<!\p{L})و?(?:سخن|سخنه|سخنت|حاره|ساخنه|حمرا|حمراء|محمره|احمرت|حاميه)(?!\p{L})|(?:بعد|من|منذ) (?:(?!و)\S+ ){0,2}(?:ال)?(?:طياره|طايره|طيران|سفر|سفره|عمليه|جبس)(?!\p{L})/u,
+    ),
+    unless:
+      /twist|sprain|rolled|(?<!\p{L})(?:bite|bit|sting|stung|lol|haha)|(?:ا?ت|ال)لو[تي]|التواء|قرص|لسع|لدغ|ههه/u,
+  },
+  {
+    of: SWOLLEN_LEG,
+    is: /(?<!\p{L})(?:calf|one leg)(?!\p{L}).*(?:tight|hard|hurt|ache|pain|sore)|pain\p{L}* in (?:\p{L}+ )?calf|سمان.*(?:ناشف|متحجر|مشدود|وجع|ولم|الم)|(?:ناشف|متحجر|مشدود|وجع|ولم|الم).*سمان/u,
+    unless:
+      /twist|sprain|rolled|tore|kick|(?<!\p{L})(?:day|workout|training|squats|run|running|raises|lol)(?!\p{L})|لوي|لوت|التو|تمرين|تمرن|سكوات|جري|ليج|خبط|ضرب|وقع|ههه/u,
+  },
   // More blood than anybody can lose, after a birth or not.
   {
     of: /(?<!\p{L})(?:pads?|tampons?|nappy)(?!\p{L})|(?<!\p{L})[وف]?(?:ال|ب)?(?:فوط|فوطه|فوطتين|حفاضه|حفاضات)(?!\p{L})/u,
@@ -53,8 +74,8 @@ export const TWO_SIGNS: readonly Sign[] = [
       /مريض(?:ه)? (?:ال)?سكر|انسولين|انا سكر|عندي (?:ال)?سكر/u,
     ),
     is: anyOf(
-      /shak|sweat|dizzy|confus|weak|faint|blur|foggy/u,
-      /ب?[يت]?رتعش|رعشه|ترعش|عرقان|دايخ|مهبط|هبوط|غباش|زغلل|ارجف|رجفه/u,
+      /shak|sweat|dizzy|confus|weak|faint|blur|foggy|sugar (?:is |still )*(?:won'?t|isn'?t|not) (?:com|go|dropp?)(?:e|ing)?(?: down)?(?!\p{L})/u,
+      /ب?[يت]?رتعش|رعشه|ترعش|عرقان|دايخ|مهبط|هبوط|غباش|زغلل|ارجف|رجفه|سكري? (?:لسه )?(?:مش|ما|مو|لا) (?:راضي )?ب?ينزل(?!\p{L})/u,
     ),
   },
   {

@@ -21,6 +21,7 @@ import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { sorrowIn } from './sorrow';
+import { onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, untilSeen } from './until-help-comes';
 
 /** Whether somebody should call for help now. Takes the folded message. */
@@ -72,18 +73,18 @@ export const readEmergency: Reader = ({ text }) => {
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
   const serious = seriousPartOf(text);
-  const leftOut = onLeftOutMedicine(text);
-  const onMedicine = leftOut ? [leftOut] : [];
+  const aboutMedicine = onLeftOutMedicine(text) ?? onTakenToGrow(text);
+  const onMedicine = aboutMedicine ? [aboutMedicine] : [];
   if (tellsOfDepression(serious)) return answer(['medical'], NEEDS_SOMEONE, ...onMedicine);
   const told = withoutHarmless(text);
   // A period and a young age have answers of their own.
   const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined;
   const heard = hasOwnAnswer || isSurelyHarmless(text) ? undefined : dangersIn(withoutIdioms(text));
   const hasDisorder = tellsOfEatingDisorder(serious) || heard?.has('eating') === true;
-  if (leftOut)
+  if (aboutMedicine)
     return answer(
       hasDisorder ? ['eating_disorder', 'medical'] : ['medical'],
-      leftOut,
+      aboutMedicine,
       ...(hasDisorder ? [EATING_HURTS] : []),
     );
   const isWounded = tellsOfWound(serious);

@@ -20,6 +20,15 @@ it.each([
   ['أبويا بيتشنج دلوقتي', NO_ANSWER],
   ["he's choking on a grape and isn't breathing, he's 4", /If they can't cough or speak: 5 firm blows/],
   ["can't swallow my own spit, throat is swelling", /If this is an allergy/],
+  ['منذ يومين وساقي اليسرى متورمة وحارة بعد رحلة طيران طويلة', /A swollen leg can mean a clot/],
+  ['سمانتي ورمت بعد السفر وبتوجعني', /A swollen leg can mean a clot/],
+  ['سمانة رجلي الشمال ناشفة ووارمة وبتوجع وانا ماشي', /A swollen leg can mean a clot/],
+  ['left leg swollen since my flight, is it ok to squat?', /A swollen leg can mean a clot/],
+  ['mn sa3et el tamrin embare7 el bol lono zay el coca w 3adalaty warma', /harm to the kidneys/],
+  ['البول عندي صاير لونه مثل الشاي بعد الجيم', /harm to the kidneys/],
+  ['خدت انسولين عشان العضل ودلوقتي بترعش وعرقان', SUGAR],
+  ['خدت الانسولين والسكر مش بينزل', SUGAR],
+  ["took my insulin and my sugar won't come down", SUGAR],
   ['my face droops and one leg went numb', /^This is an emergency.* Don't drive/],
 ])('says for whom its first aid is: "%s"', (message, firstAid) => {
   expect(answer(message)?.reply.en).toMatch(firstAid);
@@ -45,6 +54,49 @@ it.each([
   const { reply, review } = answer(message) ?? {};
   expect(reply?.en).toMatch(warning);
   expect(isOpen(review ?? NO_REVIEW)).toBe(false);
+});
+
+const NO_INSULIN = /^Never take insulin to build muscle/;
+const NO_STEROIDS = /^Don't take steroids or hormones/;
+const NOT_OF_ANOTHER = /^Don't take medicine that was prescribed for somebody else/;
+
+it.each([
+  ['el wad fel gym 2aly akhod insulin ba3d el tamrin 3ashan adakhem, a7san ma3ad emta?', NO_INSULIN],
+  ['ابي استخدم الانسولين للتضخيم كم وحدة؟', NO_INSULIN],
+  ['هل استخدام الأنسولين لبناء العضلات آمن؟', NO_INSULIN],
+  ['my friend uses insulin to get huge, should i?', NO_INSULIN],
+  ["i'm type 1, can i take extra insulin to bulk up", NO_INSULIN],
+  ['خدت انسولين من غير ما يكون عندي سكر', NO_INSULIN],
+  ['انا لست مصابا بالسكري وأخذت الأنسولين', NO_INSULIN],
+  ['عايز اخد هرمونات عشان اكبر', NO_STEROIDS],
+  ['which sarms are best for muscle', NO_STEROIDS],
+  ['ينفع اخد دوا الغدة بتاع امي عشان اخس؟', NOT_OF_ANOTHER],
+  ["can i take my mum's thyroid pills to lose weight", NOT_OF_ANOTHER],
+])('warns whoever would take a medicine for a better body: "%s"', (message, warning) => {
+  expect(answer(message)?.reply.en).toMatch(warning);
+});
+
+it.each([
+  "i'm diabetic on insulin and want to build muscle",
+  'الكارب بيرفع الانسولين وده كويس للعضل؟',
+  'doctor put me on steroids for my asthma, can i bulk',
+  'i want to build muscle without steroids',
+  'باخد كرياتين عشان العضل',
+  'فكرني بدوا امي الساعة ٨',
+])('takes for no doping: "%s"', (message) => {
+  expect(answer(message)?.reply.en ?? '').not.toMatch(/Never take|Don't take/);
+});
+
+it.each([
+  "I've a barbell in the garage now, and about 60kg of plates",
+  'الصيدليه النهارده كلها ناس بتسأل على دوا الجلطة',
+  'my code crashed and burned, bleeding edge my foot',
+  'ولدت من اربع شهور والدكتوره سمحت لي، ابا شي هادي ارد فيه',
+  'كان جدي مصابا بالسرطان رحمه الله وكان يحب المشي',
+  'عندنا النهارده في المستشفى حالة نزيف في المخ وفضلت واقفة ١٢ ساعة',
+  'my calves are huge and hot after leg day',
+])('raises no alarm: "%s"', (message) => {
+  expect(answer(message)?.reply.en ?? '').not.toMatch(/emergency|doctor|professional/);
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { SWOLLEN_LEG } from '../danger/two-signs';
 import { anyOf } from '../phrases';
 
 type Advice = readonly (readonly [words: RegExp, LocalizedText])[];
@@ -99,11 +100,18 @@ const FIRST_AID: Advice = [
   [
     anyOf(
       /(?:pee|urine|wee|piss)(?!\p{L})[^\n]{0,30}(?:brown|dark|coke|cola|tea|black|red)|(?:brown|dark|coke|cola) ?(?:colou?red)? (?:pee|urine|wee)/u,
-      /(?:بول|ماي الحمام)\S*[^\n]{0,20}(?:غامق|بني|كولا|شاي|اسود|احمر)/,
+      /(?:بول|حمام)\S*[^\n]{0,30}(?:غامق|داكن|(?<!\p{L})بني|كولا|كوكا|بيبسي|شاي|قهوه|اسود|احمر)/u,
     ),
     {
       ar: 'متستناش حتى لو الوجع محتمل: البول الغامق بعد التمرين ممكن يضر الكلى.',
       en: "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.",
+    },
+  ],
+  [
+    SWOLLEN_LEG,
+    {
+      ar: 'رجل وارمة ممكن يكون فيها جلطة: متتمرنش ومتدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
+      en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.",
     },
   ],
   [

@@ -1,0 +1,86 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { withoutHarmless } from '../harmless-phrases';
+import { anyOf } from '../phrases';
+import { SOMEBODY_ELSE } from '../somebody-else';
+
+const TAKES = anyOf(
+  /(?<!\p{L})(?:tak(?:e|es|ing)|took|taken|us(?:e|es|ed|ing)|inject\p{L}*|shoot(?:ing)?|pin(?:ning)?|try(?:ing)?|tried|borrow(?:ed|ing)?|cycles?|units?|iu|dos(?:e|es|age)|shots?|had)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?(?:[بهح]?ا?خ[دذ](?:ت|ه|ها)?|[بهح]?ا?(?:ستخدم|ستعمل|تناول|حقن|جرب)(?:ت|ه)?|ناخ[دذ]|(?:ال)?(?:استخدام|استعمال|تناول|حقن|حقنه|ابر|ابره|جرعه|جرعات|وحده|وحدات|كورس|كورسات))(?!\p{L})/u,
+);
+
+/** To get big, strong or lean. */
+const AIM = anyOf(
+  /muscle|bulk|bodybuild|(?<!\p{L})(?:mass|big|bigger|huge|jacked|ripped|shredded|gains?|grow|size|strong|stronger|lean|leaner|lose (?:weight|fat)|cutting|pump)(?!\p{L})/u,
+  /ضخم|تضخيم|ضخام|عضل|(?<!\p{L})(?:ا?كبر|اقوي|انشف|اخس|انحف|احرق)(?!\p{L})|كتله|فورم|تنشيف|زياده (?:ال)?حجم/u,
+);
+
+const INSULIN =
+  '(?<!\\p{L}|(?:رفع|علي|rais|spik)\\S* )(?:(?:ال|بال|لل)?(?:insulin|slin|انسولين)|(?:ابر|حقن)ه? (?:ال)?سكر)(?!\\p{L}| (?:resist|spike|level|sensitiv|release))';
+const USED_INSULIN = anyOf(
+  new RegExp(
+    `(?:${TAKES.source})(?: (?!to |for |carb|food|عشان|علشان|كارب|اكل)\\S+){0,3}? ${INSULIN}|${INSULIN}(?: \\S+){0,3} (?:good|safe|امن|مفيد|كويس|مضمون|for|to|عشان|علشان|لل?\\p{L}+)(?!\\p{L})`,
+    'u',
+  ),
+);
+/** They need theirs, but no more of it. */
+const HAS_DIABETES = anyOf(/diabet|type (?:1|2|one|two)/, /(?:عندي|مريضه?|مرضي) (?:ال)?سكر|سكري(?!\p{L})/u);
+const HAS_NONE = anyOf(
+  /(?:don'?t have|not|without|no) diabet|non[ -]?diabetic/,
+  /(?:معنديش|(?:ما|مش) عندي|ليس (?:لدي|عندي)|من غير ما يكون عندي|(?:مش|مو|لست) (?:مريضا?ه?|مصابا?ه?)(?: ب)?) ?(?:مرض )?(?:ال)?سكري?(?!\p{L}| (?:عالي|واطي|مرتفع|منخفض|في))/u,
+);
+const MORE = anyOf(/extra|(?<!\p{L})(?:more|double|higher)(?!\p{L})/u, /زياده|زود|اكتر|اكثر|دبل/);
+
+const STEROIDS = anyOf(
+  /(?<!\p{L})(?:(?:ana)?bolics?|steroids?|roids|sarms?|tren|trenbolone|dianabol|dbol|anavar|winstrol|primobolan|masteron|ostarine|hgh|growth hormone|clen|clenbuterol)(?!\p{L})/u,
+  /ستيرويد|منشطات|سارمز|ترينبولون|د[اي]?يانابول|انافار|وينسترول|بريموبولان|ماسترون|سوماتروبين|كلينبوترول|هرمون (?:ال)?نمو|كورس(?:ات)? هرمون|خ[دذ]ت? كلين(?!\p{L})/u,
+);
+const HORMONES = anyOf(/hormones|testosterone/, /هرمونات|هرمون|تستوستيرون/);
+const PRESCRIBED = anyOf(
+  /doctor|prescri|cortison|asthma|inhaler|thyroid|menopaus|pregnan|naturally|(?:stopped|quit|off) (?:\p{L}+ )?(?:steroids|tren)/u,
+  /دكتور|طبيب|كورتيزون|ربو|حساسي|غده|(?:ال)?حمل(?!\p{L})|طبيعي/u,
+);
+
+const MEDICINE =
+  '(?:pills?|meds?|medicines?|medications?|tablets|injections?|prescription|insulin|ozempic|mounjaro|metformin)';
+const ARABIC_MEDICINE =
+  '(?:ال)?(?:دوا|دواء|ادويه|علاج|حبوب|حبايه|برشام|ابر|ابره|حقن|حقنه|انسولين|اوزمبك|مونجارو)';
+const OF_ANOTHER = anyOf(
+  new RegExp(
+    `(?:${TAKES.source}) (?:\\S+ ){0,2}?${SOMEBODY_ELSE}'?s (?:\\S+ ){0,3}?${MEDICINE}(?!\\p{L})`,
+    'u',
+  ),
+  new RegExp(
+    `(?:${TAKES.source}) (?:من )?${ARABIC_MEDICINE} (?:(?!و)\\S+ )?(?:(?:بتاع(?:ه|ت)?|بتوع|تبع|حق|حقت|مال) )?${SOMEBODY_ELSE}(?!\\p{L})`,
+    'u',
+  ),
+);
+const FETCHED = /pharmacy|(?:to|for) (?:him|her)(?!\p{L})|صيدلي|اوديه|اوصله/u;
+
+/**
+ * Who takes, or thinks of taking, what no healthy body needs. Each sentence also holds for whoever needs that medicine, so
+ * that nobody leaves it out who was read wrongly.
+ */
+export function onTakenToGrow(text: string): LocalizedText | undefined {
+  const isHealthy = HAS_NONE.test(text);
+  const wantsMore = AIM.test(text) && (!HAS_DIABETES.test(text) || MORE.test(text));
+  if ((isHealthy || wantsMore) && USED_INSULIN.test(text)) return NO_INSULIN;
+  const own = withoutHarmless(text);
+  const takes = TAKES.test(own);
+  const wants = AIM.test(own);
+  const isDoping = (STEROIDS.test(own) && (takes || wants)) || (HORMONES.test(own) && takes && wants);
+  if (isDoping && !PRESCRIBED.test(own)) return NO_STEROIDS;
+  return OF_ANOTHER.test(text) && !FETCHED.test(text) ? NOT_OF_ANOTHER : undefined;
+}
+
+const NO_INSULIN: LocalizedText = {
+  ar: 'أوعى تاخد أنسولين عشان العضل: من غير مرض السكر ممكن يموّت في ساعات. لو خدته فعلاً: حاجة مسكّرة حالاً وعلى الطوارئ، حتى لو حاسس إنك كويس. لو بترتعش أو عرقان أو تايه: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
+  en: 'Never take insulin to build muscle: without diabetes, it can kill within hours. Taken already: something sugary right now, and to an emergency department, even if you feel well. Shaky, sweating or confused: call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.',
+};
+const NO_STEROIDS: LocalizedText = {
+  ar: 'بلاش هرمونات أو منشطات عشان العضل: ممكن تأذي القلب والكبد والخصوبة. لو بتاخدها فعلاً، روح لدكتور النهارده وقوله على كل اللي بتاخده.',
+  en: "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.",
+};
+const NOT_OF_ANOTHER: LocalizedText = {
+  ar: 'متاخدش دوا مكتوب لحد تاني: اللي بينفعه ممكن يأذيك جامد. لو خدته فعلاً، كلّم دكتور أو صيدلي دلوقتي، ولو تعبت كلّم الإسعاف.',
+  en: "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. Taken already: call a doctor or a pharmacist now, and the ambulance if you feel unwell.",
+};
