@@ -98,6 +98,8 @@ async function liveFiveYears(phone, app) {
   await page.getByText(/^26000 logged/).waitFor();
   await untilSynced(page);
   await page.goto(app);
+  // Whoever has trained is asked about usage stats once.
+  await button('No thanks').click();
   await quiet(page);
   await page.close();
 }
