@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { openDatabase } from '../device/database';
-import { hasCloudBacklog } from '../domain/cloud/derive-operations';
+import { hasCloudBacklog, makeBacklogAhead } from '../domain/cloud/derive-operations';
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
@@ -54,7 +54,10 @@ const operations = [records, state.sessions, state.sets].map((list) => list.slic
 let account: Promise<void> | undefined;
 async function withAccount(): Promise<void> {
   await store.update((before) => ({ ...before, cloudOwnerId: sampleId(7, 1) }));
-  while (hasCloudBacklog(store.view().state)) await store.update((before) => ({ ...before }));
+  while (hasCloudBacklog(store.view().state)) {
+    await makeBacklogAhead(store.view().state);
+    await store.update((before) => ({ ...before }), true);
+  }
 }
 
 export default [
