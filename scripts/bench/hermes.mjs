@@ -57,7 +57,7 @@ export async function phoneBundle(text, twins = {}) {
   config.serializer.getModulesRunBeforeMainModule = () => [];
   config.serializer.getPolyfills = () => [join(HERE, 'hermes-engine.js')];
   config.watchFolders.push(HERE);
-  config.cacheVersion = 'bench';
+  config.cacheVersion = readFileSync(letters, 'utf8');
 
   const entry = join(WORK, 'entry.js');
   const out = join(WORK, 'bundle.js');

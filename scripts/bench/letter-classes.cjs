@@ -10,12 +10,13 @@ const CLASSES = {
   N: '0-9\\u0660-\\u0669',
   Nd: '0-9\\u0660-\\u0669',
   M: '\\u0300-\\u036F\\u064B-\\u065F\\u0670',
+  'Script=Arabic': '\\u0600-\\u06FF\\u0750-\\u077F',
 };
 const EMOJI = '\\u{1F1E6}-\\u{1FAFF}';
 
 function withRanges(pattern) {
   let isInClass = false;
-  return pattern.replace(/\\p\{(\w+)\}|\\.|[[\]]/g, (part, name) => {
+  return pattern.replace(/\\p\{([\w=]+)\}|\\.|[[\]]/g, (part, name) => {
     if (part.length === 1) isInClass = part === '[';
     if (!name) return part;
     const ranges = CLASSES[name] ?? EMOJI;
