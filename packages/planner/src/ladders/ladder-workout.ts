@@ -14,7 +14,7 @@ import { loadedBlocks } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
-import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
+import { musclesOfDay, type SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -41,7 +41,7 @@ export function ladderWorkout(
   const candidates = {
     skills: practice.blocks,
     ladders: laddersInTurn(today, day, mix.ladders, musclesOfLadders(slot.muscles, today)),
-    needs: muscleNeeds(today, slot.muscles),
+    needs: muscleNeeds(today, musclesOfDay(slot, today)),
     suitability,
   };
   const contentFor = (seconds: number, takenIds?: readonly string[]) =>

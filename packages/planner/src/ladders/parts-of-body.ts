@@ -9,6 +9,7 @@ import {
   hybridLadders,
   type ReasonToken,
 } from '@velmo/training-engine';
+import { isBigLift } from '../lifting/lift-kinds';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
@@ -52,7 +53,9 @@ export function partsOfBody(
     const args = { group: HYBRID_PATTERN_TEXT[group].ar, groupEn: HYBRID_PATTERN_TEXT[group].en };
     if (exerciseIds.length === 0 && !hasKit) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
     if (!exerciseIds.flatMap(targetsOf).some((muscle) => muscles.includes(muscle))) continue;
-    const isOnLadders = isChosen && ladders.length > 0 && (group === 'core' || isStrongEnough(ladders, day));
+    const hasWeights = group === 'core' ? lifts.length > 0 : lifts.some(isBigLift);
+    const isUpToIt = isChosen && (group === 'core' || isStrongEnough(ladders, day));
+    const isOnLadders = ladders.length > 0 && (isUpToIt || !hasWeights);
     if (isOnLadders || lifts.length === 0) onLadders.add(group);
     else withWeights.push(group);
     if (isChosen && !hasKit) reasons.push({ code: 'HYBRID_NO_KIT_FALLBACK', args });

@@ -57,7 +57,7 @@ export function workoutContent(
   const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare);
   const lifts = mix.others.filter(({ id }) => !taken.has(id));
   const othersBeside = (ladders: readonly PlannedLift[]) =>
-    fillSession({ ...today, lifts }, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);
+    fillSession(today, lifts, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);
 
   if (!mix.finisher) {
     const others = othersBeside(usual);

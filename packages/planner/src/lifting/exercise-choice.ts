@@ -69,6 +69,8 @@ const POINTS = {
   tooHard: -2.5,
   /** Twenty easy ones and nothing heavier to take: something harder does more. */
   outgrown: -2.5,
+  /** Where everything has become easy, one leg that carries all is worth more than two. */
+  outgrownOnOneSide: -1,
 } as const;
 
 /** After so many days an exercise comes again as if it were due. */
@@ -239,8 +241,14 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     exercise.skillTier === 'beginner' &&
     !done.has(exercise.id) &&
     loaded.some((each) => isLighter(exercise, each));
-  return (exercise) => (outgrown.includes(exercise) || isEasier(exercise) ? POINTS.outgrown : 0);
+  return (exercise) => {
+    if (isEasier(exercise)) return POINTS.outgrown;
+    if (!outgrown.includes(exercise)) return 0;
+    return isOneByOne(exercise) ? POINTS.outgrownOnOneSide : POINTS.outgrown;
+  };
 }
+
+const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
 
 /** What an exercise keeps from others in the gym; infinite when it asks too much of them. */
 function stationPenaltyAt({ equipment, request, isFirst }: Today) {
