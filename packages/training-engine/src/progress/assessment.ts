@@ -138,8 +138,10 @@ export function plateauOf(
 }
 
 /** What `plateauOf` comes to, for those who ask about many weeks and need no more. */
-export const performanceStatus = (sets: readonly SetEvent[]): PerformanceStatus =>
-  areComparable(sets) ? worstTrend(sets).status : 'notComparable';
+export const performanceStatus = (
+  sets: readonly SetEvent[],
+  context?: PerformanceContext,
+): PerformanceStatus => (areComparable(sets) ? worstTrend(sets, context).status : 'notComparable');
 
 /** Whether a lift stands still or falls. */
 export const isStuck = (status: PerformanceStatus): boolean =>
