@@ -1,4 +1,4 @@
-import { MS_PER_DAY, muscleIdSchema } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, muscleIdSchema } from '@velmo/contracts';
 import {
   CROSSFIT_MOVEMENTS,
   type CrossfitMovement,
@@ -87,7 +87,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const style = isOlder ? { ...settings, movementStyle: 'low_impact' as const } : settings;
   const lately = exercisesOfLastDays(today, LATELY_DAYS);
   const justDone = exercisesOfLastDays(today, DAYS_OF_REST);
-  const mostReps = mostRepsOfLastWeeks(today);
+  const repsLately = repsOfLastWeeks(today);
   const needs = new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need]));
   const statesOf = (exercise: ExerciseRecord) =>
     directMuscles(exercise).map((muscle) => needs.get(muscle)?.state);
@@ -96,9 +96,13 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const setsDone = setsOfTheWeek(today);
   const isFull = (exercise: ExerciseRecord) =>
     directMuscles(exercise).some((muscle) => (setsDone.get(muscle) ?? 0) >= SETS_OF_FULL_WEEK);
-  const fellShort = (exerciseId: string): boolean =>
-    (mostReps.get(exerciseId) ?? Number.POSITIVE_INFINITY) <
-    LEAST_SHARE * (crossfitMovement(exerciseId)?.dose[level] ?? 0);
+  const fellShort = (exerciseId: string): boolean => {
+    const done = repsLately.get(exerciseId);
+    const { dose } = crossfitMovement(exerciseId) ?? { dose: [0, 0, 0] };
+    // Who did the same in every set may have been asked for no more.
+    const wasAsked = done?.hasFaded || (done?.most ?? 0) < LEAST_SHARE * dose[0];
+    return done !== undefined && wasAsked && done.most < LEAST_SHARE * dose[level];
+  };
   // Who can't do a push-up on the knees needn't try a full one.
   const isBeyond = ({ id }: ExerciseRecord): boolean => {
     const standsFor = [id, ...(crossfitMovement(id)?.down ?? []).map(([easierId]) => easierId)];
@@ -194,14 +198,26 @@ function suitsStyle(
   }
 }
 
-function mostRepsOfLastWeeks({ log, now }: Today): ReadonlyMap<string, number> {
+/** The most reps in a set, and whether they became fewer within a workout. */
+function repsOfLastWeeks({ log, now }: Today) {
   const sinceMs = Date.parse(now) - FORM_DAYS * MS_PER_DAY;
-  const most = new Map<string, number>();
-  for (const { exerciseId, occurredAtUtc, reps } of latestSetEvents(log, now)) {
-    if (reps === null || Date.parse(occurredAtUtc) < sinceMs) continue;
-    most.set(exerciseId, Math.max(reps, most.get(exerciseId) ?? 0));
-  }
-  return most;
+  const sets = latestSetEvents(log, now).filter(
+    ({ occurredAtUtc, reps }) => reps !== null && Date.parse(occurredAtUtc) >= sinceMs,
+  );
+  return new Map(
+    [...groupBy(sets, ({ exerciseId }) => exerciseId)].map(([id, ofExercise]) => {
+      const workouts = [...groupBy(ofExercise, ({ sessionId }) => sessionId).values()].map((workout) =>
+        workout.map(({ reps }) => reps ?? 0),
+      );
+      return [
+        id,
+        {
+          most: Math.max(...workouts.flat()),
+          hasFaded: workouts.some((reps) => Math.min(...reps) < Math.max(...reps)),
+        },
+      ] as const;
+    }),
+  );
 }
 
 export function exercisesOfLastDays({ log, now }: Today, days: number): ReadonlySet<string> {

@@ -9,6 +9,7 @@ import {
   hybridLadders,
   type ReasonToken,
 } from '@velmo/training-engine';
+import { isShortSession } from '../lifting/dose';
 import { isBigLift } from '../lifting/lift-kinds';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
@@ -60,16 +61,23 @@ export function partsOfBody(
     else withWeights.push(group);
     if (isChosen && !hasKit) reasons.push({ code: 'HYBRID_NO_KIT_FALLBACK', args });
   }
+  // Nobody practises what they aren't strong enough for in a quarter of an hour.
+  const isShort = isShortSession(today.profile.durationMinutes);
   const practised = hybridLadders(withWeights.filter((group) => chosen.includes(group)));
   return {
     onLadders,
     withWeights,
-    ladders: new Set([...hybridLadders(onLadders), ...stale.filter((id) => practised.has(id))]),
+    ladders: new Set([
+      ...hybridLadders(onLadders),
+      ...(isShort ? [] : stale.filter((id) => practised.has(id))),
+    ]),
     ladderShare: workOf(onLadders) / Math.max(1, workOf([...onLadders, ...withWeights])),
     reasons,
   };
 }
 
+/** It gets the shoulders ready for a pull, and is none. */
+const HARDLY_ANY_WORK = ['scapular_pullup'];
 /** More reps train endurance alone. */
 const MOST_REPS = 20;
 
@@ -81,7 +89,12 @@ const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }:
     const hasFailed = position.best !== null && position.best < (step?.target[0] ?? 0) / 2;
     const isOutgrown = position.nextExerciseId === undefined && (position.shortest ?? 0) >= MOST_REPS;
     return (
-      step?.type === 'reps' && isWorthwhile(position) && !hasFailed && !position.waitsToRetry && !isOutgrown
+      step?.type === 'reps' &&
+      !HARDLY_ANY_WORK.includes(step.exerciseId) &&
+      isWorthwhile(position) &&
+      !hasFailed &&
+      !position.waitsToRetry &&
+      !isOutgrown
     );
   });
 

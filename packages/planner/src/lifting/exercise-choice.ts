@@ -5,6 +5,7 @@ import {
   activeStartingLifts,
   etiquettePenalty,
   exercisePopularity,
+  isHeadDown,
   latestSetEvents,
   olderAdult,
   performedSets,
@@ -117,6 +118,8 @@ function levelPoints({ profile, now }: Today): Points {
   const isOlder = olderAdult(profile, now);
   const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
+  const isForTheYoung = (exercise: ExerciseRecord) =>
+    isHeadDown(exercise) || (profile.experience !== 'advanced' && exercise.demands.includes('explosive'));
   // Dips push the shoulders far back.
   const armPoints = ({ pattern }: ExerciseRecord) =>
     pattern === 'dip' && profile.experience === 'beginner' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
@@ -133,6 +136,7 @@ function levelPoints({ profile, now }: Today): Points {
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
+      (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );

@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS } from './heavier-load';
-import { isWeighed, pastSessions } from './past-sessions';
+import { isWeighed, type PastSession, pastSessions } from './past-sessions';
 
 /** Whether somebody did an exercise as often as makes sense last time, with nothing heavier within reach. */
 export const isOutgrown = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
@@ -17,6 +17,17 @@ export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand)
   const first = timesFull(exercise, today, demand).lastIndexOf(true);
   if (first < 0) return null;
   return first === 0 ? 'begin' : 'goOn';
+}
+
+/** The past sessions that today's can be compared with: slow reps only with slow ones. */
+export function sessionsAtPace(
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+): readonly PastSession[] {
+  const sessions = pastSessions(exercise, today, demand);
+  const isSlow = slowReps(exercise, today, demand) === 'goOn';
+  return isSlow ? sessions.slice(0, timesFull(exercise, today, demand).lastIndexOf(true)) : sessions;
 }
 
 /** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */

@@ -12,8 +12,8 @@ import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS } from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
-import { slowReps } from './outgrown';
-import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
+import { sessionsAtPace, slowReps } from './outgrown';
+import { lastLoadKg, type PastSession } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
 import { repsNextTime } from './reps-next-time';
 import { loadForReps, loadRatio, repsAtLoad, reserveOf } from './strength';
@@ -66,7 +66,7 @@ const MOST_RIR_SHORT = 2;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const sessions = pastSessions(exercise, today, demand);
+  const sessions = sessionsAtPace(exercise, today, demand);
   const [last, ...earlier] = sessionsOfDay(exercise, sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
@@ -179,10 +179,11 @@ function loadAfterFullRange(
 ): NextLoad {
   const { repRange, targetRir } = dose;
   const [low, high] = repRange;
-  const next = heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
+  const pace = slowReps(exercise, today, demand);
+  const next = pace ? null : heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
   const again = (range: readonly [number, number]) => repsNextTime(range, [last], targetRir, demand);
   if (!next) {
-    if (slowReps(exercise, today, demand) === 'begin') return { kg: last.kg, repRange, reason: HELD };
+    if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;

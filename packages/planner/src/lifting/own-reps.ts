@@ -5,8 +5,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
-import { slowReps } from './outgrown';
-import { pastSessions } from './past-sessions';
+import { sessionsAtPace, slowReps } from './outgrown';
 import { repsNextTime } from './reps-next-time';
 import { BREAK_DAYS } from './time-away';
 
@@ -25,7 +24,7 @@ export function ownReps(
 ): { readonly repRange: [number, number]; readonly reason?: ReasonToken } {
   const [low, high] = repRange;
   const isLowering = ladderStepOf(exercise.id)?.step.type === 'eccentric';
-  const sessions = pastSessions(exercise, today, demand);
+  const sessions = sessionsAtPace(exercise, today, demand);
   const [last, before] = sessions;
   if (!last) return isLowering ? { repRange, reason: SLOWLY } : { repRange };
   const reason = isLowering ? SLOWLY : { code: 'BODYWEIGHT_REPS_PROGRESSION' };
