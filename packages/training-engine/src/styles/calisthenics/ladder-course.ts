@@ -5,7 +5,7 @@ import { feltEasy, type LadderLog, type LadderSet } from './ladder-log';
 import { highestUsable, nextRung, type Rung } from './rungs';
 import { type CalisthenicsFocus, calisthenicsStepSpec, stepAt } from './step-spec';
 
-/** Days off a ladder from which its sets start at the bottom of the range. */
+/** Days off from which the sets of a ladder start at the bottom of the range. */
 export const RETURN_DOSE_DAYS = 14;
 /** Days off after which skills and lowering-only steps go back one. */
 export const RETURN_SKILL_STEP_BACK_DAYS = 42;
@@ -87,7 +87,9 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
   const { values = [], setCount = 0 } = sessions[0] ?? {};
 
   const daysOff = (nowMs - lastSet.atMs) / DAY_MS;
-  const isReturning = daysOff >= RETURN_DOSE_DAYS;
+  // Whoever trained on other ladders in the meantime only waited for this one's turn.
+  const hasPaused = (nowMs - log.lastAtMs) / DAY_MS >= RETURN_DOSE_DAYS;
+  const isReturning = daysOff >= (hasPaused ? RETURN_DOSE_DAYS : RETURN_SKILL_STEP_BACK_DAYS);
   const decision = isReturning && verdict.decision === 'levelUp' ? 'stay' : verdict.decision;
   const hasJustFailed = (step: number) => {
     const tries = sessionsOn(step);

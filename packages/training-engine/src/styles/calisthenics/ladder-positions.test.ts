@@ -98,6 +98,12 @@ test.each<[string, CalisthenicsLadderId, readonly SetEvent[], Partial<LadderPosi
     { status: 'stay', exerciseId: 'pushup', returning: { days: 20, steppedBack: false } },
   ],
   [
+    'a ladder that only waited for its turn goes on',
+    'push',
+    [...session(20, 'pushup', [8, 8]), ...session(2, 'pullup', [3, 3])],
+    { status: 'levelUp' },
+  ],
+  [
     'a strength step survives six weeks off',
     'push',
     session(45, 'pushup', [6]),
