@@ -75,13 +75,18 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
   const { ladder, rungs, log, focus, nowMs } = question;
   const lastSet = sets.at(-1);
   if (!lastSet) return undefined;
-  const trained = hardestStep(sessionOf(sets, lastSet));
-  const spec = calisthenicsStepSpec(ladder.id, trained, focus);
   const sessionsOn = (step: number) =>
     latestSessions(
       sets.filter((entry) => entry.step === step),
       (sessionId) => log.isUnfinished(stepAt(ladder, step).exerciseId, sessionId),
     );
+  const wasTooHard = (step: number) =>
+    judge(sessionsOn(step), calisthenicsStepSpec(ladder.id, step, focus)).decision === 'stepBack';
+  // Something easier done in between, as care drills often are, takes nobody down a ladder.
+  const last = hardestStep(sessionOf(sets, lastSet));
+  const lately = sets.filter(({ atMs }) => lastSet.atMs - atMs < RETRY_DAYS * DAY_MS);
+  const trained = hardestStep(lately.filter(({ step }) => step <= last || !wasTooHard(step)));
+  const spec = calisthenicsStepSpec(ladder.id, trained, focus);
   const sessions = sessionsOn(trained);
   const verdict = judge(sessions, spec);
   const { values = [], setCount = 0 } = sessions[0] ?? {};
@@ -94,7 +99,7 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
   const hasJustFailed = (step: number) => {
     const tries = sessionsOn(step);
     const isLately = tries[0] !== undefined && nowMs - tries[0].atMs < RETRY_DAYS * DAY_MS;
-    return isLately && judge(tries, calisthenicsStepSpec(ladder.id, step, focus)).decision === 'stepBack';
+    return isLately && wasTooHard(step);
   };
   const move = moveFrom(trained, decision, rungs, hasJustFailed);
   const isFragile = ladder.kind === 'skill' || spec.type === 'eccentric';

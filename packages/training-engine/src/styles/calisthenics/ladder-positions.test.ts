@@ -104,6 +104,12 @@ test.each<[string, CalisthenicsLadderId, readonly SetEvent[], Partial<LadderPosi
     { status: 'levelUp' },
   ],
   [
+    'something easier in between takes nobody down',
+    'push',
+    [...session(4, 'pushup', [6, 5]), ...session(1, 'wall_pushup', [8])],
+    { status: 'stay', exerciseId: 'pushup', shortest: 5 },
+  ],
+  [
     'a strength step survives six weeks off',
     'push',
     session(45, 'pushup', [6]),
