@@ -9,6 +9,8 @@ const MOST_REGIONS = 4;
 
 const muscle = (phrase: RegExp, ...muscles: MuscleId[]): MuscleTerm => ({ phrase, muscles });
 
+const LOWER_BACK = anyOf(/lower back/, /(?:اسفل|تحت) (?:ال)?(?:ضهر|ظهر)/, wordOf('قطنيه'));
+
 /** How people call their muscles, and which ones they mean. */
 export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(
@@ -35,7 +37,18 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     'deltoid_lateral',
     'deltoid_posterior',
   ),
-  muscle(anyOf(wordOf('back', /lats?/), bodyPartOf('ضهر', 'ظهر', 'مجانص')), 'lats', 'upper_back'),
+  muscle(LOWER_BACK, 'spinal_erectors'),
+  muscle(
+    anyOf(
+      wordOf(
+        /(?<!lower )back(?! (?:on|at|from|to|by|home|soon|after|then|when|in [0-9]|the way|how)(?![a-z]))/,
+        /lats?/,
+      ),
+      new RegExp(`(?<!(?:اسفل|تحت) )${bodyPartOf('ضهر', 'ظهر', 'مجانص').source}`),
+    ),
+    'lats',
+    'upper_back',
+  ),
   muscle(anyOf(wordOf('traps'), bodyPartOf('ترابيس', 'تربيس')), 'traps'),
   muscle(anyOf(/forearm/, wordOf(/ساعد(?:ي|ين|يا|ك)?/)), 'forearms'),
   muscle(

@@ -7,7 +7,8 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
-import { foodDirections } from '../food-directions';
+import { directions } from '../directions';
+import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import {
   type Eater,
@@ -47,7 +48,8 @@ const QUICK_MINUTES = 20;
 const [FEWEST_MEALS, MOST_MEALS] = [2, 6];
 const MOST_SNACKS = 3;
 
-const LIKES_CHICKEN = /(?<!no |not |مش |من غير |بدون |ولا )(?:chicken|poultry|فراخ|دجاج|دياي)/;
+const LIKES_CHICKEN =
+  /(?:but|still|only|just|keep|eat)(?: \S+)? (?:chicken|poultry)|(?:chicken|poultry)(?:'?s| is| are)? (?:fine|ok|okay|good|allowed)|(?:بس|لكن|الا|غير|باكل|اكل)(?: \S+)? (?:ال)?(?:فراخ|دجاج|دياي)|(?:فراخ|دجاج|دياي) (?:عادي|تمام|ماشي|اوكي|مسموح)/;
 const LIKES_FISH =
   /(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
 const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
@@ -235,7 +237,7 @@ const WAYS: readonly Way[] = [
     otherwise(eater, { foods }, text) {
       const fewer = lessStarch(text, eater);
       if (fewer) return fewer;
-      const { wanted, unwanted } = foodDirections(text, 'wanted');
+      const { wanted, unwanted } = directions(text, 'wanted', knownFoodsIn);
       if (unwanted.length > 0) return exchanged(unwanted, wanted, eater);
       return broughtBack(foods, eater, true) ?? moreOften(foods, eater);
     },
@@ -303,7 +305,7 @@ const INTOLERANCE = /gluten|lactose|allerg|جلوتين|لاكتوز|حساسي/
 const MEAL = /meal|وجب|اكل/;
 /** "Neither meat nor dairy". */
 const NO_DAIRY_EITHER =
-  /(?:no|nor|or|and|ولا|او|و) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
+  /(?:no|nor|or|and|without|لا|ولا|او|و|من غير|بدون) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
 const NOT_ANY_MORE =
   /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
 const NONE =
@@ -447,7 +449,8 @@ export const EATING: readonly Wish[] = [
         const allergies = placeWith('allergies');
         if (id === 'foodback' && INTOLERANCE.test(text)) return allergies && foundAt(allergies);
         // "I only have chicken and rice" asks what to cook.
-        if (way.id !== 'foodback' && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
+        const isOfFoods = !['foodback', 'cheapfood'].includes(way.id);
+        if (isOfFoods && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
         const done = fed(message, (eater) => eating(way, named, text, eater));
         if (done) return done;
         return way.id === 'foodback' && named.foods.length > 0 ? explained(NOT_LEFT_OUT) : FOR_MEAL_PLAN;

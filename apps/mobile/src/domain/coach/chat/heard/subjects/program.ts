@@ -42,7 +42,8 @@ export const PROGRAM = [
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
           : { lines: [pickMuscles(when)], isAboutSession: true };
       // Who names one half of the body speaks of its muscles.
-      if (id === 'upperlower' && !splitIn(text) && musclesIn(text).length > 0) return undefined;
+      if (id === 'upperlower' && !splitIn(text) && !BOTH_HALVES.test(text) && musclesIn(text).length > 0)
+        return undefined;
       const split = (id !== 'brosplit' && splitIn(text)) || SPLITS[id as keyof typeof SPLITS];
       const counted = days === undefined ? undefined : daysFinding(days, null, profile.daysPerWeek);
       return { patch: { split, ...counted?.patch }, lines: [NEW_SPLIT, ...(counted?.lines ?? [])] };
@@ -82,6 +83,9 @@ export const PROGRAM = [
     },
   }),
 ];
+
+const BOTH_HALVES =
+  /(?:upper|علوي|فوق).*(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل)|(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل).*(?:upper|علوي|فوق)/u;
 
 const MAKES = '(?:make|want|give|need|خلي\\p{L}*|خل|خله|اجعل|جعل|عا[يو]زه?|ابي|ابغي|اريد|بدي)(?: \\S+){0,4} ';
 /** Not how it is, but how it shall be. */

@@ -3,6 +3,7 @@ import {
   ANY_WEEKDAY,
   daysIn,
   isOneAbsence,
+  MOVE_WORDS,
   ONE_TIME_EVENTS,
   trainingOn,
   weekdayRequest,
@@ -13,11 +14,11 @@ import { musclesIn } from '../../body-words';
 import { countOf } from '../../number-words';
 import { anyOf } from '../../phrases';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
-import { allWorkoutsLast, daysFinding, MEALS, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
+import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
-import { type Details, HAS_BACK } from '../details';
+import { type Details, ENDS_OR_RESTS, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 
 const SHORTEST = 15;
@@ -63,7 +64,7 @@ function countedDays(counts: readonly number[], now: number): number | undefined
 
 function onWeekdays(weekdays: readonly number[], message: Message): Done | undefined {
   const { profile, now } = message;
-  const text = withoutWorkDays(message.text);
+  const text = withoutWorkDays(message.text).replace(ENDS_OR_RESTS, ' ');
   const { scheduledWeekdays } = profile;
   const [day] = weekdays;
   if (weekdays.length === 1 && day !== undefined && HAS_BACK.test(text) && !NOT_THEN.test(text))
@@ -154,12 +155,12 @@ export const TIME = [
   wish({
     ids: ['days'],
     name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
-    uses: ['days', 'minutes', 'weekdays', 'change', 'when'],
+    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject'],
     needs: 'days',
-    does({ days, minutes, weekdays, change, when }, message) {
+    does({ days, minutes, weekdays, change, when, subject }, message) {
       const { profile, text } = message;
       const { daysPerWeek: now } = profile;
-      if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || MEALS.test(text) || musclesIn(text).length > 0)
+      if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || subject === 'food' || musclesIn(text).length > 0)
         return undefined;
       if (weekdays.length > 1) return onWeekdays(weekdays, message);
       const counted = countedDays(days, now);
@@ -172,11 +173,8 @@ export const TIME = [
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
       const done = daysFinding(held, when === 'thisWeek' ? 'this' : null, now);
-      const { lines = [], patch } = done;
-      const more = [
-        ...(wanted > MOST_DAYS ? [ONE_DAY_OFF] : []),
-        ...(patch && FOR_SOME_TIME.test(text) ? [UNTIL_CHANGED] : []),
-      ];
+      const { lines = [] } = done;
+      const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
       return withLength({ ...done, lines: [...lines, ...more] }, minutes);
     },
   }),
@@ -188,7 +186,7 @@ export const TIME = [
     does({ weekdays, minutes, when }, message) {
       if (NO_WEEKENDS.test(message.text)) return { asks: trainingOn([0, 1, 2, 3, 4]) };
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
-      if (when === 'thisWeek' && !NOT_THEN.test(message.text))
+      if (when === 'thisWeek' && !NOT_THEN.test(message.text) && !MOVE_WORDS.test(message.text))
         return daysFinding(weekdays.length, 'this', message.profile.daysPerWeek);
       const { text } = message;
       const isOnce =
@@ -200,13 +198,6 @@ export const TIME = [
     },
   }),
 ];
-
-const FOR_SOME_TIME =
-  /(?<!\p{L})(?:until|till?|for (?:a|an|the next|this|[0-9]+) (?:\p{L}+ )?(?:weeks?|months?)|(?:this|next) month|لحد|لين|لغايه|حتي|(?:ال)?شهر(?:ين)?|اسبوعين|[0-9٠-٩]+ (?:اسابيع|شهور|اشهر))(?!\p{L})/u;
-const UNTIL_CHANGED = {
-  ar: 'هيفضل كده لحد ما تقولّي أرجّعه.',
-  en: 'It stays that way until you tell me to change it back.',
-};
 
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
