@@ -28,6 +28,17 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     'hamstrings',
     'glutes',
   ),
+  muscle(
+    anyOf(/pull(?:ing)? (?:stuff|moves|exercises|work|movements)/, /تمارين (?:ال)?سحب/),
+    'lats',
+    'upper_back',
+    'biceps',
+  ),
+  muscle(
+    anyOf(/push(?:ing)? (?:stuff|moves|exercises|work|movements)/, /تمارين (?:ال)?دفع/),
+    'chest',
+    'triceps',
+  ),
   muscle(anyOf(/chest/, wordOf(/pecs?/), bodyPartOf('صدر')), 'chest'),
   muscle(anyOf(/bicep/, wordOf(/bi'?s/), bodyPartOf('باي', 'بايسبس')), 'biceps'),
   muscle(anyOf(/tricep/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
@@ -69,7 +80,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     anyOf(
       /glute/,
       /booty/,
-      wordOf('bum', /butt?/, 'bottom'),
+      wordOf('bum', /butts?/, 'bottom'),
       bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف'),
     ),
     'glutes',

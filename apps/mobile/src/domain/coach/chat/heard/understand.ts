@@ -5,7 +5,7 @@ import { resultOf } from '../result-of';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { isAlike } from './alike';
-import { type Detail, detailsOf, isNamed } from './details';
+import { type Detail, type Details, detailsOf, isNamed } from './details';
 import { isSame } from './is-same';
 import { type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
@@ -47,7 +47,7 @@ const PLAIN_SCORE = 0.2;
 const LIKE_A_WISH = { change: -0.5, place: -0.3 };
 const LEAST_OFFERED = -0.95;
 /** As plain as the examples themselves. */
-const AS_EXAMPLES = 0;
+const AS_EXAMPLES = -0.2;
 /** Whatever it sounds like beside. */
 const PLAINLY_SAID = 0.35;
 
@@ -182,6 +182,7 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       !isAlike(id, sole.id) &&
       done.kind !== 'clarify' &&
       done !== KEPT &&
+      !done.place &&
       !areOfOneKind(done, sole.done)
     );
   });
@@ -210,7 +211,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (!wish) return undefined;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
   const details = detailsOf(part, whole);
-  const done = wish.does(details, part, id);
+  const done = forToday(id, details, part) ?? wish.does(details, part, id);
   // A number alone answers a question, and asks for no page.
   if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
@@ -229,6 +230,21 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
 const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
   ASKS_WHY.test(part.text) ||
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
+
+/** "Lighter today": how hard all workouts are stays. */
+function forToday(id: string, { when, change }: Details, part: Message): Done | undefined {
+  const usual = INTENSITY[id];
+  if (usual === undefined || (when !== 'today' && when !== 'tomorrow')) return undefined;
+  const energy = change === undefined ? usual : change === 'less' ? 'tired' : 'energetic';
+  return wishWith(energy)?.does(detailsOf(part), part, energy);
+}
+const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
+  allhard: 'tired',
+  lightload: 'tired',
+  lighterweek: 'tired',
+  alleasy: 'energetic',
+  heavyload: 'energetic',
+};
 
 const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 

@@ -7,14 +7,13 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
-import { directions } from '../directions';
-import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import {
   type Eater,
   exchanged,
   FOR_MEAL_PLAN,
   fed,
+  foodWays,
   lessStarch,
   moreOften,
   ofFoods,
@@ -52,6 +51,7 @@ const LIKES_CHICKEN =
   /(?:but|still|only|just|keep|eat)(?: \S+)? (?:chicken|poultry)|(?:chicken|poultry)(?:'?s| is| are)? (?:fine|ok|okay|good|allowed)|(?:بس|لكن|الا|غير|باكل|اكل)(?: \S+)? (?:ال)?(?:فراخ|دجاج|دياي)|(?:فراخ|دجاج|دياي) (?:عادي|تمام|ماشي|اوكي|مسموح)/;
 const LIKES_FISH =
   /(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
+const PESCATARIAN = preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
 const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
@@ -119,7 +119,7 @@ const WAYS: readonly Way[] = [
       if (ofOneKind) return ofOneKind;
       // Who buys no frozen meat eats the fresh.
       if (CERTAIN_MEAT.test(text)) return undefined;
-      if (LIKES_FISH.test(text)) return preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
+      if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
       if (NO_DAIRY_EITHER.test(text)) return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
       const isDiet = read?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
@@ -215,6 +215,7 @@ const WAYS: readonly Way[] = [
           'Gluten-free food',
         );
       if (SALT.test(text)) return LESS_SALT;
+      if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
       return read?.nutrition?.length ? read : undefined;
     },
@@ -237,7 +238,7 @@ const WAYS: readonly Way[] = [
     otherwise(eater, { foods }, text) {
       const fewer = lessStarch(text, eater);
       if (fewer) return fewer;
-      const { wanted, unwanted } = directions(text, 'wanted', knownFoodsIn);
+      const { wanted, unwanted } = foodWays(text, 'wanted');
       if (unwanted.length > 0) return exchanged(unwanted, wanted, eater);
       return broughtBack(foods, eater, true) ?? moreOften(foods, eater);
     },

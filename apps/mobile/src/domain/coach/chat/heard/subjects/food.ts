@@ -13,8 +13,8 @@ import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
-import { directions } from '../directions';
-import { knownFoodsIn } from '../foods';
+import { type Directions, directions } from '../directions';
+import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, question, wish } from '../wish';
 import { excluded } from './exercises';
 
@@ -83,6 +83,13 @@ const OTHER_MEAT =
 export function withoutOneMeat(text: string, eater: Eater): Reading | undefined {
   const named = OTHER_MEAT.test(text) ? [] : MEATS.filter(([, words]) => words.test(text));
   return named.length > 0 ? ofFoods(named.map(([food]) => `no ${food}`).join(', '), eater) : undefined;
+}
+
+/** "No broccoli but cucumber": beside a food that is surely one, what goes out is one as well. */
+export function foodWays(text: string, usual: keyof Directions<string>): Directions<string> {
+  const { wanted, unwanted } = directions(text, usual, knownFoodsIn);
+  if (wanted.length === 0 || unwanted.length > 0) return { wanted, unwanted };
+  return { wanted, unwanted: directions(text, usual, foodsIn).unwanted };
 }
 
 /** One food out and another in. */
@@ -166,7 +173,7 @@ export const FOOD = [
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];
         if (kind && foodsCalled([kind.replace(/(?<!\p{L})ال/gu, '')], nutrition.prefs).length === 0)
           return undefined;
-        const { wanted, unwanted } = directions(message.text, 'unwanted', knownFoodsIn);
+        const { wanted, unwanted } = foodWays(message.text, 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
         const ofOneKind = withoutOneMeat(message.text, nutrition);
         if (ofOneKind) return ofOneKind;

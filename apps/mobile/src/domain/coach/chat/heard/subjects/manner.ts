@@ -46,8 +46,10 @@ export const MANNER: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['amount', 'change', 'kit', 'exercises'],
-      does: ({ exercises: [named] }) =>
-        named?.[0] !== undefined && /load$/.test(id) ? loadOf(named[0]) : formulaBecomes(change),
+      does: ({ exercises: [named], change: way }) =>
+        named?.[0] !== undefined && /load$/.test(id)
+          ? loadOf(named[0])
+          : formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change),
     }),
   ),
   wish({

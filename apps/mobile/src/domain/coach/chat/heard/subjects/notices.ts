@@ -3,6 +3,7 @@ import { clockTimeIn, hourOf, hoursIn, type SpokenHour } from '../../actions/clo
 import { NO_SUCH_REMINDER, NOT_ONCE, onlyNotices } from '../../actions/notice-requests';
 import {
   ALL_BUT,
+  LATE_WORDS,
   NOTIFICATION_CATEGORY_TERMS,
   NOTIFICATION_WORDS,
   ONE_DAY,
@@ -94,15 +95,17 @@ export const NOTICES = [
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
     does: ({ when }, { text }, id) =>
-      id === 'nowaterreminder' && ALL_BUT.test(text)
-        ? changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'hydration')))
-        : // "Leave the water reminder on."
-          id === 'nowaterreminder' && STAYS.test(text)
-          ? KEPT
-          : // They can't pause for one day.
-            !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
-            ? undefined
-            : changed({ hydration: id === 'waterreminder' }),
+      id === 'nowaterreminder' && LATE_WORDS.test(text)
+        ? changed({ quietStart: USUAL_QUIET_START })
+        : id === 'nowaterreminder' && ALL_BUT.test(text)
+          ? changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'hydration')))
+          : // "Leave the water reminder on."
+            id === 'nowaterreminder' && STAYS.test(text)
+            ? KEPT
+            : // They can't pause for one day.
+              !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
+              ? undefined
+              : changed({ hydration: id === 'waterreminder' }),
   }),
   wish({
     ids: ['trainingreminder', 'reminderat'],

@@ -51,7 +51,8 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   return withLength(onDays ?? days ?? {}, minutes);
 }
 
-const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع/;
+const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع|(?:في|ب) ?(?:ال)?(?:عطله|اجازه)/;
+const LONGER = /longer|اطول/;
 const ONE_LENGTH = {
   ar: 'وقت التمرين واحد لكل الأيام. لو عايز يوم أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
   en: 'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
@@ -71,6 +72,7 @@ function onWeekdays(weekdays: readonly number[], message: Message): Done | undef
     return scheduledWeekdays.includes(day)
       ? { kind: 'explain', lines: [TRAINS_THEN] }
       : { asks: trainingOn([...scheduledWeekdays, day].sort()) };
+  if (ONLY_THEN.test(text)) return { asks: trainingOn(weekdays) };
   const swapped = restAndTrain(text, scheduledWeekdays);
   if (swapped) return { asks: swapped };
   const read = weekdayRequest(text, { profile, now, message: text });
@@ -127,11 +129,13 @@ export const TIME = [
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isOfToday', 'when'],
     needs: 'minutes',
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
-      const { profile, day } = message;
+      const { profile, day, text } = message;
       const { durationMinutes: now } = profile;
       const told = minutes ?? (amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined);
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
+      // "Shorter on workdays, longer at the weekend."
+      if (ON_WEEKENDS.test(text) && LONGER.test(text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       const isStep =
         named !== undefined && named <= 30 && (id === 'longer' || (id === 'long' && change !== undefined));
       if (named !== undefined && !isStep) {
@@ -222,10 +226,13 @@ const TRAINS =
   /train|work ?out|gym|put|add|instead|(?<!\p{L})on(?!\p{L})|تمرين|[اهن]تمرن|اضف|ضيف|حط|بدال|مكان|جيم/u;
 const NO_WEEKENDS =
   /(?:only|just) (?:on )?weekdays|weekdays only|(?:no|not|except) (?:on |at |the )?weekends?|(?:مش|ما|غير|الا|بلاش|بدون) (?:\S+ ){0,2}(?:ال)?(?:ويك ?اند|ويكند)/u;
+/** "I can't but on weekends." */
+const ONLY_THEN =
+  /(?<!\p{L})(?:can'?t|cannot|can not|unable to) [^,.]*(?:except|but|other than|unless)(?!\p{L})|(?<!\p{L})(?:مش|ما|لا|مقدرش|مبقدرش|معنديش)(?!\p{L})[^،.]* (?:الا|غير)(?!\p{L})/u;
 const EACH_WEEK = /every|each|always|كل|دايما/;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(
-  /(?<!\p{L})(?:no|not|can'?t|off|free|rest|except|but|remove|drop)(?!\p{L})/u,
+  /(?<!\p{L})(?:no|not|can'?t|off|out|gone|free|rest|except|but|remove|drop)(?!\p{L})/u,
   /(?<!\p{L})(?:مش|ما|لا|شيل\p{L}*|بلاش)(?!\p{L})|راحه|اجازه/u,
 );
