@@ -135,7 +135,7 @@ it('sends nobody to train who is to see a doctor first', () => {
 
 it('asks for no more and no heavier training in a pregnancy', () => {
   const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36, 40, 44, 48].map((daysAgo) => ({ daysAgo }));
-  const trained = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, ...weeks]);
+  const trained = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, ...weeks.slice(0, 9)]);
   const stalled = lifeOf(weeks);
   const nutritionBody = {
     sex: 'female',
