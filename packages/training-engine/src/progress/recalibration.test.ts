@@ -172,9 +172,11 @@ describe('the pace of progression', () => {
     expect(kinds({ events: painful })).toEqual([]);
   });
 
-  it('isn’t judged by a single bad day', () => {
+  it('isn’t judged by a single bad day, nor before the loads are found', () => {
     const oneDay = Array.from({ length: 12 }, () => benchSet(NOW, 3, { rir: 0, loadKg: 60 }));
     expect(kinds({ events: oneDay })).toEqual([]);
+    // Nor by the first week, which finds the loads.
+    expect(kinds({ events: efforts(8, 0), sessions: [workout(6), workout(3)] })).toEqual([]);
   });
 
   it('calls only that failure which is', () => {

@@ -195,7 +195,11 @@ function otherPace(
   const isReturn = returnWeeks(lifts.map(({ startMs }) => startMs));
   if (deloadWeekActive(profile, now) || isReturn(Date.parse(now))) return [];
   const thisWeekMs = weekStartMs(Date.parse(now), profile.timezone);
-  const recent = setsSince(performedSets(events, now), thisWeekMs - EFFORT_DAYS * DAY_MS);
+  const sinceMs = thisWeekMs - EFFORT_DAYS * DAY_MS;
+  // The first weeks find the loads.
+  const [first] = lifts;
+  if (first && weekStartMs(first.startMs, profile.timezone) > sinceMs) return [];
+  const recent = setsSince(performedSets(events, now), sinceMs);
   const rated = recent
     .filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) < thisWeekMs)
     .filter((set) => tellsStrength(set) && (set.load.value ?? 0) > 0)
