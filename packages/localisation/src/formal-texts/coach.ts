@@ -848,8 +848,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأداء ثابت في تمارين قابلة للمقارنة. نقترح مجموعة أسبوعية إضافية لهذه العضلة، ونراجع بعد ٤ أسابيع. يمكنك التراجع في أي وقت.',
   'Order: {value1}, then it repeats from your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
-  '{failures} of {rated} rated sets in the last two weeks were logged with no reps in reserve.':
-    '{failures} من {rated} مجموعة في آخر أسبوعين سُجّلت دون تكرارات احتياطية.',
+  'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.':
+    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت مجهودها كانت دون تكرارات احتياطية.',
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
