@@ -948,4 +948,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'meals that take their time to cook': 'وجبات يطول طبخها',
   'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
   'more or less work for a muscle': 'تمارين أكثر أو أقل لعضلة',
+  'Your training days have no place of their own. Before you start, choose the place at the top of the Workout tab, and the workout follows its equipment. Add your places here: {path}.':
+    'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
+  "That's for {time}; then I'll ask whether to change it back.":
+    'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',
+  "That's for {time}; tell me then and I'll change it back.":
+    'المدة: {time}. عندما تنتهي أخبرني وسأعيده كما كان.',
+  'Before the change you had {was}. Shall I change it back? Tell me.':
+    'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
+  'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
+    'هذا يتغيّر لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
 };
