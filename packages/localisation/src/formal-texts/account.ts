@@ -369,4 +369,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
   'Sessions per week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
   'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
+  'Spoken workout cues': 'إرشادات صوتية أثناء التمرين',
+  'No backup yet': 'لا نسخة احتياطية بعد',
+  'Change units': 'تغيير الوحدات',
+  'Swap an exercise': 'تبديل تمرين',
 };

@@ -850,4 +850,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stand comfortably.': 'قف مرتاحًا.',
   'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
   'Turn off Pelvic Floor Training': 'أوقف تمارين قاع الحوض',
+  'Next ({count} selected)': 'التالي (المختار: {count})',
+  '{reps} reps that count • {load} kg·reps': 'التكرارات المحتسبة: {reps} • {load} كجم × تكرار',
+  "If you like, {value1} stays out for 2 weeks and I'll check in after.":
+    'إن أردت، نستبعد {value1} أسبوعين، ثم أسألك بعدها.',
+  'Need a rest day?': 'هل اليوم راحة؟',
+  'Squeeze, lift & hold': 'اقبض وارفع واثبت',
+  'Squeeze & lift': 'اقبض وارفع',
+  'Quick squeezes': 'انقباضات سريعة',
+  'Quick squeeze': 'انقباضة سريعة',
+  'Long hold': 'انقباضة طويلة وثبات',
+  'Wake up': 'نشّط العضلة',
+  'Load step by step': 'تحميل تدريجي',
 };

@@ -229,4 +229,6 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'استخدم اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، ورمز دولتك من حرفين.',
   'Invite for': 'موعد الدعوة',
   'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
+  '{days} ago': 'قبل {days}',
+  'Your live session': 'جلستك المباشرة',
 };

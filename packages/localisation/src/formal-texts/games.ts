@@ -67,4 +67,6 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Generate another': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
+  Unlimited: 'دون حد',
+  'Ice slide': 'انزلاق على الجليد',
 };

@@ -554,4 +554,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: انتقل وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
+  '4 weeks in a row on goal': 'حقّقت هدفك ٤ أسابيع على التوالي',
+  '{value1}{value2} Your physique has probably changed too. {value3}':
+    '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
+  "This month's cover is used": 'استُخدم تعويض هذا الشهر',
+  'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
+  '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
+  'you got weaker on {en}': 'تراجع أداؤك في {en}',
+  Retake: 'أعد التصوير',
+  'several short nights': 'نوم قليل عدة ليالٍ',
 };

@@ -592,4 +592,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
+  'Handstand push-up': 'ضغط من الوقوف على اليدين',
+  'Knee sleeves': 'واقيات الركبة',
+  Sledgehammer: 'مطرقة ثقيلة',
+  'Bench press boards': 'ألواح البنش',
 };

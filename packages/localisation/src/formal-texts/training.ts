@@ -653,4 +653,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
   'Shins roughly vertical at the top': 'الساق عمودية تقريبًا في الأعلى',
+  'Talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
+  '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
+  'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
+  'Set for this workout': 'لهذا التمرين فقط',
+  'Add a warm-up before training?': 'هل تضيف إحماءً قبل التمرين؟',
+  'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
+  'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
+  '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
+  'Add time, change equipment, or choose other muscles.': 'زد الوقت، أو غيّر الأجهزة، أو اختر عضلات أخرى.',
 };

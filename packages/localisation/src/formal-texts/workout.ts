@@ -236,4 +236,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Pair into {value1} superset{value2} • save ~{value3} min': 'مجموعات مزدوجة: {value1} • توفّر ~{value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
+  'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',
+  net: 'صافٍ',
 };
