@@ -194,6 +194,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عاليًا.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
+  'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
+    'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
   'Bend your elbows and glide your chest forward close to the floor, then up.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and lower slowly until your forearms rest on the floor.':
@@ -589,6 +591,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handle up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
     'اثنِ مرفقك وارفع المقابض نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handles up to your shoulders with your elbows fixed by your sides.':
@@ -858,10 +861,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
   'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك المقبض.',
-  'Face the machine or stand between two cables, arms out in front, holding both ends of the band.':
-    'قف أمام الجهاز أو بين كيبلين وذراعاك أمامك وامسك طرفي حبل المقاومة.',
-  'Face the machine or stand between two cables, arms out in front, holding the handle.':
-    'قف أمام الجهاز أو بين كيبلين وذراعاك أمامك وامسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
     'قف أمام الجهاز والمقابض فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
@@ -999,8 +998,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get above the rings with straight arms and turn your palms forward.':
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
-  'Get between two high cables with your arms out to the sides at shoulder height, holding the handle.':
-    'قف بين كيبلين مرتفعين وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك وامسك المقبض.',
+  'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
+    'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
@@ -2629,6 +2628,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
   'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى تتمدد بطنك فوق الكرة.',
+  'Lower slowly until your arm is straight and you feel your biceps stretch.':
+    'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
     'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
   'Lower slowly until your arm is straight without twisting your shoulders.':
@@ -4997,8 +4998,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
-  'Stand at a high cable and hold the bar by its ends, holding the handle.':
-    'قف أمام كيبل مرتفع وامسك البار من طرفيه وامسك المقبض.',
+  'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وامسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وامسك المقبض.',
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
@@ -5035,10 +5035,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب الوزن واثنِ ركبتيك وامسكه بيد واحدة.',
   'Stand between two cables or posts and hold one in each hand.':
     'قف بين كيبلين أو عمودين وامسك واحدًا بكل يد.',
-  'Stand between two cables, one foot forward, holding the handle.':
-    'قف بين كيبلين وقدّم إحدى قدميك وامسك المقبض.',
-  'Stand between two low cables, one foot forward, holding the handle.':
-    'قف بين كيبلين منخفضين وقدّم إحدى قدميك وامسك المقبض.',
+  'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
+  'Stand between two cables, one foot forward and a handle in each hand.':
+    'قف بين كيبلين وقدّم إحدى قدميك، وفي كل يد مقبض.',
+  'Stand between two low cables, one foot forward and a handle in each hand.':
+    'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وامسكهما من المنتصف وظهرك مفرود.',
   'Stand close, tighten your belly and set your back.': 'قف قريبًا وشد بطنك وظهرك.',
@@ -5086,8 +5087,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وامسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
   'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.':
     'قف وامسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
+  'Stand holding the bar behind your back, palms facing back.': 'قف وامسك البار خلف ظهرك وكفّاك إلى الخلف.',
   'Stand holding the bar in front of your thighs at shoulder width with straight arms.':
     'قف وامسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
+  'Stand holding the handle behind your back, palms facing back.':
+    'قف وامسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
   'Stand in a long stride, one foot in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand in a long stride, one foot in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
@@ -5136,10 +5140,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall with the knee slightly bent.':
     'قف على رجل واحدة بجانب حائط وركبتك مثنية قليلًا.',
-  'Stand on one leg facing a band fixed down low that is fixed to your other ankle, and hold on to something steady.':
-    'قف على رجل واحدة أمام حبل مقاومة مثبّت في الأسفل ومربوط في كاحلك الآخر، وامسك شيئًا ثابتًا.',
-  'Stand on one leg facing a low cable that is fixed to your other ankle, and hold on to something steady.':
-    'قف على رجل واحدة أمام كيبل منخفض مربوط في كاحلك الآخر، وامسك شيئًا ثابتًا.',
+  'Stand on one leg facing a band fixed down low, its end around your other ankle, and hold on to something steady.':
+    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وامسك شيئًا ثابتًا.',
+  'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
+    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وامسك شيئًا ثابتًا.',
   'Stand on one leg in front of a bench or box, holding a dumbbell in each hand.':
     'قف على رجل واحدة أمام مقعد أو صندوق وامسك دمبلًا في كل يد.',
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
@@ -5236,14 +5240,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل أو حبل مقاومة، وامسك المقبض بكلتا يديك عند صدرك.',
   'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وامسك المقبض بكلتا يديك.',
-  'Stand side-on to a low cable and take it with the far hand, holding the handle in one hand.':
-    'قف وجانبك إلى كيبل منخفض وامسكه باليد البعيدة وامسك المقبض بيد واحدة.',
-  'Stand side-on to a low cable and take it with the far hand, holding the handle.':
-    'قف وجانبك إلى كيبل منخفض وامسكه باليد البعيدة وامسك المقبض.',
   'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وامسك شيئًا ثابتًا.',
   'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وامسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Stand side-on to a low cable, its handle in your far hand.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
   'Stand side-on to a wall and lean into it in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand side-on to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
@@ -5427,10 +5429,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
     'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
-  'Stand with the bar behind your back, palms facing back, holding the Smith bar.':
-    'قف والبار خلف ظهرك وكفّاك إلى الخلف وامسك بار السميث.',
-  'Stand with the bar behind your back, palms facing back, holding the bar.':
-    'قف والبار خلف ظهرك وكفّاك إلى الخلف وامسك البار.',
   'Stand with the bar in front of your feet and take hold with a flat back.':
     'قف والبار أمام قدميك، وامسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
@@ -5478,8 +5476,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وامسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the free end of a landmine bar in both hands in front of your chest.':
     'قف وامسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
-  'Stand with the handle behind your back, palms facing back, holding the handle.':
-    'قف والمقبض خلف ظهرك وكفّاك إلى الخلف وامسك المقبض.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -5512,6 +5508,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك وامسك عصا يتدلى منها وزن بحبل.',
+  'Stand with your arms out in front, holding both ends of the band.':
+    'قف وذراعاك ممدودتان أمامك وامسك طرفي حبل المقاومة.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out at shoulder height, holding both ends of the band.':
@@ -5905,6 +5903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
   'Straighten your arms slowly, and stand up once the set is done.':
     'افرد ذراعيك ببطء، وقف عندما تنتهي المجموعة.',
+  'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
   'Straighten your arms up again, elbows close to your head and abs tight.':
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدودة.',

@@ -69,4 +69,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
   Unlimited: 'دون حد',
   'Ice slide': 'انزلاق على الجليد',
+  'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
+  Up: 'أعلى',
+  'Coral: moving piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
 };

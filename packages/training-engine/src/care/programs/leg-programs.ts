@@ -78,7 +78,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
-          ar: 'ميل من الوسط وسكوات وقوة رجل واحدة، كله خفيف.',
+          ar: 'ميل من الوسط وسكوات وتقوية كل رجل لوحدها، كله خفيف.',
           en: 'Light bending from the hips, squatting, and strength on one leg.',
         },
         entries: [
@@ -321,7 +321,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
-          ar: 'قوة رجل واحدة والفخد من جوه قبل ما الجري وتمرين الرجل التقيل يرجعوا.',
+          ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما الجري وتمرين الرجل التقيل يرجعوا.',
           en: 'Single-leg and inner-thigh strength before running and heavy leg work come back.',
         },
         entries: [
