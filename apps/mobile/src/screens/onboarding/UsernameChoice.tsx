@@ -31,7 +31,7 @@ export function UsernameChoice({ displayName, proposal }: UsernameChoiceProps) {
           lines: [
             text(
               'صحابك بيضيفوك باسم المستخدم، ويبعتولك «نتمرن؟».',
-              "Your username lets friends add you and send you a 'let's train' ping.",
+              'With your username, friends can add you and ask you to train.',
             ),
             text(
               'تمارينك ووزنك ليك لوحدك، إلا لو شاركتهم من «صحابي».',
