@@ -8,8 +8,6 @@ import { stateKeys } from './state-key';
 export type OnboardingStep =
   | 'welcome'
   | 'name'
-  | 'username'
-  | 'about'
   | 'body'
   | 'goal'
   | 'level'
