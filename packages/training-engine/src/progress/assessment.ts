@@ -154,9 +154,7 @@ export const performanceStatus = (
   sets: readonly SetEvent[],
   context?: PerformanceContext,
 ): PerformanceStatus =>
-  areComparable(sets)
-    ? worstTrend(sets, { standstillDays: TRIAL_DAYS, ...context }).status
-    : 'notComparable';
+  areComparable(sets) ? worstTrend(sets, { standstillDays: TRIAL_DAYS, ...context }).status : 'notComparable';
 
 /** Whether a lift stands still or falls. */
 export const isStuck = (status: PerformanceStatus): boolean =>
