@@ -187,7 +187,7 @@ const trialFor = (muscles: readonly MuscleId[]): Done => ({
 });
 const TRIAL: LocalizedText = {
   ar: 'وهنجرب معاها حجم أو شدة أكتر، ونراجع أداءها كل ٤٢ يوم.',
-  en: "We'll also try more volume or intensity, and review the results every 42 days.",
+  en: "We'll also try more sets or heavier weights, and look at the results every 42 days.",
 };
 
 const LAGS =

@@ -24,8 +24,8 @@ const held = (value: number, min: number, max: number): number => Math.min(max, 
 
 /** Wishes that name no number: what they change in the formula. */
 const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: FormulaChange])[] = [
-  ['heavyload', 'أوزان أتقل', 'heavier loads', FEW_REPS],
-  ['lightload', 'أوزان أخف', 'lighter loads', MANY_REPS],
+  ['heavyload', 'أوزان أتقل', 'heavier weights', FEW_REPS],
+  ['lightload', 'أوزان أخف', 'lighter weights', MANY_REPS],
   ['bodyweight', 'تمارين وزن جسم أكتر', 'more bodyweight exercises', { bodyweightBias: 0.6 }],
   ['heavylight', 'أيام تقيلة وأيام خفيفة', 'heavy and light days', { repUndulation: true }],
   ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
@@ -61,7 +61,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['fasterprogress', 'slowerprogress'],
-    name: { ar: 'سرعة زيادة الأوزان', en: 'how fast loads rise' },
+    name: { ar: 'سرعة زيادة الأوزان', en: 'how fast weights go up' },
     uses: ['amount', 'change', 'when', 'numbers'],
     does: (_, { text }, id) =>
       formulaBecomes(

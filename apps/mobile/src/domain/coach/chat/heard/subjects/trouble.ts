@@ -131,5 +131,5 @@ export const TROUBLE = [
 
 const STEPS_BACK: LocalizedText = {
   ar: 'الثبات طبيعي. سجّل كل مجموعة: لو الرفعة فضلت واقفة، الخطة بترجع خطوة بالوزن وتبني منها تاني. مسار كل رفعة هنا: {path}.',
-  en: 'Plateaus are normal. Log every set: when a lift stays stuck, the plan takes its load a step back and builds up again. How each lift goes is here: {path}.',
+  en: "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.",
 };
