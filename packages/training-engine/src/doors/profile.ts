@@ -53,6 +53,7 @@ export {
 export { applyCoachSessionHints } from '../profile/session-hints';
 export {
   focusNames,
+  type KitSplitChoice,
   SPLIT_TEMPLATES,
   type SplitChoice,
   type SplitSlot,

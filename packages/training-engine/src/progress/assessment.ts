@@ -150,8 +150,11 @@ export function plateauOf(
 }
 
 /** What `plateauOf` comes to, for those who ask about many weeks, to try another dose. */
-export const performanceStatus = (sets: readonly SetEvent[]): PerformanceStatus =>
-  areComparable(sets) ? worstTrend(sets, { standstillDays: TRIAL_DAYS }).status : 'notComparable';
+export const performanceStatus = (
+  sets: readonly SetEvent[],
+  context?: PerformanceContext,
+): PerformanceStatus =>
+  areComparable(sets) ? worstTrend(sets, { standstillDays: TRIAL_DAYS, ...context }).status : 'notComparable';
 
 /** Whether a lift stands still or falls. */
 export const isStuck = (status: PerformanceStatus): boolean =>

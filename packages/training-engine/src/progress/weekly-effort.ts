@@ -77,7 +77,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   veryHard: {
     ar: '{p}٪ من مجموعاتك للفشل. لو وقّفت قبله بعدّة لـ٣، هتبني نفس العضل تقريباً بتعب أقل. خلّي الفشل لآخر مجموعة عزل.',
-    en: '{p}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.',
+    en: '{p}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.',
   },
   tooEasy: {
     ar: '{p}٪ من مجموعاتك سايب فيها ٤ عدّات أو أكتر. قرّب من الفشل (١–٣ عدّات احتياطي) أو زوّد الوزن.',

@@ -189,7 +189,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'اتقن الحركة الأول، والوزن هييجي لوحده.',
-    en: 'Own the movement first; the weight will follow.',
+    en: 'Get the movement right first; the weight will follow.',
   },
   LAST_MONTH,
   {

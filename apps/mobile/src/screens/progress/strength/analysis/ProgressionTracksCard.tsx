@@ -27,7 +27,7 @@ export function ProgressionTracksCard({ tracks }: { readonly tracks: readonly Pr
   if (shown.length === 0) return null;
   return (
     <>
-      <SectionTitle size={20} title={text('تقدّمك في كل نوع', 'Progress by Type')} />
+      <SectionTitle size={20} title={text('تقدّمك في كل نوع', 'Progress by type')} />
       {shown.map((track) => (
         <Track key={track.kind} track={track} />
       ))}
