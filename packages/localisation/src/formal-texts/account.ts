@@ -80,7 +80,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'قُبل الطلب. إن كان العنوان مسجّلًا فراجع بريدك لرابط إعادة التعيين.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
   'Done. Check your inbox for the confirmation link.': 'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
-  "The passwords don't match.": 'كلمتا المرور غير متطابقتين.',
   'Almost done. Open the link in the email we sent you.':
     'قُبل التسجيل. افتح الرابط في رسالة التأكيد للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
@@ -228,7 +227,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
   Email: 'البريد الإلكتروني',
   Password: 'كلمة المرور',
-  'Confirm password': 'أكّد كلمة المرور',
   'Current password': 'كلمة المرور الحالية',
   'New password': 'كلمة مرور جديدة',
   'At least 12 characters': '١٢ حرفًا على الأقل',
