@@ -16,7 +16,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
   'Two exercises back to back?': 'تمرينان متتاليان؟',
   'What does this food letter mean?': 'ما معنى حرف الطعام هذا؟',
-  'What are macros?': 'ما العناصر الكبرى؟',
+  'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
   "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
   'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
@@ -47,12 +47,12 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Skip (recommended)': 'تخطَّ (موصى به)',
   'No friends yet. Add a friend by username or scan their QR.':
     'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو امسح رمز QR الخاص به.',
-  'The board is optional. Join with a pseudonym; only training days show.':
+  'The board is optional. Join under a nickname; only training days show.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
-  'Consistency points; not spendable': 'نقاط التزام؛ لا تُنفق',
+  "Points for consistency; you can't spend them": 'نقاط التزام؛ لا تُنفق',
   'Rest day. Muscles grow while you rest, not only while you train.':
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':
@@ -148,8 +148,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الأصدقاء يحتاجون إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
     'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
-  'Dietitian review': 'مراجعة أخصائي التغذية',
-  'My trainer & dietitian': 'مدربي وأخصائي التغذية',
+  'Dietitian review': 'مراجعة اختصاصي التغذية',
+  'My trainer & dietitian': 'مدربي واختصاصي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٦ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Want a one-minute tour? Just 5 things, and you can stop any time.':
@@ -174,7 +174,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا، سنمضي برفق: سجّل تمارينك فقط، أو استبعد من برنامجك الحركات التي تؤلمك، أو جرّب وضع العناية. وراجع مختصًا قبل أن أجهّز تمرينًا للموضع المؤلم.',
   'Last: your height and weight. Weight is the number that makes your first weights realistic.':
     'أخيرًا: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
-  "Your weight makes starting weights close to reality instead of a generic 75 kg estimate. It's saved to your weight log with today's date.":
+  "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
     'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'Height is used only for calories.': 'الطول للسعرات فقط.',
   'This unit also applies to your training weights.': 'تسري هذه الوحدة على أوزان تمرينك أيضًا.',
@@ -236,7 +236,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تتكيّف الخطة معك: كل مجموعة تسجّلها تفيد التمرين التالي. الجاهزية تقدير وليست قياسًا طبيًا. الطعام اختياري ولا يحتاج إلى حساب.',
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
-    'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
+    'الراحة جزء من التقدم: تنمو العضلات أثناء الاستشفاء.',
   'These minutes are training only; warm-up and stretching are added on top (shown below).':
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'reserve it once you sign in': 'احجزه بعد تسجيل الدخول',
@@ -248,7 +248,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
   'Hi {name}! This is your username. Friends find you with it.':
     'أهلًا {name}! هذا اسم المستخدم الخاص بك، وبه يجدك أصدقاؤك.',
-  "Your username lets friends add you and send you a 'let's train' ping.":
+  'With your username, friends can add you and ask you to train.':
     'يضيفك أصدقاؤك باسم المستخدم، ويرسلون إليك «هل نتمرن؟».',
   'Your workouts and weight stay private unless you turn sharing on in Friends.':
     'تبقى تمارينك ووزنك لك وحدك، إلا إذا شاركتها من «أصدقائي».',
@@ -310,4 +310,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Create an account, and your plan is prepared on our server and saved on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
+  'Most popular': 'الأكثر اختيارًا',
 };

@@ -115,7 +115,7 @@ const SEVERAL_STALLED: CardText = {
   },
   action: {
     path: '/recovery',
-    label: { ar: 'سجّل إحساسك وراجع الخطة', en: 'Check in and review recovery' },
+    label: { ar: 'سجّل إحساسك وراجع الخطة', en: 'Say how you feel, and look at your recovery' },
   },
 };
 
@@ -126,7 +126,7 @@ const LIFT_DETAIL: LocalizedText = {
 
 const DECLINED: CardText = {
   category: 'training',
-  title: { ar: 'أوزانك نزلت شوية في {name}', en: '{name} went down a little' },
+  title: { ar: 'أوزانك نزلت شوية في {name}', en: '{name} went down lately' },
   detail: LIFT_DETAIL,
   action: { path: '/recovery', label: { ar: 'راجع الاستشفاء', en: 'Review recovery' } },
 };
@@ -140,7 +140,7 @@ const STALLED: CardText = {
 
 const IMPROVING: CardText = {
   category: 'training',
-  title: { ar: 'تمارينك بتتحسّن', en: 'Performance improved in logged lifts' },
+  title: { ar: 'تمارينك بتتحسّن', en: 'These lifts are going up' },
   detail: {
     ar: 'كمّل كده وزوّد بالراحة، وخد بالك من إحساسك بعد التمرين. ده قياس لقوتك في التمرين، مش لحجم العضلة.',
     en: 'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.',

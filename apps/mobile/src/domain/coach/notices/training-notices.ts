@@ -1,5 +1,5 @@
 import { gettingFoodsReady } from '@velmo/nutrition';
-import { deriveConsistency, findingRecords, judgingMuscles } from '@velmo/training-engine';
+import { deriveConsistency, findingRecords } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { localTimeOn } from '../../basics/clock/wall-clock';
@@ -7,9 +7,10 @@ import { inSlices, SLICE_OF_LONG_STEPS_MS } from '../../basics/in-slices';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { physiqueNotices } from '../../progress/physique/physique-notices';
 import { liftAssessments } from '../../progress/strength/lift-assessments';
-import { weeklySetTargets } from '../../progress/strength/muscle-work';
+import { lookingAtMuscles, weeklySetTargets } from '../../progress/strength/muscle-work';
 import { musclesLackingSets } from '../../progress/strength/undertrained';
 import { adaptiveNotices } from './adaptive-notices';
+import { coachNoticesDue } from './from-coach/notices-due';
 import { historyNotices } from './history-notices';
 import { todayOf, trainedDays } from './notice-days';
 import { kindOf, withHeeded } from './notice-engagement';
@@ -58,7 +59,7 @@ function* readingLog(state: AppState, now: string): Generator<unknown> {
   if (nutritionEnabled) yield* gettingFoodsReady();
   yield deriveConsistency({ profile, events, sessions, now });
   yield* findingRecords(events, now);
-  yield* judgingMuscles({ profile, events, now });
+  yield* lookingAtMuscles(state, now);
   yield liftAssessments(state, now);
   yield weeklySetTargets(state, now);
   yield musclesLackingSets(state, now);
@@ -103,6 +104,8 @@ function withinCap(
   for (const { id, atUtc } of state.noticeEngagement?.delivered ?? []) {
     if (!isRecap({ id }) && Date.parse(atUtc) <= Date.parse(now)) kindsOn(atUtc).push(kindOf(id));
   }
+  // What the coach was asked for comes first.
+  for (const { id, atUtc } of coachNoticesDue(state, now)) kindsOn(atUtc).push(kindOf(id));
   return notices.filter((notice) => {
     if (isRecap(notice)) return true;
     const kinds = kindsOn(notice.atUtc);

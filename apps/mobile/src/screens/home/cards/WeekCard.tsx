@@ -46,7 +46,7 @@ export function WeekCard({ now }: { readonly now: string }) {
         {missed
           ? text(`فاتك ${missed}. كمّل من مكانك.`, `You missed ${missed}. Carry on from where you are.`)
           : text(
-              'الأيام اللي بالشرطة تمارين جاية • أيام الراحة ما بتقطعش التزامك',
+              'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة ما بتقطعش التزامك',
               'Dashed days are planned • rest days never break your streak',
             )}
       </Label>
