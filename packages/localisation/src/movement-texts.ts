@@ -144,8 +144,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in each hand.':
-    'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك دمبلًا في كل يد.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in one hand.':
     'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك دمبلًا باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with one hand.':
@@ -1839,8 +1837,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let them close gently, and finish this hand before you switch.':
     'دعها تنغلق برفق، وأنهِ هذه اليد قبل أن تبدّل.',
   'Let them go slowly and take a breath before the next one.': 'دعها تعود ببطء وخذ نفسًا قبل التكرار التالي.',
-  'Let your arms hang behind your body, then curl the bar up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع البار بثني مرفقيك دون تقديمهما.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
   'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
@@ -2632,8 +2628,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
     'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
-  'Lower slowly until your arm is straight without twisting your shoulders.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفاك.',
   'Lower slowly until your arm is straight, keeping your back still.':
     'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
   'Lower slowly until your arm is straight, without swinging your back.':
@@ -4339,8 +4333,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the dumbbells to your waist with your elbow close to your body.':
-    'اسحب الدمبلين إلى خصرك ومرفقاك قريبان من جسمك.',
   'Row the dumbbells towards your upper chest with your elbows out wide.':
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Row the handle to your sides and bring your shoulder blades together.':

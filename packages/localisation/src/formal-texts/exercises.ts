@@ -960,4 +960,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
   'Straight bar attachment': 'مقبض كيبل مستقيم',
+  STALLED: 'متوقف عن التقدم',
+  DECLINING: 'يتراجع',
 };

@@ -26,7 +26,8 @@ export function variantOf(name: string, kit: readonly string[], reverseIsOverhan
   };
 }
 
-export const ONE_ARM = /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b/;
+export const ONE_ARM =
+  /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b|\bkroc row\b/;
 
 /** A kettlebell is one for both hands unless the name says otherwise. */
 const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;
