@@ -2065,12 +2065,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وامسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وقرّبهما.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a neutral grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة محايدة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وباعد بينهما.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
@@ -5554,8 +5550,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with a neutral grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with a wide grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد وباعد بينهما.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
