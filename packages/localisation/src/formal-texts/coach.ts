@@ -848,8 +848,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأداء ثابت في تمارين قابلة للمقارنة. نقترح مجموعة أسبوعية إضافية لهذه العضلة، ونراجع بعد ٤ أسابيع. يمكنك التراجع في أي وقت.',
   'Order: {value1}, then it repeats from your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
-  '{failures} of {rated} rated sets in the last two weeks were logged with no reps in reserve.':
-    '{failures} من {rated} مجموعة في آخر أسبوعين سُجّلت دون تكرارات احتياطية.',
+  'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.':
+    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت مجهودها كانت دون تكرارات احتياطية.',
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
@@ -948,6 +948,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'meals that take their time to cook': 'وجبات يطول طبخها',
   'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
   'more or less work for a muscle': 'تمارين أكثر أو أقل لعضلة',
+  'Your training days have no place of their own. Before you start, choose the place at the top of the Workout tab, and the workout follows its equipment. Add your places here: {path}.':
+    'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
+  "That's for {time}; then I'll ask whether to change it back.":
+    'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',
+  "That's for {time}; tell me then and I'll change it back.":
+    'المدة: {time}. عندما تنتهي أخبرني وسأعيده كما كان.',
+  'Before the change you had {was}. Shall I change it back? Tell me.':
+    'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
+  'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
+    'هذا يتغيّر لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
   'Today: fewer sets and more reps in reserve.': 'اليوم مجموعات أقل، وتكرارات احتياطية أكثر.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',

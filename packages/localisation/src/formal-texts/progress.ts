@@ -509,7 +509,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Improving: 'يتحسن',
   '12 weeks in a row on goal': '١٢ أسبوعًا متتاليًا على هدفك',
   'The every-{value1}-weeks check-in you chose.': 'المتابعة التي اخترتها كل بضعة أسابيع ({value1}).',
-  'take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
+  'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
   "This month's cover is available": 'تعويض هذا الشهر متاح',

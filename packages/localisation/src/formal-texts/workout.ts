@@ -8,8 +8,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
   'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
-  'How hard a band is depends on how far you stretch it, so leave the weight empty.':
-    'تختلف مقاومة الحبل باختلافه ومدى شده، فلا تكتبها بالكيلوجرام.',
+  'How hard a band is depends on how far you stretch it, so pick its color instead of a weight.':
+    'تختلف مقاومة الحبل باختلافه ومدى شده، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
@@ -120,8 +120,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
-  'Or pick one; each shows the weight and reps suggested for you:':
-    'أو اختر واحدًا؛ يظهر مع كل خيار الوزن والتكرارات المقترحة لك:',
+  'Or pick one yourself:': 'أو اختر بنفسك:',
   'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
   'Update gym equipment': 'حدّث أجهزة النادي',
 

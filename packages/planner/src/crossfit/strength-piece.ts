@@ -60,7 +60,7 @@ export function strengthPiece(
   const found: PlannedLift[] = [];
   for (const lifts of choices) {
     const left = seconds - secondsOfPicks(found);
-    const more = fillSession({ ...today, lifts }, demand, needs, suitability, left, found);
+    const more = fillSession(today, lifts, demand, needs, suitability, left, found);
     found.push(...more.filter(isOtherMovement(found)));
   }
   const picks = found

@@ -6,8 +6,6 @@ import {
   hybridGymFilter,
   levelCheckDue,
   type ReasonToken,
-  SPLIT_TEMPLATES,
-  trainingDayNumber,
 } from '@velmo/training-engine';
 import { isBigLift } from '../lifting/lift-kinds';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
@@ -54,19 +52,10 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
   return { ladders, ladderShare, others: [...new Set([...standIns, ...ownBodyWork])] };
 }
 
-/**
- * The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. Kit too
- * scarce for a split of weights still has ladders for two halves: nobody does the same on most days of a week.
- */
+/** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */
 export function partsInTurn(today: Today): SlotOfTheDay[] {
-  const { profile } = today;
-  const [whole] = wholeBodyDay();
-  const usual = slotOfTheDay(today);
-  const isCrowded = usual?.slot.id === whole?.slot.id && profile.split === 'auto' && profile.daysPerWeek >= 4;
-  const halves = SPLIT_TEMPLATES.upper_lower;
-  const half = halves[trainingDayNumber(today.date, profile.scheduledWeekdays) % halves.length];
-  const own = isCrowded && half ? { slot: half, reasons: [{ code: 'KIT_LIMITED_SPLIT' }] } : usual;
-  const others = profile.split === 'custom' ? [] : wholeBodyDay();
+  const own = slotOfTheDay(today);
+  const others = today.profile.split === 'custom' ? [] : wholeBodyDay();
   return [...(own ? [own] : []), ...others];
 }
 

@@ -4,6 +4,7 @@ import type { LadderPosition, PlanBlock } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Suitability } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
+import { isBigLift } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
 import { secondsOf } from '../session-plan';
@@ -57,10 +58,10 @@ export function workoutContent(
   const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare);
   const lifts = mix.others.filter(({ id }) => !taken.has(id));
   const othersBeside = (ladders: readonly PlannedLift[]) =>
-    fillSession({ ...today, lifts }, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);
+    fillSession(today, lifts, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);
 
   if (!mix.finisher) {
-    const others = othersBeside(usual);
+    const others = besideLadders(othersBeside(usual));
     const ladders = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]));
     return { skills, ladders, others, isFilled: false };
   }
@@ -71,6 +72,13 @@ export function workoutContent(
   const isFilled = others.length > 0 || secondsOfPicks(ladders) > secondsOfPicks(usual);
   return { skills, ladders, others, isFilled };
 }
+
+/** Where the ladders hold all the big work, small exercises leave them the time for another set. */
+const besideLadders = (others: readonly PlannedLift[]): readonly PlannedLift[] =>
+  others.some(({ exercise }) => isBigLift(exercise))
+    ? others
+    : others.map((lift) => ({ ...lift, dose: { ...lift.dose, sets: Math.min(SMALL_SETS, lift.dose.sets) } }));
+const SMALL_SETS = 2;
 
 function fitting(blocks: readonly PlanBlock[], seconds: number, takenIds: readonly string[]): PlanBlock[] {
   let left = seconds;

@@ -18,10 +18,11 @@ const LIGHT_SHARE = 0.75;
 
 /**
  * Exercise after exercise for the muscle that needs it most, beside those already planned, until the time is full or the
- * muscles have had their week.
+ * muscles have had their week; out of the exercises that are open.
  */
 export function fillSession(
   today: Today,
+  open: readonly ExerciseRecord[],
   demand: Demand,
   needs: readonly MuscleNeed[],
   suitability: Suitability,
@@ -44,11 +45,11 @@ export function fillSession(
     const passed = new Set<MuscleId>();
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
-      const open = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
-      const need = nextMuscle(open, soFar, isFocusDay);
+      const inTurn = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
+      const need = nextMuscle(inTurn, soFar, isFocusDay);
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
-      const lifts = liftsFor(need.muscleId, today.lifts).filter(hasRoom);
+      const lifts = liftsFor(need.muscleId, open).filter(hasRoom);
       const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind, mostOfBig);
       const usual = exercise && doseOf(exercise, need, today, demand);
       // Over the exercises their sets come to the program's share of the usual ones.

@@ -16,6 +16,7 @@ import { setsSince } from '../set-log/performed-sets';
 import { type MuscleProjection, projectHistory } from '../set-log/projection';
 import { rirOf } from '../set-log/set-log';
 import { type EffortBand, effortBand, workingLift } from './effort';
+import { tellsOfNow, workoutTimes } from './evidence';
 import { returnWeeks } from './holidays';
 import { ownSets, setsWithin } from './own-sets';
 
@@ -123,8 +124,7 @@ export function weeklyEffortReport({
   );
   const judgedMs = Math.min(count, JUDGED_WEEKS) * WEEK_MS;
   const known = hardSetsWithin(sets, nowMs - judgedMs - RETURN_MS, nowMs, catalog);
-  const firstSets = known.filter(({ sessionId }, place) => sessionId !== known[place - 1]?.sessionId);
-  const isReturn = returnWeeks(firstSets.map(({ occurredAtUtc }) => Date.parse(occurredAtUtc)));
+  const isReturn = returnWeeks(workoutTimes(known));
   const wasHeldBack = ({ painReported, sessionId, occurredAtUtc: at }: SetEvent) =>
     painReported ||
     easySessionIds?.has(sessionId) ||
@@ -132,7 +132,8 @@ export function weeklyEffortReport({
     isReturn(Date.parse(at));
   const judged = setsSince(known, nowMs - judgedMs + 1).filter((set) => !wasHeldBack(set));
   const shares = sharesOf(judged);
-  const verdict = judge(judged.length, shares);
+  const isEnough = judged.length >= FEWEST_SETS && tellsOfNow(workoutTimes(judged), nowMs);
+  const verdict = isEnough ? judge(shares) : 'notEnough';
   return {
     weeks,
     verdict,
@@ -208,8 +209,7 @@ function sharesOf(sets: readonly SetEvent[]): Shares {
   };
 }
 
-function judge(hardSets: number, { loggedShare, failureShare, easyShare }: Shares): EffortVerdict {
-  if (hardSets < FEWEST_SETS) return 'notEnough';
+function judge({ loggedShare, failureShare, easyShare }: Shares): EffortVerdict {
   if (loggedShare < 0.3) return 'logMore';
   if (failureShare >= 0.5) return 'veryHard';
   return easyShare >= 0.5 ? 'tooEasy' : 'onTarget';

@@ -85,7 +85,6 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'اختار كلمة سر أقوى، ١٢ حرف على الأقل.',
     en: 'Choose a stronger password, at least 12 characters.',
   },
-  PASSWORDS_DIFFER: { ar: 'كلمة السر مش زي بعضها في الخانتين.', en: "The passwords don't match." },
   SHARING_UNAVAILABLE: {
     ar: 'الموبايل ده مش بيشارك ملفات.',
     en: "This phone can't share files.",

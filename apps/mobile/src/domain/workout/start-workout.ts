@@ -33,7 +33,12 @@ export function withStartedWorkout(
     id: newId,
   });
   const own = state.sets.filter(({ userId }) => userId === state.id);
-  const sets = withRepsOfLastTime(planned, sessionPlan, new WorkoutPast(own, sessionId, now), state.sessions);
+  const sets = withRepsOfLastTime(
+    planned,
+    sessionPlan.blocks,
+    new WorkoutPast(own, sessionId, now),
+    state.sessions,
+  );
   const session: WorkoutSession = {
     id: sessionId,
     plan: sessionPlan,

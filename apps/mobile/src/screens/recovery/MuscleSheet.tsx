@@ -1,16 +1,12 @@
 import type { MuscleId } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
-import {
-  deriveMuscleAdaptation,
-  eventsOfUser,
-  type MuscleReadiness,
-  projectTraining,
-} from '@velmo/training-engine';
+import { eventsOfUser, type MuscleReadiness, projectTraining } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { READINESS_WORDS } from '../../domain/progress/readiness/readiness-bands';
+import { muscleWork } from '../../domain/progress/strength/muscle-work';
 import { useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';
 import { formatDate } from '../../ui/dates';
@@ -124,18 +120,19 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
 function useFigures(muscle: MuscleId, now: string) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { id, sets, profile, timezone } = useAppState((state) => ({
+  const { id, sets, sessions, profile, timezone } = useAppState((state) => ({
     id: state.id,
     sets: state.sets,
+    sessions: state.sessions,
     profile: state.profile,
     timezone: state.timezone,
   }));
   const { muscles, adaptations } = useMemo(
     () => ({
       muscles: projectTraining(eventsOfUser(sets, id), undefined, undefined, now).muscles,
-      adaptations: deriveMuscleAdaptation({ profile, events: sets, now }),
+      adaptations: muscleWork({ id, sets, sessions, profile }, now).adaptation,
     }),
-    [id, sets, profile, now],
+    [id, sets, sessions, profile, now],
   );
   const { total, reps, externalLoadKgReps, lastWorkedAtUtc } = muscles[muscle];
   const { phase, weeklyTarget } = adaptations[muscle];

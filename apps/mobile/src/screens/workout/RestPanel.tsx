@@ -100,7 +100,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
 const useSecondsGiven = ({ restEndsAt, pausedAt }: WorkoutSession): number =>
   useMemo(() => {
     const fromMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
-    return restEndsAt === null ? 0 : Math.floor((Date.parse(restEndsAt) - fromMs) / 1000);
+    return restEndsAt === null ? 0 : Math.ceil((Date.parse(restEndsAt) - fromMs) / 1000);
   }, [restEndsAt, pausedAt]);
 
 /** On a lower phone a tip would cover the next set. */

@@ -140,7 +140,8 @@ function holdSeconds(
   { target: [low], exit }: LadderStep,
   cautious: boolean,
 ): number {
-  if (shortest === null || status !== 'stay' || returning) return low;
+  const goesOn = status === 'stay' || status === 'top';
+  if (shortest === null || !goesOn || returning) return low;
   const growth = exit <= 15 ? 2 : 5;
   return Math.min(exit, Math.max(low, shortest + (cautious ? 0 : growth)));
 }

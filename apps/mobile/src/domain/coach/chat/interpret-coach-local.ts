@@ -215,7 +215,7 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
     return { found: forTheirAge(heard.found, message), isByLikeness: true, open };
   }
   const known = readByTables(message);
-  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(message.text, !changesAnything(known));
+  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(message.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
   const result = resultOf(known, message);
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
@@ -234,9 +234,6 @@ const isOfSpecialist = ({ settings }: Found): boolean =>
     (part) => part in (settings?.change ?? {}),
   );
 
-/** Who only talks asks for no change and for no screen. What is only said of today must be plainer talk. */
-const changesAnything = ({ patch, place, actions, settings }: Found): boolean =>
-  Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0;
 const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
 
 const MOST_WORDS_OF_A_SPAN = 4;

@@ -9,6 +9,7 @@ import { liftAssessments } from '../../progress/strength/lift-assessments';
 import { weeklySetTargets } from '../../progress/strength/muscle-work';
 import { musclesLackingSets } from '../../progress/strength/undertrained';
 import { adaptiveNotices } from './adaptive-notices';
+import { coachNoticesDue } from './from-coach/notices-due';
 import { historyNotices } from './history-notices';
 import { todayOf, trainedDays } from './notice-days';
 import { kindOf, withHeeded } from './notice-engagement';
@@ -98,6 +99,8 @@ function withinCap(
   for (const { id, atUtc } of state.noticeEngagement?.delivered ?? []) {
     if (!isRecap({ id }) && Date.parse(atUtc) <= Date.parse(now)) kindsOn(atUtc).push(kindOf(id));
   }
+  // What the coach was asked for comes first.
+  for (const { id, atUtc } of coachNoticesDue(state, now)) kindsOn(atUtc).push(kindOf(id));
   return notices.filter((notice) => {
     if (isRecap(notice)) return true;
     const kinds = kindsOn(notice.atUtc);

@@ -19,6 +19,7 @@ export function withPlanEdited(
 ): AppState {
   const { editedPlan, timezone } = state;
   const madeFrom = editedPlan?.plan === shown ? editedPlan.madeFrom : workOf(shown);
+  if (workOf(plan) === madeFrom) return asPlanned(state);
   return { ...state, editedPlan: { localDay: localDay(now, timezone), madeFrom, plan } };
 }
 

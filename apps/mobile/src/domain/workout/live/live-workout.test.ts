@@ -97,7 +97,9 @@ describe('a set that is left out', () => {
 it('brings a removed exercise back at its place, with the sets that were still to do', () => {
   const state = withDone(
     started(
-      ['barbell_bench', 'pullup', 'db_curl'].map((id) => testBlock(id, { sets: 5 })),
+      ['barbell_bench', 'pullup', 'db_curl'].map((id) =>
+        testBlock(id, { sets: 5, warmupSets: [8, 5, 3].map((reps) => ({ loadKg: 0, reps })) }),
+      ),
       {
         exerciseGroups: [
           {
@@ -115,14 +117,15 @@ it('brings a removed exercise back at its place, with the sets that were still t
   );
   const gone = withoutExercise(state, 'pullup', LATER);
   if (!gone) throw new Error('It was there');
-  expect(gone).toMatchObject({ setsDone: 2, removed: { index: 1, pending: 3 } });
+  expect(gone).toMatchObject({ setsDone: 2, removed: { index: 1 } });
   expect(exerciseIds(gone.state)).toEqual(['barbell_bench', 'db_curl']);
-  const back = withExerciseBack(gone.state, gone.removed, moment);
+  const back = withExerciseBack(gone.state, gone.removed, LATER);
   expect(exerciseIds(back)).toEqual(exerciseIds(state));
-  expect(left(back, 'pullup')).toHaveLength(3);
+  const ids = (of: AppState) => left(of, 'pullup').map(({ id }) => id);
+  expect(ids(back)).toEqual(ids(state));
   // A pair that lost one of its two is none any more.
   expect(plan(back).exerciseGroups).toEqual([]);
-  expect(withExerciseBack(back, gone.removed, moment)).toBe(back);
+  expect(withExerciseBack(back, gone.removed, LATER)).toBe(back);
   expect(withAddedExercise(back, 'pullup', moment)).toBe(back);
 });
 

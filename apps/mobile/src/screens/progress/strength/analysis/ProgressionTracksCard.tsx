@@ -111,7 +111,7 @@ function useMeasured(unit: ProgressionItem['unit']): (value: number) => string {
     case 'kg':
       return load;
     case 'min':
-      return (value) => `${number(value, locale, 1)} ${text('دقيقة', 'min')}`;
+      return (value) => `${number(value, locale, 1)} ${text('د', 'min')}`;
     case 's':
       return (value) => `${number(value, locale, 1)} ${text('ث', 's')}`;
     case 's/km':

@@ -8,7 +8,8 @@ import { pickMuscles } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
 import { THIS_EXERCISE } from '../../this-exercise';
 import { adjusted } from '../adjusted';
-import type { Details } from '../details';
+import { type Details, exercisesOf } from '../details';
+import { directions } from '../directions';
 import { muscleWaysIn } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
 
@@ -46,6 +47,16 @@ export function excluded(
   );
 }
 
+/** "Drop the planks, more leg raises": one goes, the other comes more often. */
+function outAndIn(message: Message, weeks: number | undefined): Done | undefined {
+  const { text, context } = message;
+  const { wanted, unwanted } = directions(text, 'unwanted', (part) => exercisesOf(part, context));
+  if (wanted.length === 0 || unwanted.length === 0) return undefined;
+  const out = excluded(unwanted, weeks, undefined, message);
+  const favorite = wanted.flatMap(([first]) => first ?? []);
+  return { ...out, asks: { ...out?.asks, exercises: { ...out?.asks?.exercises, favorite } } };
+}
+
 const othersOf = (one: readonly string[] | undefined, { profile, context }: Message, other?: string): Done =>
   one ? othersFor(one[0] ?? '', profile, context, other) : whichExercise;
 
@@ -65,6 +76,7 @@ export const EXERCISES = [
     needs: 'exercises',
     does: ({ exercises, weeks, when, isOfToday }, message) =>
       (INSTEAD.test(message.text) ? exchanged(exercises, message) : undefined) ??
+      outAndIn(message, weeks) ??
       (exercises.length > 0 && ONLY_FEWER.test(message.text) ? explained(ALL_OR_NONE) : undefined) ??
       // "The gym is crowded, and no squats": today.
       excluded(
@@ -90,7 +102,10 @@ export const EXERCISES = [
     name: { ar: 'تمرين بتحبه', en: 'an exercise you love' },
     uses: ['exercises', 'muscles', 'kit', 'change'],
     needs: 'exercises',
-    does({ exercises }, { text }) {
+    does({ exercises }, message) {
+      const { text } = message;
+      const both = outAndIn(message, undefined);
+      if (both) return both;
       const loved = exercises.flatMap(([first]) => first ?? []);
       if (loved.length === 0) return whichExercise;
       return { asks: { exercises: IN_EACH_WORKOUT.test(text) ? { lock: loved } : { favorite: loved } } };

@@ -13,8 +13,8 @@ import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
-import { foodDirections } from '../food-directions';
-import { knownFoodsIn } from '../foods';
+import { type Directions, directions } from '../directions';
+import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, question, wish } from '../wish';
 import { excluded } from './exercises';
 
@@ -85,6 +85,13 @@ export function withoutOneMeat(text: string, eater: Eater): Reading | undefined 
   return named.length > 0 ? ofFoods(named.map(([food]) => `no ${food}`).join(', '), eater) : undefined;
 }
 
+/** "No broccoli but cucumber": beside a food that is surely one, what goes out is one as well. */
+export function foodWays(text: string, usual: keyof Directions<string>): Directions<string> {
+  const { wanted, unwanted } = directions(text, usual, knownFoodsIn);
+  if (wanted.length === 0 || unwanted.length > 0) return { wanted, unwanted };
+  return { wanted, unwanted: directions(text, usual, foodsIn).unwanted };
+}
+
 /** One food out and another in. */
 export function exchanged(
   unwanted: readonly string[],
@@ -127,7 +134,7 @@ const STARCHES =
 
 /** "Less rice, more vegetables": the plan can't have less of one food, but fewer carbs in all. */
 export function lessStarch(text: string, eater: Eater): Reading | undefined {
-  const { wanted, unwanted } = foodDirections(text, 'unwanted');
+  const { wanted, unwanted } = directions(text, 'unwanted', knownFoodsIn);
   const isOfStarch = unwanted.length > 0 && unwanted.every((food) => STARCHES.test(food));
   const less = LESS_OF_IT.test(text) && isOfStarch ? otherFoodRequest('less carbs', eater) : undefined;
   const more = less && moreOften(wanted, eater);
@@ -166,7 +173,7 @@ export const FOOD = [
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];
         if (kind && foodsCalled([kind.replace(/(?<!\p{L})ال/gu, '')], nutrition.prefs).length === 0)
           return undefined;
-        const { wanted, unwanted } = foodDirections(message.text, 'unwanted');
+        const { wanted, unwanted } = foodWays(message.text, 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
         const ofOneKind = withoutOneMeat(message.text, nutrition);
         if (ofOneKind) return ofOneKind;

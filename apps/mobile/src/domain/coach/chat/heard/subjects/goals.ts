@@ -6,6 +6,7 @@ import {
 } from '@velmo/contracts';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
 import { describeCoachSettingsChange } from '../../../lines/settings-lines';
+import { eased } from '../../formula/formula-changes';
 import { anyOf } from '../../phrases';
 import {
   readCrossfit,
@@ -16,6 +17,7 @@ import {
 import { formulaBecomes } from '../../readers/formula';
 import { goalBecomes } from '../../readers/program';
 import { explained } from '../../readers/questions';
+import { LONG_BREAK } from '../../readers/today';
 import { type Message, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
 import { adjusted } from '../adjusted';
@@ -87,7 +89,7 @@ export const GOALS_AND_STYLES = [
   wish({
     ids: Object.keys(STYLES),
     name: { ar: 'أسلوب التمرين', en: 'your training style' },
-    uses: ['when'],
+    uses: ['when', 'exercises', 'muscles'],
     turnedDown: (message, id) =>
       resolveTrainingStyle(message.profile) === STYLES[id] ? withStyle('weightlifting', message) : undefined,
     does({ when }, message, id) {
@@ -156,8 +158,10 @@ export const GOALS_AND_STYLES = [
   wish({
     ids: ['lighterweek'],
     name: { ar: 'أسبوع خفيف', en: 'a lighter week' },
-    uses: ['when', 'change'],
-    does(_, { context }) {
+    uses: ['when', 'change', 'weeks'],
+    does({ weeks = 1 }, { context, text, profile, now }) {
+      if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
+      if (weeks > 1) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
       const answer = context.engine?.('lighter week');
       if (!answer) return undefined;
       const { draft, reply } = answer;
@@ -167,6 +171,12 @@ export const GOALS_AND_STYLES = [
     },
   }),
 ];
+
+/** Who stops for a week wants no lighter one. */
+export const PAUSES = anyOf(
+  /(?<!\p{L})(?:pause|freeze|hold|stop|break|off)(?!\p{L})/u,
+  /(?<!\p{L})[اتن]?(?:وقف|ايقاف|جمد|بريك)(?:لي|وا|ه|ها)?(?!\p{L})/u,
+);
 
 const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;

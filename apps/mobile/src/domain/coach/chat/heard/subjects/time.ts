@@ -3,6 +3,7 @@ import {
   ANY_WEEKDAY,
   daysIn,
   isOneAbsence,
+  MOVE_WORDS,
   ONE_TIME_EVENTS,
   trainingOn,
   weekdayRequest,
@@ -13,11 +14,11 @@ import { musclesIn } from '../../body-words';
 import { countOf } from '../../number-words';
 import { anyOf } from '../../phrases';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
-import { allWorkoutsLast, daysFinding, MEALS, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
+import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
-import { type Details, HAS_BACK } from '../details';
+import { type Details, ENDS_OR_RESTS, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 
 const SHORTEST = 15;
@@ -50,7 +51,8 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   return withLength(onDays ?? days ?? {}, minutes);
 }
 
-const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع/;
+const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع|(?:في|ب) ?(?:ال)?(?:عطله|اجازه)/;
+const LONGER = /longer|اطول/;
 const ONE_LENGTH = {
   ar: 'وقت التمرين واحد لكل الأيام. لو عايز يوم أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
   en: 'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
@@ -63,13 +65,14 @@ function countedDays(counts: readonly number[], now: number): number | undefined
 
 function onWeekdays(weekdays: readonly number[], message: Message): Done | undefined {
   const { profile, now } = message;
-  const text = withoutWorkDays(message.text);
+  const text = withoutWorkDays(message.text).replace(ENDS_OR_RESTS, ' ');
   const { scheduledWeekdays } = profile;
   const [day] = weekdays;
   if (weekdays.length === 1 && day !== undefined && HAS_BACK.test(text) && !NOT_THEN.test(text))
     return scheduledWeekdays.includes(day)
       ? { kind: 'explain', lines: [TRAINS_THEN] }
       : { asks: trainingOn([...scheduledWeekdays, day].sort()) };
+  if (ONLY_THEN.test(text)) return { asks: trainingOn(weekdays) };
   const swapped = restAndTrain(text, scheduledWeekdays);
   if (swapped) return { asks: swapped };
   const read = weekdayRequest(text, { profile, now, message: text });
@@ -126,11 +129,13 @@ export const TIME = [
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isOfToday', 'when'],
     needs: 'minutes',
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
-      const { profile, day } = message;
+      const { profile, day, text } = message;
       const { durationMinutes: now } = profile;
       const told = minutes ?? (amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined);
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
+      // "Shorter on workdays, longer at the weekend."
+      if (ON_WEEKENDS.test(text) && LONGER.test(text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       const isStep =
         named !== undefined && named <= 30 && (id === 'longer' || (id === 'long' && change !== undefined));
       if (named !== undefined && !isStep) {
@@ -154,12 +159,12 @@ export const TIME = [
   wish({
     ids: ['days'],
     name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
-    uses: ['days', 'minutes', 'weekdays', 'change', 'when'],
+    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject'],
     needs: 'days',
-    does({ days, minutes, weekdays, change, when }, message) {
+    does({ days, minutes, weekdays, change, when, subject }, message) {
       const { profile, text } = message;
       const { daysPerWeek: now } = profile;
-      if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || MEALS.test(text) || musclesIn(text).length > 0)
+      if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || subject === 'food' || musclesIn(text).length > 0)
         return undefined;
       if (weekdays.length > 1) return onWeekdays(weekdays, message);
       const counted = countedDays(days, now);
@@ -172,11 +177,8 @@ export const TIME = [
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
       const done = daysFinding(held, when === 'thisWeek' ? 'this' : null, now);
-      const { lines = [], patch } = done;
-      const more = [
-        ...(wanted > MOST_DAYS ? [ONE_DAY_OFF] : []),
-        ...(patch && FOR_SOME_TIME.test(text) ? [UNTIL_CHANGED] : []),
-      ];
+      const { lines = [] } = done;
+      const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
       return withLength({ ...done, lines: [...lines, ...more] }, minutes);
     },
   }),
@@ -188,7 +190,7 @@ export const TIME = [
     does({ weekdays, minutes, when }, message) {
       if (NO_WEEKENDS.test(message.text)) return { asks: trainingOn([0, 1, 2, 3, 4]) };
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
-      if (when === 'thisWeek' && !NOT_THEN.test(message.text))
+      if (when === 'thisWeek' && !NOT_THEN.test(message.text) && !MOVE_WORDS.test(message.text))
         return daysFinding(weekdays.length, 'this', message.profile.daysPerWeek);
       const { text } = message;
       const isOnce =
@@ -200,13 +202,6 @@ export const TIME = [
     },
   }),
 ];
-
-const FOR_SOME_TIME =
-  /(?<!\p{L})(?:until|till?|for (?:a|an|the next|this|[0-9]+) (?:\p{L}+ )?(?:weeks?|months?)|(?:this|next) month|لحد|لين|لغايه|حتي|(?:ال)?شهر(?:ين)?|اسبوعين|[0-9٠-٩]+ (?:اسابيع|شهور|اشهر))(?!\p{L})/u;
-const UNTIL_CHANGED = {
-  ar: 'هيفضل كده لحد ما تقولّي أرجّعه.',
-  en: 'It stays that way until you tell me to change it back.',
-};
 
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
@@ -231,10 +226,13 @@ const TRAINS =
   /train|work ?out|gym|put|add|instead|(?<!\p{L})on(?!\p{L})|تمرين|[اهن]تمرن|اضف|ضيف|حط|بدال|مكان|جيم/u;
 const NO_WEEKENDS =
   /(?:only|just) (?:on )?weekdays|weekdays only|(?:no|not|except) (?:on |at |the )?weekends?|(?:مش|ما|غير|الا|بلاش|بدون) (?:\S+ ){0,2}(?:ال)?(?:ويك ?اند|ويكند)/u;
+/** "I can't but on weekends." */
+const ONLY_THEN =
+  /(?<!\p{L})(?:can'?t|cannot|can not|unable to) [^,.]*(?:except|but|other than|unless)(?!\p{L})|(?<!\p{L})(?:مش|ما|لا|مقدرش|مبقدرش|معنديش)(?!\p{L})[^،.]* (?:الا|غير)(?!\p{L})/u;
 const EACH_WEEK = /every|each|always|كل|دايما/;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(
-  /(?<!\p{L})(?:no|not|can'?t|off|free|rest|except|but|remove|drop)(?!\p{L})/u,
+  /(?<!\p{L})(?:no|not|can'?t|off|out|gone|free|rest|except|but|remove|drop)(?!\p{L})/u,
   /(?<!\p{L})(?:مش|ما|لا|شيل\p{L}*|بلاش)(?!\p{L})|راحه|اجازه/u,
 );
