@@ -871,4 +871,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '6 weeks ago': 'قبل ٦ أسابيع',
   'Hips & legs': 'الحوض والساقان',
   'Build strength': 'قوِّ',
+  'right leg limited': 'الساق اليمنى',
 };
