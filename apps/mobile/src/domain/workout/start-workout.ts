@@ -32,6 +32,8 @@ export function withStartedWorkout(
     unit: state.unit,
     id: newId,
   });
+  const { editedPlan } = state;
+  const standIns = editedPlan?.plan.id === plan.id ? editedPlan.standIns : undefined;
   const own = state.sets.filter(({ userId }) => userId === state.id);
   const sets = withRepsOfLastTime(
     planned,
@@ -49,6 +51,7 @@ export function withStartedWorkout(
     pausedAt: null,
     note: '',
     weekdays: [...state.profile.scheduledWeekdays],
+    ...(standIns && { standIns }),
   };
   return {
     ...rest,
