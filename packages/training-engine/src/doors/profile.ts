@@ -42,6 +42,7 @@ export {
 export { createDefaultProfile, rescheduleWeekdays, scheduleWeekdays } from '../profile/profile';
 export {
   activeProgramAdjustments,
+  avoidedExercises,
   endAdjustment,
   endProgramAdjustments,
   isAdjustmentActive,
