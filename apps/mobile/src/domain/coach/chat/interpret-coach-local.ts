@@ -135,6 +135,7 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
  * it is first used, for either script. Whoever goes through it may pause between two steps.
  */
 export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
+  yield* gettingFoodsReady();
   for (const sample of ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout']) {
     const text = foldMessage(sample);
     for (const build of BUILDERS) {
@@ -151,16 +152,17 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
       reader(message, nothing);
     }
   }
-  yield* gettingFoodsReady();
   for (const name of ['barbell', 'fish']) {
     yield;
     equipmentIn(name);
     yield;
     foodsIn(name);
   }
-  for (const sample of ['no squats please', 'عايز اتمرن ٣ ايام']) {
+  for (const sample of ['my back aches, no squats please', 'كتفي بيوجعني، عايز اتمرن ٣ ايام']) {
     yield;
     interpretCoachLocal(sample, profile, context);
+    yield;
+    unhandledParts(sample, profile, context);
   }
 }
 
