@@ -161,7 +161,7 @@ const isFirst = ({ id }: Wished, { text }: Message): boolean => {
       0,
       ranked.findIndex(({ wish }) => wish === id),
     )
-    .every(({ wish }) => wishWith(wish));
+    .every(({ wish }) => wishWith(wish) || OF_PAIN.test(wish));
 };
 
 /** The wish that a text speaks of so plainly that it needs no question. */
@@ -302,7 +302,7 @@ export const partOf = ({ profile, context, day }: Message, text: string): Messag
 
 /** Whether it is worth asking what was meant. */
 export function soundsLikeWish(folded: string): boolean {
-  const [first] = rankedWishes(folded);
+  const first = rankedWishes(folded).find(({ wish }) => !OF_PAIN.test(wish));
   return (
     first !== undefined &&
     first.wish !== 'talk:keep' &&
@@ -311,3 +311,5 @@ export function soundsLikeWish(folded: string): boolean {
   );
 }
 const LEAST_ASKED = -0.75;
+/** Whoever reads pain has had a turn before, and found none. */
+const OF_PAIN = /^pain:/;
