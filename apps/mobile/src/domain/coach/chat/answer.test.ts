@@ -1,6 +1,9 @@
+import { activeProgramAdjustments } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { answerOnPhone, mayNeedCare } from './answer';
+import { confirmReview } from './confirm';
 
 it.each([
   ['My lower back hurts when I bend', true],
@@ -24,4 +27,17 @@ it.each([
   const hints = answerOnPhone(state, { message, now: aSaturday, forCloud: false })?.review.hints;
   expect(hints?.restDays).toHaveLength(days);
   expect(hints?.restDays[0]).toBe('2027-10-30');
+});
+
+it('brings back what a pain has kept out once it is gone', () => {
+  const say = (state: AppState, message: string, now: string) => {
+    const answer = answerOnPhone(state, { message, now, forCloud: false });
+    const tools = { now, newId: () => crypto.randomUUID() };
+    return answer ? confirmReview(state, answer.review, tools).state : state;
+  };
+  const [first, later] = ['2027-10-30T09:00:00.000Z', '2027-11-05T09:00:00.000Z'];
+  const hurt = say(initialState(), 'my shoulder hurts when I bench press', first);
+  const well = say(hurt, 'my shoulder is fine again', later);
+  const spared = ({ profile }: AppState) => activeProgramAdjustments(profile, later).length;
+  expect([spared(hurt), spared(well)]).toEqual([1, 0]);
 });
