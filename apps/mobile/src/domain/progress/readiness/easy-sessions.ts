@@ -6,6 +6,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isLight } from '../../training/plans/bundle-days';
 
 /**
  * The workouts that were planned to be easier than usual, as in a lighter week or in Ramadan: they tell nothing of the
@@ -57,9 +58,11 @@ const effortsIn = onceEach(
     ),
 );
 
-/** The fewest reps in reserve that the lifts of a workout were planned with; endless where it has none. */
-const leastReserve = ({ plan }: WorkoutSession): number =>
-  plan.blocks.reduce(
-    (least, block) => (isExtraBlock(block) ? least : Math.min(least, block.targetRir)),
-    Number.POSITIVE_INFINITY,
-  );
+/**
+ * The fewest reps in reserve that the lifts of a workout were planned with; endless where it has none. Runs and stretches
+ * leave many, and would make lighter weeks look usual to who runs more than they lift.
+ */
+const leastReserve = ({ plan }: WorkoutSession): number => {
+  const lifts = isLight(plan) ? [] : plan.blocks.filter((block) => !isExtraBlock(block));
+  return lifts.reduce((least, { targetRir }) => Math.min(least, targetRir), Number.POSITIVE_INFINITY);
+};
