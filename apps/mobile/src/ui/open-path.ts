@@ -15,10 +15,18 @@ export function openPath<Path extends AppPath>(path: Path, ...[params]: ParamsFo
   open(path, (params ? { pathname: path, params } : path) as Href);
 }
 
-/** The tabs stand once, below all other screens: who goes back to one of them leaves what lies above it. */
+/** Screens that stand once: who goes back to one of them leaves what lies above it. The tabs are below all others. */
 function open(path: string, href: Href): void {
-  if (TABS.has(path) && router.canDismiss()) router.dismissTo(href);
+  if (openOnce.has(path) || (TABS.has(path) && router.canDismiss())) router.dismissTo(href);
   else router.push(href);
+}
+
+const openOnce = new Set<string>();
+
+/** The screen is open from now on, and ways to it lead back to it. Returns what ends that. */
+export function standOnce(path: AppPath): () => void {
+  openOnce.add(path);
+  return () => openOnce.delete(path);
 }
 
 /** Likewise, but the screen in front is gone then: the way back passes over it. */

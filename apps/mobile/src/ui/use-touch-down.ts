@@ -32,16 +32,18 @@ function useHandlers<Input extends readonly unknown[], Handlers>(
 
 function touchDown(act: (event: GestureResponderEvent) => void) {
   let isTouched = false;
+  let forgetting: ReturnType<typeof setTimeout> | undefined;
   return {
     onPressIn: (event: GestureResponderEvent) => {
+      clearTimeout(forgetting);
       isTouched = true;
       act(event);
     },
     onPressOut: () => {
-      // A press that belongs to this touch comes in the same moment.
-      setTimeout(() => {
+      // The press that belongs to this touch comes right after it, from a busy browser a little later.
+      forgetting = setTimeout(() => {
         isTouched = false;
-      });
+      }, LATE_PRESS_MS);
     },
     onPress: (event: GestureResponderEvent) => {
       if (!isTouched) act(event);
@@ -49,6 +51,8 @@ function touchDown(act: (event: GestureResponderEvent) => void) {
     },
   };
 }
+
+const LATE_PRESS_MS = 300;
 
 function heldPress(act: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -19,7 +19,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
   'Two exercises back to back?': 'تمرينان متتاليان؟',
   'What does this food letter mean?': 'ما معنى حرف الطعام هذا؟',
-  'What are macros?': 'ما العناصر الكبرى؟',
+  'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
   "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
   'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
@@ -49,12 +49,12 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
     'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو امسح رمز QR الخاص به.',
-  'The board is optional. Join with a pseudonym; only training days show.':
+  'The board is optional. Join under a nickname; only training days show.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
-  'Consistency points; not spendable': 'نقاط التزام؛ لا تُنفق',
+  "Points for consistency; you can't spend them": 'نقاط التزام؛ لا تُنفق',
   'Rest day. Muscles grow while you rest, not only while you train.':
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':
@@ -150,8 +150,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الأصدقاء يحتاجون إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
     'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
-  'Dietitian review': 'مراجعة أخصائي التغذية',
-  'My trainer & dietitian': 'مدربي وأخصائي التغذية',
+  'Dietitian review': 'مراجعة اختصاصي التغذية',
+  'My trainer & dietitian': 'مدربي واختصاصي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٦ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Want a one-minute tour? Just 5 things, and you can stop any time.':
@@ -172,7 +172,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا، سنمضي برفق: سجّل تمارينك فقط، أو استبعد من برنامجك الحركات التي تؤلمك، أو جرّب وضع العناية. وراجع مختصًا قبل أن أجهّز تمرينًا للموضع المؤلم.',
   'Last: your height and weight. Weight is the number that makes your first weights realistic.':
     'أخيرًا: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
-  "Your weight makes starting weights close to reality instead of a generic 75 kg estimate. It's saved to your weight log with today's date.":
+  "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
     'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'Height is used only for calories.': 'الطول للسعرات فقط.',
   'This unit also applies to your training weights.': 'تسري هذه الوحدة على أوزان تمرينك أيضًا.',
@@ -231,7 +231,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تتكيّف الخطة معك: كل مجموعة تسجّلها تفيد التمرين التالي. الجاهزية تقدير وليست قياسًا طبيًا. الطعام اختياري ولا يحتاج إلى حساب.',
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
-    'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
+    'الراحة جزء من التقدم: تنمو العضلات أثناء الاستشفاء.',
   'These minutes are training only; warm-up and stretching are added on top (shown below).':
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
@@ -290,4 +290,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Create an account, and your plan is prepared on our server and saved on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
+  'Most popular': 'الأكثر اختيارًا',
 };

@@ -92,6 +92,13 @@ describe('the remaining sets', () => {
     expect(regulate({ reps: 9, loadKg: 70 }, { block }).loads).toEqual([70, 60]);
   });
 
+  test('go on from the set done last, also when an earlier one is put right', () => {
+    const completed = testSet(1, 'barbell_bench', { loadKg: 70, occurredAtUtc: '2026-03-02T17:01:00.000Z' });
+    const second = testSet(2, 'barbell_bench', { loadKg: 60, occurredAtUtc: '2026-03-02T17:04:00.000Z' });
+    const open = testSet(3, 'barbell_bench', { loadKg: 60, completion: 'planned' });
+    expect(regulate({}, { completed, sets: [completed, second, open] }).loads).toEqual([60, 60]);
+  });
+
   test('take it on the other side too, until that has a load of its own', () => {
     const open = (id: number, side: SetEvent['side']) =>
       testSet(id, 'single_db_row', { completion: 'planned', side });

@@ -64,6 +64,11 @@ function setsThatFollow(
     ({ exerciseId, kind }) => exerciseId === completed.exerciseId && kind === 'working',
   );
   const ofSide = (side: SetEvent['side']) => working.filter((set) => set.side === side);
+  // An earlier set was put right: what comes next goes on from the last one.
+  const isLast = ofSide(completed.side).every(
+    (set) => !isDone(set) || set.occurredAtUtc <= completed.occurredAtUtc,
+  );
+  if (!isLast) return [];
   const plannedKg = (set: SetEvent) => plannedSetLoadKg(block, ofSide(set.side).indexOf(set));
   const liftedKg = plannedKg(completed);
   return working.filter(
@@ -76,9 +81,9 @@ function setsThatFollow(
 }
 
 /** A set that is still to do, with the load of another one. */
-export function withLoadOf(set: SetEvent, { load: { value, unit } }: SetEvent): SetEvent {
-  const load = { ...set.load, value, unit };
-  return loadToKg(load) === loadToKg(set.load) ? set : { ...set, load };
+export function withLoadOf(set: SetEvent, { load: { value, unit, bandId } }: SetEvent): SetEvent {
+  const load = { ...set.load, value, unit, bandId };
+  return loadToKg(load) === loadToKg(set.load) && bandId === set.load.bandId ? set : { ...set, load };
 }
 
 function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetChange | null {

@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
+import type { PlanBlock, WorkoutSession } from '@velmo/training-engine';
 import { exerciseRows } from './live/exercise-rows';
 import type { WorkoutPast } from './live/workout-past';
 
@@ -10,7 +10,7 @@ import type { WorkoutPast } from './live/workout-past';
  */
 export function withRepsOfLastTime(
   sets: readonly SetEvent[],
-  { blocks }: SessionPlan,
+  blocks: readonly PlanBlock[],
   past: WorkoutPast,
   sessions: readonly WorkoutSession[],
 ): readonly SetEvent[] {

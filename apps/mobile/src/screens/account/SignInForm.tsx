@@ -146,7 +146,10 @@ function useLogIn({ busy, run, signIn }: AccountPage): () => void {
   const { text } = useDisplay();
   const logIn = async () => {
     await signIn();
-    return text('دخلت لحسابك. المزامنة متاحة من الإعدادات.', 'Signed in. Sync is available in settings.');
+    return text(
+      'دخلت لحسابك. المزامنة متاحة من الإعدادات.',
+      "You're signed in. You can turn on sync in Settings.",
+    );
   };
   return () => {
     if (!busy) run(logIn);

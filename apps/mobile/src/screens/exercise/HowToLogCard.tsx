@@ -1,7 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { takesExternalLoad } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { howToLogTip } from '../../domain/training/exercises/how-to-log';
+import { hasLoadField, howToLogTip } from '../../domain/training/exercises/how-to-log';
 import { TintBox } from '../../ui/controls/TintBox';
 import { WhyLink } from '../../ui/guide/WhyLink';
 import { Icon } from '../../ui/icon/Icon';
@@ -19,7 +18,7 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
       <Row style={{ gap: 8 }}>
         <Icon name="pulse" size={20} color={success} />
         <Label bold size={18} role="heading" style={{ flex: 1 }}>
-          {takesExternalLoad(exercise)
+          {hasLoadField(exercise)
             ? text('إزاي تسجّل الوزن', 'How to log the weight')
             : text('إزاي تسجّله', 'How to log it')}
         </Label>

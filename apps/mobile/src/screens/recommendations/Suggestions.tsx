@@ -80,7 +80,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
           <Label subtle size={13}>
             {text(
               'كل تعديل صغير وبموافقتك، وليه ميعاد نراجعه فيه، وتقدر تتراجع عنه.',
-              'Each change is small and bounded, needs your confirmation, has a review date and can be undone.',
+              'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.',
             )}
           </Label>
         </View>

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { setPlaces } from '../../domain/basics/log/workout-sets';
+import { loadKindOf } from '../../domain/training/exercises/how-to-log';
 import { loadConventionLine } from '../../domain/workout/loads/load-texts';
 import { Section } from '../../ui/controls/Section';
 import { IconAction, TextAction } from '../../ui/exercise/actions';
@@ -78,8 +79,7 @@ export function HistoryExercise({
 function useSubtitle(exerciseId: string, sets: readonly SetEvent[]): string {
   const { locale, text } = useDisplay();
   const exercise = exerciseById(exerciseId);
-  const semantics = sets[0]?.load.semantics ?? exercise?.loadSemantics ?? 'unknown';
-  const convention = loadConventionLine(semantics, text);
+  const convention = loadConventionLine(exercise ? loadKindOf(exercise) : 'unknown', text);
   if (convention) return convention;
   return locale !== 'en' && exercise ? exercise.name.en : countMessage('sets', sets.length, locale);
 }

@@ -1,7 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { loadKindOf } from '../../domain/training/exercises/how-to-log';
 import { type HistoryDraft, historyDraft, isTimedSet } from '../../domain/workout/history/history-draft';
 import { loadFieldLabel } from '../../domain/workout/loads/load-texts';
 import { Button } from '../../ui/controls/Button';
@@ -27,7 +29,9 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
   const { surface2 } = useTheme();
   const [draft, setDraft] = useState(() => historyDraft(set));
   const [error, setError] = useState<string>();
-  const { semantics, unit } = set.load;
+  const { semantics, unit, value } = set.load;
+  const exercise = exerciseById(set.exerciseId);
+  const hasLoad = semantics !== 'bodyweightOnly' && (semantics !== 'band' || value !== null);
   const isTimed = isTimedSet(set);
   const fieldFor = (key: keyof HistoryDraft, label: string) => ({
     label,
@@ -46,8 +50,10 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
         {title}
       </Label>
       <Row wrap style={{ alignItems: 'flex-end' }}>
-        {semantics !== 'bodyweightOnly' && unit !== null && (
-          <Field {...fieldFor('load', loadFieldLabel(semantics, unit, text))} />
+        {hasLoad && unit !== null && (
+          <Field
+            {...fieldFor('load', loadFieldLabel(exercise ? loadKindOf(exercise) : semantics, unit, text))}
+          />
         )}
         <Field
           {...fieldFor('repsOrSeconds', isTimed ? text('ثواني', 'Seconds') : text('عدّات', 'Reps'))}

@@ -1,9 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById, loadIncrementKg } from '@velmo/exercise-catalog';
-import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
+import type { SessionPlan } from '@velmo/training-engine';
 import { memo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { loggedOutsidePlan } from '../../domain/basics/log/workout-sets';
+import { hasLoadField } from '../../domain/training/exercises/how-to-log';
 import type { AppState } from '../../state/app-state';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
@@ -42,7 +43,7 @@ export const DoneEarlier = memo(function DoneEarlier({
       {groups.map(({ exerciseId, sets }) => {
         const exercise = exerciseById(exerciseId);
         const item = exercise?.equipmentAlternatives[0]?.[0];
-        const hasLoad = exercise !== undefined && takesExternalLoad(exercise);
+        const hasLoad = exercise !== undefined && hasLoadField(exercise);
         return (
           <SetTable key={exerciseId} columns={setColumns({ hasGhost: false, hasLoad })}>
             <Label weight="semibold">{exercise ? name(exercise.name) : exerciseId}</Label>

@@ -100,7 +100,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
 const useSecondsGiven = ({ restEndsAt, pausedAt }: WorkoutSession): number =>
   useMemo(() => {
     const fromMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
-    return restEndsAt === null ? 0 : Math.floor((Date.parse(restEndsAt) - fromMs) / 1000);
+    return restEndsAt === null ? 0 : Math.ceil((Date.parse(restEndsAt) - fromMs) / 1000);
   }, [restEndsAt, pausedAt]);
 
 /** On a lower phone a tip would cover the next set. */
@@ -156,11 +156,11 @@ function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>)
       {change === 'down'
         ? text(
             'آخر مجموعة كانت تقيلة شوية، فنزّلنا الوزن حبة.',
-            'The last set was a bit heavy, so the weight comes down a notch.',
+            'The last set was a bit heavy, so the weight comes down a little.',
           )
         : text(
             'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
-            'The last set felt easy, so the weight goes up a notch.',
+            'The last set felt easy, so the weight goes up a little.',
           )}
     </Label>
   );

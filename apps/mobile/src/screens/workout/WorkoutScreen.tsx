@@ -1,14 +1,17 @@
 import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { useAppState } from '../../store/app-context';
 import { EmptyState } from '../../ui/guide/EmptyState';
+import { standOnce } from '../../ui/open-path';
 import { Page } from '../../ui/page/Page';
 import { LiveWorkout } from './LiveWorkout';
 
 /** The running workout, from its first set to its end. */
 export function WorkoutScreen() {
   const session = useAppState(activeWorkout);
+  useEffect(() => standOnce('/workout'), []);
   const { focusNext, voice } = useLocalSearchParams<{ focusNext?: string; voice?: string }>();
   if (!session) return <NoWorkout />;
   return <LiveWorkout key={session.id} session={session} focusNext={focusNext} voice={voice} />;

@@ -4,6 +4,7 @@ import type { LoadSuggestion } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { formatSuggestedLoad, fromKg, unitWord } from '../../domain/basics/units/load-units';
+import { loadKindOf } from '../../domain/training/exercises/how-to-log';
 import { LOAD_SOURCES, loadSourceKind, loadSourceSentences } from '../../domain/workout/loads/load-source';
 import { LOAD_GUIDANCE } from '../../domain/workout/loads/load-texts';
 import { useAppState } from '../../store/app-context';
@@ -29,7 +30,8 @@ export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: Wei
   const shown = useLocaleText();
   const unit = useAppState((state) => state.unit);
   const { loadKg } = suggestion;
-  const semantics = exerciseById(exerciseId)?.loadSemantics ?? 'unknown';
+  const exercise = exerciseById(exerciseId);
+  const semantics = exercise?.loadSemantics ?? 'unknown';
   const load =
     loadKg === null
       ? undefined
@@ -41,7 +43,7 @@ export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: Wei
       onClose={onClose}
       title={load && text(`ليه ${load}؟`, `Why ${load}?`)}
       extra={<Source suggestion={suggestion} />}
-      tip={`${shown(LOAD_GUIDANCE[semantics])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
+      tip={`${shown(LOAD_GUIDANCE[exercise ? loadKindOf(exercise) : 'unknown'])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
     />
   );
 }

@@ -44,12 +44,14 @@ export function revisionLine(set: SetEvent, words: Words): string {
   const { locale, text } = words;
   const { value, unit, semantics } = set.load;
   const parts = [countedAmount(set, words)];
-  if (semantics !== 'bodyweightOnly') {
+  if (semantics !== 'bodyweightOnly' && value !== null) {
     const load = number(value, locale, 2);
     parts.push(unit === null ? load : `${load} ${unitWord(unit, text)}`);
   }
-  const reserve = number(set.rir, locale, 1);
-  parts.push(text(`فاضل ${reserve}`, `RIR ${reserve}`));
+  if (set.rir !== null) {
+    const reserve = number(set.rir, locale, 1);
+    parts.push(text(`فاضل ${reserve}`, `RIR ${reserve}`));
+  }
   return parts.join(' • ');
 }
 

@@ -1,18 +1,30 @@
 import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { takesExternalLoad } from '@velmo/training-engine';
 
 /** Exercises that are timed are done in seconds and without a load to set. */
 export const isTimedExercise = ({ logging }: Pick<ExerciseRecord, 'logging'>): boolean =>
   logging === 'duration' || logging === 'distanceDuration';
 
-/** What the number of a set of the exercise is. */
-export const howToLogTip = ({
-  logging,
+/** What a load is told as. Kettlebells count as dumbbells do, under their own name. */
+export type LoadKind = LoadSemantics | 'perKettlebell';
+
+export const loadKindOf = ({
+  equipmentAlternatives,
   loadSemantics,
-  modality,
-}: Pick<ExerciseRecord, 'logging' | 'loadSemantics' | 'modality'>): LocalizedText => {
-  if (modality === 'cardio') return MINUTES;
-  return isTimedExercise({ logging }) ? SECONDS : TIPS[loadSemantics];
+}: Pick<ExerciseRecord, 'equipmentAlternatives' | 'loadSemantics'>): LoadKind =>
+  loadSemantics === 'perDumbbell' && equipmentAlternatives[0]?.[0] === 'kettlebell'
+    ? 'perKettlebell'
+    : loadSemantics;
+
+/** Whether sets have a load that is written down as a number. A band has its colour instead. */
+export const hasLoadField = (exercise: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): boolean =>
+  takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
+
+/** What the number of a set of the exercise is. */
+export const howToLogTip = (exercise: ExerciseRecord): LocalizedText => {
+  if (exercise.modality === 'cardio') return MINUTES;
+  return isTimedExercise(exercise) ? SECONDS : TIPS[loadKindOf(exercise)];
 };
 
 const MINUTES: LocalizedText = {
@@ -25,11 +37,12 @@ const SECONDS: LocalizedText = {
   en: 'Log the seconds you held or moved.',
 };
 
-const TIPS: Readonly<Record<LoadSemantics, LocalizedText>> = {
+const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   perDumbbell: {
     ar: 'سجّل وزن دمبل واحد. لو بالإيدين، الحجم بيتضاعف لوحده.',
     en: "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.",
   },
+  perKettlebell: { ar: 'سجّل وزن كيتل بل واحد.', en: "Log one kettlebell's weight." },
   plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
   barTotal: {
     ar: 'سجّل وزن البار والطارات مع بعض.',

@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
 import { isDone } from '../../basics/log/workout-sets';
+import { withPlanEdited } from '../../training/plans/edited-plan';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../sample-workout.testing';
 import { nextTrainingSet } from '../set-order';
@@ -94,10 +95,29 @@ describe('a set that is left out', () => {
   });
 });
 
+it('knows which exercise was swapped before the start, for that day alone', () => {
+  const planned = testPlan(['barbell_squat', 'pullup'].map((id) => testBlock(id)));
+  const swap = (from: SessionPlan, id: string) => ({
+    ...from,
+    blocks: [testBlock(id), ...from.blocks.slice(1)],
+  });
+  const once = withPlanEdited(initialState(), planned, swap(planned, 'leg_press'), TEST_START);
+  const shown = once.editedPlan?.plan ?? planned;
+  const twice = withPlanEdited(once, shown, swap(planned, 'goblet_squat'), TEST_START);
+  const fewer = { ...planned, blocks: [testBlock('goblet_squat')] };
+  const edited = withPlanEdited(twice, twice.editedPlan?.plan ?? planned, fewer, TEST_START);
+  const start = { sessionId: TEST_SESSION, now: TEST_START, newId };
+  expect(withStartedWorkout(edited, fewer, start).sessions).toMatchObject([
+    { standIns: { goblet_squat: 'barbell_squat' } },
+  ]);
+});
+
 it('brings a removed exercise back at its place, with the sets that were still to do', () => {
   const state = withDone(
     started(
-      ['barbell_bench', 'pullup', 'db_curl'].map((id) => testBlock(id, { sets: 5 })),
+      ['barbell_bench', 'pullup', 'db_curl'].map((id) =>
+        testBlock(id, { sets: 5, warmupSets: [8, 5, 3].map((reps) => ({ loadKg: 0, reps })) }),
+      ),
       {
         exerciseGroups: [
           {
@@ -115,14 +135,15 @@ it('brings a removed exercise back at its place, with the sets that were still t
   );
   const gone = withoutExercise(state, 'pullup', LATER);
   if (!gone) throw new Error('It was there');
-  expect(gone).toMatchObject({ setsDone: 2, removed: { index: 1, pending: 3 } });
+  expect(gone).toMatchObject({ setsDone: 2, removed: { index: 1 } });
   expect(exerciseIds(gone.state)).toEqual(['barbell_bench', 'db_curl']);
-  const back = withExerciseBack(gone.state, gone.removed, moment);
+  const back = withExerciseBack(gone.state, gone.removed, LATER);
   expect(exerciseIds(back)).toEqual(exerciseIds(state));
-  expect(left(back, 'pullup')).toHaveLength(3);
+  const ids = (of: AppState) => left(of, 'pullup').map(({ id }) => id);
+  expect(ids(back)).toEqual(ids(state));
   // A pair that lost one of its two is none any more.
   expect(plan(back).exerciseGroups).toEqual([]);
-  expect(withExerciseBack(back, gone.removed, moment)).toBe(back);
+  expect(withExerciseBack(back, gone.removed, LATER)).toBe(back);
   expect(withAddedExercise(back, 'pullup', moment)).toBe(back);
 });
 

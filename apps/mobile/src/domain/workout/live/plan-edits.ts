@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   adaptiveReasons,
@@ -11,6 +11,7 @@ import {
   type LoadSuggestion,
   type PlanBlock,
   type SessionPlan,
+  setsOfExercise,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -76,8 +77,9 @@ export function blockForAddedExercise(
   const isCompound = exercise.muscles.filter(({ role }) => role === 'direct').length > 1;
   const dose = defaultDose(goal, isCompound);
   const isTimed = isTimedExercise(exercise);
-  const repRange = boundRepRange(dose.repRange);
-  const added = { exerciseId, events: eventsOfUser(state.sets, state.id), now, repRange };
+  const events = eventsOfUser(state.sets, state.id);
+  const repRange = boundRepRange(rangeOfLastTime(state, events, exerciseId, now) ?? dose.repRange);
+  const added = { exerciseId, events, now, repRange };
   const suggestion = prescriptionForAdded(state, added) ?? prescriptionAsTold(state, added);
   const block = {
     exerciseId,
@@ -92,6 +94,18 @@ export function blockForAddedExercise(
     ...(suggestion && { loadSuggestion: suggestion }),
   };
   return { block: { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) }, suggestion };
+}
+
+/** Who did sets of 15 goes on with those. */
+function rangeOfLastTime(
+  { sessions }: Pick<AppState, 'sessions'>,
+  events: readonly SetEvent[],
+  exerciseId: string,
+  now: string,
+): PlanBlock['repRange'] | undefined {
+  const last = setsOfExercise(events, now, exerciseId).findLast(({ kind }) => kind === 'working');
+  const session = last && sessions.find(({ id }) => id === last.sessionId);
+  return session?.plan.blocks.find((block) => block.exerciseId === exerciseId)?.repRange;
 }
 
 /** The last thing to do, but for the cool-down. */

@@ -12,7 +12,7 @@ import { exerciseRest, REST_WEEKS, withAdjustment } from '../../training/program
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { changeSession } from '../change-session';
 import type { SwapReason } from './swap-reasons';
-import { draftsFor, type EditMoment, withoutPlannedSets, withPlan } from './workout-edit';
+import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan } from './workout-edit';
 
 export type Replacement = {
   readonly from: string;
@@ -52,9 +52,7 @@ export function withReplacedExercise(
   );
   const old = setsOfWorkout(state.sets, session.id).filter(({ exerciseId }) => exerciseId === from);
   const count = pendingLogicalSets(old.filter(({ kind }) => COUNTED.includes(kind)));
-  const sets = Array.from({ length: count }, () =>
-    draftsFor(planned, session.id, moment, swapped.block),
-  ).flat();
+  const sets = newSetsOf(planned, session.id, moment, swapped.block, count);
   const left = withoutPlannedSets(state.sets, session.id, now, ({ exerciseId }) => exerciseId === from);
   const done = { ...planned, sets: [...left, ...sets] };
   return reason === 'pain' ? withAnswer(done, { restRequested: true }, now) : done;

@@ -1,11 +1,13 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { changeWorkoutSets } from '../../basics/log/workout-in-log';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { changeSession } from '../change-session';
 import { draftSet } from '../planned-sets';
+import { withRepsOfLastTime } from '../reps-of-last-time';
+import { WorkoutPast } from './workout-past';
 
 /** What an edit of the running workout takes from its moment. */
 export type EditMoment = { readonly now: string; readonly newId: () => string };
@@ -56,3 +58,17 @@ export const draftsFor = (
     unit: state.unit,
     bodyweightKg: latestBodyweightKg(state),
   });
+
+/** The working sets of an exercise that joins the workout, with the repetitions of last time as in any plan. */
+export function newSetsOf(
+  state: AppState,
+  sessionId: string,
+  moment: EditMoment,
+  block: PlanBlock,
+  count: number,
+): readonly SetEvent[] {
+  const sets = Array.from({ length: count }, () => draftsFor(state, sessionId, moment, block)).flat();
+  const own = state.sets.filter(({ userId }) => userId === state.id);
+  const past = new WorkoutPast(own, sessionId, moment.now);
+  return withRepsOfLastTime(sets, [block], past, state.sessions);
+}

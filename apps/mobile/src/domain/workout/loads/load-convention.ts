@@ -1,4 +1,5 @@
-import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
+import type { LocalizedText } from '@velmo/contracts';
+import type { LoadKind } from '../../training/exercises/how-to-log';
 
 /** What the number of a logged load is. */
 export type LoadConvention = {
@@ -9,7 +10,7 @@ export type LoadConvention = {
 };
 
 /** Bands and bodyweight have no number that could be misread. */
-export const LOAD_CONVENTION: Readonly<Partial<Record<LoadSemantics, LoadConvention>>> = Object.freeze({
+export const LOAD_CONVENTION: Readonly<Partial<Record<LoadKind, LoadConvention>>> = Object.freeze({
   barTotal: {
     pill: { ar: 'الوزن = البار كله بالطارات', en: 'Weight = bar + all plates' },
     suffix: { ar: 'البار كله', en: 'bar total' },
@@ -17,6 +18,10 @@ export const LOAD_CONVENTION: Readonly<Partial<Record<LoadSemantics, LoadConvent
   perDumbbell: {
     pill: { ar: 'الوزن = دمبل واحد', en: 'Weight = one dumbbell' },
     suffix: { ar: 'لكل دمبل', en: 'per dumbbell' },
+  },
+  perKettlebell: {
+    pill: { ar: 'الوزن = كيتل بل واحد', en: 'Weight = one kettlebell' },
+    suffix: { ar: 'لكل كيتل بل', en: 'per kettlebell' },
   },
   machineStack: {
     pill: { ar: 'الوزن = رقم الجهاز', en: 'Weight = the stack number' },

@@ -1,17 +1,12 @@
-import {
-  type ChooseText,
-  type LoadSemantics,
-  type LocalizedText,
-  round2,
-  type SetEvent,
-} from '@velmo/contracts';
+import { type ChooseText, type LocalizedText, round2, type SetEvent } from '@velmo/contracts';
 import { loadToKg } from '@velmo/training-engine';
 import { type LoadUnit, prefillLoad, unitWord } from '../../basics/units/load-units';
+import type { LoadKind } from '../../training/exercises/how-to-log';
 
 const LB_PER_KG = 2.2046226218;
 
 /** What to write down as the load of a set. */
-export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Object.freeze({
+export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.freeze({
   barTotal: {
     ar: 'سجّل وزن البار مع كل الطارات على الناحيتين.',
     en: 'Log the bar plus all plates on both sides.',
@@ -20,6 +15,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
     ar: 'سجّل وزن دمبل واحد، مش مجموع الدمبلين.',
     en: "Log one dumbbell's weight, not the combined pair.",
   },
+  perKettlebell: { ar: 'سجّل وزن كيتل بل واحد.', en: "Log one kettlebell's weight." },
   machineStack: {
     ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز وله أرقامه.',
     en: 'Log the number on the weight stack. Machines differ, even at the same number.',
@@ -38,8 +34,8 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
   },
   bodyweightOnly: { ar: 'التمرين بوزن جسمك، من غير وزن إضافي.', en: 'Bodyweight exercise; no added load.' },
   band: {
-    ar: 'شدّ الأستيك بيختلف من واحد للتاني، فما تكتبوش بالكيلو.',
-    en: 'How hard a band is depends on how far you stretch it, so leave the weight empty.',
+    ar: 'شدّ الأستيك بيختلف من واحد للتاني، فاختار لونه بدل الوزن.',
+    en: 'How hard a band is depends on how far you stretch it, so pick its color instead of a weight.',
   },
   unknown: {
     ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',
@@ -48,13 +44,14 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
 });
 
 /** How the loads above an exercise's sets are to be read; nothing where no number was logged as one. */
-export function loadConventionLine(semantics: LoadSemantics, text: ChooseText): string | undefined {
-  const line = CONVENTIONS[semantics];
+export function loadConventionLine(kind: LoadKind, text: ChooseText): string | undefined {
+  const line = CONVENTIONS[kind];
   return line && text(line.ar, line.en);
 }
 
-const CONVENTIONS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
+const CONVENTIONS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   perDumbbell: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
+  perKettlebell: { ar: 'الوزن مسجّل لكل كيتل بل', en: 'Weight is per kettlebell' },
   machineStack: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
   barTotal: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
   plateLoadedPerSide: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
@@ -64,14 +61,15 @@ const CONVENTIONS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
 };
 
 /** What the field is called in which a load is entered: "kg per dumbbell". */
-export function loadFieldLabel(semantics: LoadSemantics, unit: LoadUnit, text: ChooseText): string {
-  const label = FIELD_LABELS[semantics];
+export function loadFieldLabel(kind: LoadKind, unit: LoadUnit, text: ChooseText): string {
+  const label = FIELD_LABELS[kind];
   const word = unitWord(unit, text);
   return label ? text(label.ar, label.en).replace('{unit}', word) : word;
 }
 
-const FIELD_LABELS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
+const FIELD_LABELS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   perDumbbell: { ar: '{unit} لكل دمبل', en: '{unit} per dumbbell' },
+  perKettlebell: { ar: '{unit} لكل كيتل بل', en: '{unit} per kettlebell' },
   plateLoadedPerSide: { ar: '{unit} في كل ناحية', en: '{unit} per side' },
   assistance: { ar: '{unit} مساعدة', en: '{unit} assistance' },
   addedToBodyweight: { ar: '{unit} إضافي', en: '{unit} added' },

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
 import { formatSuggestedLoad } from '../../../domain/basics/units/load-units';
+import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { blockSummary, blockTitle } from '../../../domain/training/session-plan/block-summary';
 import { planHasParts } from '../../../domain/training/session-plan/part-headers';
 import { partPlace } from '../../../domain/training/session-plan/part-place';
@@ -74,17 +75,17 @@ function useSubtitle(plan: SessionPlan, block: PlanBlock | undefined): string {
   const unit = useAppState((state) => state.unit);
   if (!block) return '';
   const { exerciseId, suggestedLoadKg } = block;
-  const semantics = exerciseById(exerciseId)?.loadSemantics;
+  const exercise = exerciseById(exerciseId);
   const movement = wodMovementText(plan, block, text, locale);
   if (movement !== null) {
-    if (suggestedLoadKg === null || !semantics) return movement;
-    const load = formatSuggestedLoad(suggestedLoadKg, unit, semantics, text, (value) =>
+    if (suggestedLoadKg === null || !exercise) return movement;
+    const load = formatSuggestedLoad(suggestedLoadKg, unit, exercise.loadSemantics, text, (value) =>
       number(value, locale),
     );
     return `${movement} • ${load}`;
   }
   const summary = blockSummary(block, text, locale, unit);
-  const convention = semantics && LOAD_CONVENTION[semantics];
+  const convention = exercise && LOAD_CONVENTION[loadKindOf(exercise)];
   if (!convention || !suggestedLoadKg) return summary;
   return summary.replace(' • ', ` ${text(convention.suffix.ar, convention.suffix.en)} • `);
 }

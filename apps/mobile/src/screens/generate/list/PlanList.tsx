@@ -1,8 +1,10 @@
+import { exerciseById } from '@velmo/exercise-catalog';
 import type { SessionPlan } from '@velmo/training-engine';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { validExerciseGroups } from '../../../domain/training/session-plan/exercise-groups';
+import { UndoBar } from '../../../ui/controls/UndoBar';
 import { InlineTip } from '../../../ui/guide/InlineTip';
 import { BlockEntry } from './BlockEntry';
 import { BlockMenu } from './BlockMenu';
@@ -15,18 +17,25 @@ export type PlanListProps = {
   readonly startsFolded: boolean;
 };
 
+/** The plan from which an exercise was taken, and its place there. */
+type Removed = { readonly plan: SessionPlan; readonly index: number };
+
 type Open = { readonly sheet: 'menu' | 'replace'; readonly index: number };
 
 /** The exercises of the workout, which can be changed one by one. */
 export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
   const { text } = useDisplay();
   const [open, setOpen] = useState<Open>();
+  const [removed, setRemoved] = useState<Removed>();
   const groups = validExerciseGroups(plan);
   const close = () => setOpen(undefined);
   const edit = (changed: SessionPlan) => {
     close();
+    const index = plan.blocks.findIndex((block, place) => block !== changed.blocks[place]);
+    setRemoved(changed.blocks.length === plan.blocks.length - 1 ? { plan, index } : undefined);
     onEdit(changed);
   };
+  const wayBack = removed && <WayBack removed={removed} onUndo={() => edit(removed.plan)} />;
   return (
     <View style={{ gap: 8 }}>
       <TargetMuscles plan={plan} startsFolded={startsFolded} />
@@ -38,16 +47,19 @@ export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
         )}
       />
       {plan.blocks.map((block, index) => (
-        <BlockEntry
-          // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may come twice
-          key={`${block.exerciseId}.${index}`}
-          plan={plan}
-          index={index}
-          groups={groups}
-          onEdit={edit}
-          onMenu={() => setOpen({ sheet: 'menu', index })}
-        />
+        // biome-ignore lint/suspicious/noArrayIndexKey: an exercise may come twice
+        <Fragment key={`${block.exerciseId}.${index}`}>
+          {removed?.index === index && wayBack}
+          <BlockEntry
+            plan={plan}
+            index={index}
+            groups={groups}
+            onEdit={edit}
+            onMenu={() => setOpen({ sheet: 'menu', index })}
+          />
+        </Fragment>
       ))}
+      {removed?.index === plan.blocks.length && wayBack}
       <BlockMenu
         visible={open?.sheet === 'menu'}
         onClose={close}
@@ -64,5 +76,26 @@ export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
         onEdit={edit}
       />
     </View>
+  );
+}
+
+/** Stands where the exercise stood. */
+function WayBack({
+  removed: { plan, index },
+  onUndo,
+}: {
+  readonly removed: Removed;
+  readonly onUndo: () => void;
+}) {
+  const { name, text } = useDisplay();
+  const exercise = exerciseById(plan.blocks[index]?.exerciseId ?? '');
+  if (!exercise) return null;
+  const title = name(exercise.name);
+  return (
+    <UndoBar
+      message={text(`شلنا ${title}`, `Removed ${title}`)}
+      action={text('رجّعه', 'Undo')}
+      onUndo={onUndo}
+    />
   );
 }

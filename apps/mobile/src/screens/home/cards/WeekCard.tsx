@@ -48,7 +48,7 @@ export function WeekCard({ now }: { readonly now: string }) {
           ? text(`فاتك ${missed}. كمّل من مكانك.`, `You missed ${missed}. Carry on from where you are.`)
           : days.some(({ planned }) => planned)
             ? text(
-                'الدواير المقطّعة تمارين جاية • أيام الراحة ما بتقطعش التزامك',
+                'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة ما بتقطعش التزامك',
                 'Dashed days are planned • rest days never break your streak',
               )
             : text('أيام الراحة ما بتقطعش التزامك', 'Rest days never break your streak')}

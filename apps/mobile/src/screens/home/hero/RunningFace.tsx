@@ -34,7 +34,11 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
     <TourAnchor testID={TOUR_ANCHORS.homeResume} label={text('كمّل التمرين', 'Resume workout')}>
       <HeroCard>
         <Row style={{ justifyContent: 'space-between' }}>
-          <Pill icon="pulse" title={text('شغّال دلوقتي', 'IN PROGRESS')} />
+          {session.pausedAt === null ? (
+            <Pill icon="pulse" title={text('شغّال دلوقتي', 'IN PROGRESS')} />
+          ) : (
+            <Pill icon="pause" title={text('متوقف مؤقتاً', 'PAUSED')} />
+          )}
           <Elapsed session={session} log={log} />
         </Row>
         <HeroTitle size={26}>{name(session.plan.title)}</HeroTitle>

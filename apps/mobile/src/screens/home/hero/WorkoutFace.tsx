@@ -83,7 +83,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
             <HeroLine size={14}>
               {text(
                 'أول مجموعة في كل تمرين بنظبط بيها الوزن، فابدأ خفيف.',
-                'The first set of each exercise calibrates the weight, so start light.',
+                'The first set of each exercise shows us the right weight, so start light.',
               )}
             </HeroLine>
           )}

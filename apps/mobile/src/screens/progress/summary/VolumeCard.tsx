@@ -93,11 +93,11 @@ export function VolumeCard() {
           ),
           text(
             'الرقم الجديد: مجموعة أقصى وزنها المتوقع أعلى من كل اللي شبهها قبل كده في نفس التمرين.',
-            'A record is a set whose estimated 1RM beats every earlier comparable set of that exercise.',
+            'A record is a set whose estimated max beats all your earlier sets of that exercise.',
           ),
           text(
             'بنقيس تقدّمك من اللي سجّلته، مش من توقعات عن نمو العضل.',
-            'Progress uses logged performance, not guesses about muscle growth.',
+            'Progress goes by what you logged, not by guesses about muscle growth.',
           ),
         ]}
       />

@@ -56,7 +56,8 @@ export function exerciseActions(tools: WorkoutTools) {
 
     async undoRemove(removedExercise: RemovedExercise): Promise<void> {
       change({ removed: undefined });
-      if (!(await save((state) => withExerciseBack(state, removedExercise, moment())))) return;
+      if (!(await save((state) => withExerciseBack(state, removedExercise, new Date().toISOString()))))
+        return;
       track('exercise_remove_undone', { exercise: removedExercise.exerciseId });
     },
 

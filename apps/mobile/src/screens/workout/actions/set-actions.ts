@@ -11,8 +11,8 @@ import type { AppState } from '../../../state/app-state';
 import type { Visit } from '../visit';
 import type { WorkoutTools } from './workout-tools';
 
-/** What a set had before the user took it back. */
-type TakenBack = { readonly occurredAtUtc: string; readonly restEndsAt: string | null };
+/** A set as it was before the user took it back, and the rest that ran then. */
+type TakenBack = { readonly set: SetEvent; readonly restEndsAt: string | null };
 
 /** Logs the sets of the running workout, adds some and takes some out. */
 export function setActions(tools: WorkoutTools) {
@@ -33,6 +33,9 @@ export function setActions(tools: WorkoutTools) {
   }
 
   return {
+    /** A set that is being put right, as it was logged. */
+    asLogged: (set: SetEvent): SetEvent => takenBack.get(set.id)?.set ?? set,
+
     /**
      * Logs a set that was done, and begins the rest after it. One that was only taken back for a moment keeps its time,
      * and its rest goes on where it would stand by now, unless one that began since lasts longer.
@@ -44,7 +47,7 @@ export function setActions(tools: WorkoutTools) {
       const clockMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
       const endsMs = [before.restEndsAt, restEndsAt].map((end) => (end === null ? clockMs : Date.parse(end)));
       await logSet(
-        { ...done, occurredAtUtc: before.occurredAtUtc },
+        { ...done, occurredAtUtc: before.set.occurredAtUtc },
         (Math.max(clockMs, ...endsMs) - clockMs) / 1000,
       );
       takenBack.delete(done.id);
@@ -52,12 +55,11 @@ export function setActions(tools: WorkoutTools) {
 
     /** A logged set is to be done again, or mended. */
     async takeBack(set: SetEvent): Promise<void> {
-      const { occurredAtUtc } = set;
       const restEndsAt = session()?.restEndsAt ?? null;
       const recordedAtUtc = new Date().toISOString();
       const revision = set.revision + 1;
       await logSet({ ...set, revision, completion: 'planned', recordedAtUtc, restBeforeSeconds: null }, 0);
-      takenBack.set(set.id, { occurredAtUtc, restEndsAt });
+      takenBack.set(set.id, { set, restEndsAt });
     },
 
     addSet: (block: PlanBlock, kind: SetEvent['kind'] = 'working', failure = false) =>

@@ -1,6 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
 import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
 import { hasPlates } from '../../../domain/workout/loads/plates';
@@ -60,7 +61,8 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
   const { name, text } = useDisplay();
   const { openSheet } = useWorkoutActions();
   const { id, loadSemantics: semantics } = exercise;
-  const guidance = name(LOAD_GUIDANCE[semantics]);
+  const kind = loadKindOf(exercise);
+  const guidance = name(LOAD_GUIDANCE[kind]);
   if (implement && implement.kg === null) {
     const title = text('اختار وزن البار', 'Set bar weight');
     return (
@@ -73,7 +75,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
       />
     );
   }
-  const convention = LOAD_CONVENTION[semantics];
+  const convention = LOAD_CONVENTION[kind];
   const title = convention ? name(convention.pill) : text('إزاي أسجّل', 'How to log');
   const calculator = hasPlates(exercise) ? ` • ${text('حاسبة الطارات', 'Plate calculator')}` : '';
   return (

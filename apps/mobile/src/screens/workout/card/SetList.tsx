@@ -5,6 +5,7 @@ import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { effectiveLengthUnit } from '../../../domain/person/body/body-units';
+import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { exerciseRows } from '../../../domain/workout/live/exercise-rows';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
@@ -72,7 +73,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
   const shown = isWarmupFolded ? rows.filter(({ set }) => set.kind !== 'warmup') : rows;
   const firstWork = rows.find(({ set }) => set.kind === 'working')?.set.id;
   const badge = repMaxBadge(block, display);
-  const convention = LOAD_CONVENTION[exercise.loadSemantics]?.suffix;
+  const convention = LOAD_CONVENTION[loadKindOf(exercise)]?.suffix;
   const load = {
     title: unit === 'lb' ? text('رطل', 'LB') : text('كجم', 'KG'),
     note: convention && name(convention),

@@ -1,13 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { takesExternalLoad } from '@velmo/training-engine';
 import { memo, useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { KeypadField } from '../../../domain/basics/units/keypad-rules';
 import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
-import { isTimedExercise } from '../../../domain/training/exercises/how-to-log';
+import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { InlineAction } from '../../../ui/controls/InlineAction';
 import { Pressable } from '../../../ui/controls/Pressable';
@@ -84,7 +83,7 @@ function KnownSetRow({
 
   const checked = isDone(event);
   const isTimed = isTimedExercise(exercise);
-  const hasLoad = takesExternalLoad(exercise);
+  const hasLoad = hasLoadField(exercise);
   const hasEffort = showRir && !isTimed && event.kind !== 'warmup';
   const isEditable = !checked && !blocked;
   const title = setTitle(event, index, display);
@@ -96,6 +95,7 @@ function KnownSetRow({
   const { view, place } = useRowPlace(isCurrent, fault ?? jump);
   const pad = useRowKeypad({
     event,
+    exercise,
     title,
     fields: [...(hasLoad ? ['load' as const] : []), 'reps', ...(hasEffort ? ['rir' as const] : [])],
     isTimed,

@@ -5,13 +5,12 @@ import {
   needsCalibration,
   type PlanBlock,
   type SessionPlan,
-  takesExternalLoad,
 } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { isDone } from '../../../domain/basics/log/workout-sets';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import { implementFor } from '../../../domain/person/places/implements';
-import { isTimedExercise } from '../../../domain/training/exercises/how-to-log';
+import { hasLoadField, isTimedExercise } from '../../../domain/training/exercises/how-to-log';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import type { ExercisePast } from '../../../domain/workout/live/workout-past';
 import { loadSourceKind } from '../../../domain/workout/loads/load-source';
@@ -71,7 +70,7 @@ export function useCard(input: CardInput): CardFacts {
   const care = plan.focus === 'care';
   const isMobility = isMobilityExercise(exercise.id);
   const isCardio = exercise.modality === 'cardio';
-  const hasLoad = takesExternalLoad(exercise);
+  const hasLoad = hasLoadField(exercise);
   const hasWorkingSetDone = sets.some((set) => set.kind === 'working' && isDone(set));
   const item = exercise.equipmentAlternatives[0]?.[0];
   return {

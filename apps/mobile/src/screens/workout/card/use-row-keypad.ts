@@ -1,4 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { entryDigits } from '@velmo/localisation';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
@@ -11,6 +12,7 @@ import {
   nextKeypadField,
 } from '../../../domain/basics/units/keypad-rules';
 import { type LoadUnit, unitWord } from '../../../domain/basics/units/load-units';
+import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
 import { type RowKey, useActiveField, useKeypad } from '../keypad-host';
@@ -18,6 +20,7 @@ import type { SetEntry } from './use-set-entry';
 
 type Row = {
   readonly event: SetEvent;
+  readonly exercise: ExerciseRecord;
   readonly title: string;
   /** The fields of the row, in order. */
   readonly fields: readonly KeypadField[];
@@ -107,7 +110,7 @@ export function useRowKeypad(row: Row) {
         ? text('المجهود من ١٠', 'Effort out of 10')
         : text('عدّات احتياطي', 'Reps in reserve');
     }
-    const convention = LOAD_CONVENTION[event.load.semantics]?.suffix;
+    const convention = LOAD_CONVENTION[loadKindOf(row.exercise)]?.suffix;
     const unit = unitWord(row.unit, text);
     const what = convention ? `${unit} ${text(convention.ar, convention.en)}` : unit;
     return `${what} • ${text('بيزيد', 'step')} ${entryDigits(formatKeypadNumber(step), locale)}`;

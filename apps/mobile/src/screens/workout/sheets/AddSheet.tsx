@@ -11,7 +11,7 @@ import { ExerciseFilterChips } from '../../../ui/exercise-filters/ExerciseFilter
 import { SearchField } from '../../../ui/list/SearchField';
 import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
 import { Label } from '../../../ui/text/Label';
-import { useWorkoutActions } from '../live-workout';
+import { useLiveWorkout } from '../live-workout';
 
 const MOST_RESULTS = 30;
 
@@ -62,7 +62,7 @@ function Result({ exercise, now }: { readonly exercise: ExerciseRecord; readonly
   const { locale, name, text } = useDisplay();
   const { current } = useAppActions();
   const unit = useAppState((state) => state.unit);
-  const { addExercise } = useWorkoutActions();
+  const { actions, scroll } = useLiveWorkout();
   const { block, suggestion } = useMemo(
     () => blockForAddedExercise(current(), exercise.id, now),
     [current, exercise, now],
@@ -72,7 +72,10 @@ function Result({ exercise, now }: { readonly exercise: ExerciseRecord; readonly
     <ExerciseRow
       exerciseId={exercise.id}
       subtitle={[blockSummary(block, text, locale, unit), source].filter(Boolean).join(' • ')}
-      onPress={() => addExercise(exercise.id)}
+      onPress={async () => {
+        await actions.addExercise(exercise.id);
+        scroll.showCard(exercise.id);
+      }}
     />
   );
 }

@@ -96,10 +96,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       )}
       <Label subtle size={14}>
         {options.length > 0
-          ? text(
-              'أو اختار بنفسك. جنب كل بديل الوزن والعدّات المقترحة ليك:',
-              'Or pick one; each shows the weight and reps suggested for you:',
-            )
+          ? text('أو اختار بنفسك:', 'Or pick one yourself:')
           : text('مفيش بدايل مناسبة للأجهزة المتاحة.', 'Nothing else fits your equipment.')}
       </Label>
       {options.map(({ id, preview }, place) => (
