@@ -1003,7 +1003,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reps, volume and rest go back to what is usual for your goal':
     'تعود التكرارات والحجم والراحة إلى المعتاد لهدفك',
   'no jumping, nothing on the floor, or nothing overhead':
-    'تمارين دون قفز، أو دون أرضية، أو دون رفع فوق الرأس',
+    'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
   'To choose the muscles of {value1}, tap “{value2}”, then “Target muscle group”. Your plan stays the same.':
     'لاختيار عضلات {value1} اضغط «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',

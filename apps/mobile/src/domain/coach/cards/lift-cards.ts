@@ -149,6 +149,7 @@ const IMPROVING: CardText = {
 };
 
 const TOO_LITTLE_HISTORY: CardText = {
+  isEarly: true,
   category: 'training',
   title: { ar: 'كام تمرين كمان وتشوف تقدّمك', en: 'A few more workouts, and you can see your progress' },
   detail: {
