@@ -81,7 +81,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
   'Done. Check your inbox for the confirmation link.': 'أرسلنا رابط التأكيد. راجع بريدك.',
-  "The passwords don't match.": 'كلمتا المرور غير متطابقتين.',
   'Almost done. Open the link in the email we sent you.':
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
@@ -227,7 +226,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
   Email: 'البريد الإلكتروني',
   Password: 'كلمة المرور',
-  'Confirm password': 'أكّد كلمة المرور',
   'Current password': 'كلمة المرور الحالية',
   'New password': 'كلمة مرور جديدة',
   'At least 12 characters': '١٢ حرفًا على الأقل',

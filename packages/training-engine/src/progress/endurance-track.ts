@@ -1,5 +1,4 @@
 import { groupBy, localeOrder, sum } from '@velmo/contracts';
-import { round1 } from '../basics/numbers';
 import { outingStats } from '../week/cardio-outings';
 import { sessionSeconds } from '../week/cardio-progress';
 import {
@@ -79,7 +78,7 @@ function itemsOf(exerciseId: string, outings: readonly Outing[]): readonly Progr
     pace === null ? [] : [{ ageMs, value: pace }],
   );
   return [
-    ...compareBests(minutes, round1).map(
+    ...compareBests(minutes, Math.round).map(
       (bests): ProgressionItem => ({ exerciseId, ...bests, unit: 'min', better: true }),
     ),
     ...compareBests(paces, Math.round, Math.min).map(

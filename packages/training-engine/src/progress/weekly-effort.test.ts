@@ -29,6 +29,7 @@ describe('the weekly effort', () => {
   it.each([
     ['notEnough', workouts(1, 1, { rir: 0 })],
     ['notEnough', [...sets(9, 1, { rir: 0 }), ...sets(9, 3, { rir: 0 })]],
+    ['onTarget', [...workouts(3, 1), ...sets(20, 7, { rir: 0 })]],
     ['logMore', [...workouts(1, 1), ...workouts(5, 1, { rir: null })]],
     ['veryHard', [...workouts(3, 1, { rir: 0 }), ...workouts(3, 1, { rir: 5 })]],
     ['tooEasy', [...workouts(3, 1, { rir: 2 }), ...workouts(3, 1, { rir: 5 })]],
@@ -40,7 +41,9 @@ describe('the weekly effort', () => {
 
   it('asks nobody to try harder who held back in a lighter week, after a holiday, or in pain', () => {
     const before = workouts(2, 9);
-    const events = [...before, ...sets(6, 3, { rir: 4 })];
+    const lately = (fields: Partial<SetEvent>) =>
+      [3.5, 3, 2, 1].flatMap((daysAgo) => sets(3, daysAgo, fields));
+    const events = [...before, ...lately({ rir: 4 })];
     expect(report(events).verdict).toBe('tooEasy');
     const deloadWeek = {
       startsAtUtc: daysAfter(NOW, -4),
@@ -50,7 +53,7 @@ describe('the weekly effort', () => {
     expect(weeklyEffortReport({ events, now: NOW, deloadWeek }).verdict).toBe('onTarget');
     const easySessionIds = new Set(events.slice(6).map(({ sessionId }) => sessionId));
     expect(weeklyEffortReport({ events, now: NOW, easySessionIds }).verdict).toBe('onTarget');
-    expect(report([...before, ...sets(6, 3, { rir: 4, painReported: true })]).verdict).toBe('onTarget');
+    expect(report([...before, ...lately({ rir: 4, painReported: true })]).verdict).toBe('onTarget');
     const afterHoliday = [
       ...workouts(2, 16),
       ...[6, 4, 2].flatMap((daysAgo) => sets(6, daysAgo, { rir: 4 })),

@@ -1,4 +1,5 @@
 import {
+  groupBy,
   type LocalizedText,
   type MuscleId,
   type SetEvent,
@@ -133,7 +134,7 @@ export function weeklyEffortReport({
   const judged = setsSince(known, nowMs - judgedMs + 1).filter((set) => !wasHeldBack(set));
   const shares = sharesOf(judged);
   const isEnough = judged.length >= FEWEST_SETS && tellsOfNow(workoutTimes(judged), nowMs);
-  const verdict = isEnough ? judge(shares) : 'notEnough';
+  const verdict = isEnough ? judge(shares, judged) : 'notEnough';
   return {
     weeks,
     verdict,
@@ -209,10 +210,23 @@ function sharesOf(sets: readonly SetEvent[]): Shares {
   };
 }
 
-function judge({ loggedShare, failureShare, easyShare }: Shares): EffortVerdict {
+function judge(
+  { loggedShare, failureShare, easyShare }: Shares,
+  sets: readonly SetEvent[],
+): Exclude<EffortVerdict, 'notEnough'> {
   if (loggedShare < 0.3) return 'logMore';
-  if (failureShare >= 0.5) return 'veryHard';
-  return easyShare >= 0.5 ? 'tooEasy' : 'onTarget';
+  if (failureShare >= 0.5 && isUsual('failure', sets)) return 'veryHard';
+  return easyShare >= 0.5 && isUsual('easy', sets) ? 'tooEasy' : 'onTarget';
+}
+
+/** Whether most workouts went so: one or two bad days can hold half of all sets. */
+function isUsual(band: EffortBand, sets: readonly SetEvent[]): boolean {
+  const workouts = [...groupBy(sets, ({ sessionId }) => sessionId).values()].map(bandsOf);
+  const such = workouts.filter((bands) => {
+    const rated = bands.easy + bands.stimulating + bands.failure;
+    return rated > 0 && 2 * bands[band] >= rated;
+  });
+  return 2 * such.length > workouts.length;
 }
 
 /** The last week against the middle one of those before it that had any sets. */

@@ -110,12 +110,16 @@ function formReasons(
 
 /** Whether a step that is new, or was too hard last time, is kept to two sets. */
 function needsTwoSetsFirst(position: LadderPosition, { target }: LadderStep): boolean {
-  const { kind, status, firstTimeOnStep, firstAtUtc, lastSets, shortest } = position;
+  const { kind, status, firstTimeOnStep, firstAtUtc, lastSets, sessions, shortest } = position;
   if (kind === 'skill' || status === 'locked') return false;
   const isNewStep = (firstTimeOnStep || status === 'levelUp') && firstAtUtc !== null;
-  const wasTooHard = (lastSets === 1 || lastSets === 2) && shortest !== null && shortest < target[0];
+  const isStillNew = sessions <= MOST_SHORT_SESSIONS && (lastSets === 1 || lastSets === 2);
+  const wasTooHard = isStillNew && shortest !== null && shortest < target[0];
   return isNewStep || wasTooHard;
 }
+
+/** Then more sets bring the missing reps sooner. */
+const MOST_SHORT_SESSIONS = 3;
 
 const MORE_REPS = 4;
 const MOST_REPS_OF_LAST_STEP = 20;

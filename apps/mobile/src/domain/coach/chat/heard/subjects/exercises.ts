@@ -8,7 +8,7 @@ import { pickMuscles } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
 import { THIS_EXERCISE } from '../../this-exercise';
 import { adjusted } from '../adjusted';
-import { type Details, exercisesOf } from '../details';
+import { type Details, detailsOf, exercisesOf } from '../details';
 import { directions } from '../directions';
 import { muscleWaysIn } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
@@ -160,7 +160,7 @@ function workFor(
   const _tried: readonly Done[] = lags && more.length > 0 ? [trialFor(more)] : [];
   const isKept = !lags && isNamed && ways.more.length + ways.less.length + unsaid.length === 0;
   if (isKept && usual === 'more') return KEPT;
-  return allOf(
+  const done = allOf(
     [
       ...(more.length > 0 ? [adjusted(grown, message, { muscles: [...new Set(more)], weeks }) ?? []] : []),
       ...(wished.less.length > 0 && !lags
@@ -168,6 +168,7 @@ function workFor(
         : []),
     ].flat(),
   );
+  return done && { ...done, isGuess: !lags && unsaid.length > 0 };
 }
 
 const REVIEW_DAYS = 42;
@@ -217,6 +218,8 @@ export const MUSCLE_WORK = [
     name: { ar: 'شغل أكتر أو أقل لعضلة', en: 'more or less work for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change', 'numbers', 'when'],
     needs: 'muscles',
+    turnedDown: (message, id) =>
+      workFor(id === 'lessmuscle' ? 'more' : 'less', detailsOf(message).weeks, message, id),
     does: ({ weeks, when }, message, id) =>
       (when === 'today' && id !== 'lessmuscle'
         ? { lines: [pickMuscles(when)], isAboutSession: true }

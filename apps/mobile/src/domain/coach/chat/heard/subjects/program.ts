@@ -11,6 +11,7 @@ import { NEW_SPLIT, splitIn } from '../../splits';
 import { refusedMusclesIn } from '../muscle-ways';
 import { asDone } from '../together';
 import { type Done, wish } from '../wish';
+import { ONE_LENGTH } from './time';
 
 const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl', brosplit: 'bro' } as const;
 
@@ -41,6 +42,7 @@ export const PROGRAM = [
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
           : { lines: [pickMuscles(when)], isAboutSession: true };
+      if (id === 'upperlower' && LONGER_OR_SHORTER.test(text)) return explained(ONE_LENGTH);
       // Who names one half of the body speaks of its muscles.
       if (id === 'upperlower' && !splitIn(text) && !BOTH_HALVES.test(text) && musclesIn(text).length > 0)
         return undefined;
@@ -88,6 +90,8 @@ export const PROGRAM = [
 
 const BOTH_HALVES =
   /(?:upper|علوي|فوق).*(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل)|(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل).*(?:upper|علوي|فوق)/u;
+
+const LONGER_OR_SHORTER = /longer|shorter|اطول|اقصر/;
 
 /** "Two days upper and two days lower". */
 const daysOfEach = (text: string): readonly number[] =>
