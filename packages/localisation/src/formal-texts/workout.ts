@@ -120,6 +120,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
+  "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
   'Update gym equipment': 'حدّث أجهزة النادي',
