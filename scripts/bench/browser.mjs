@@ -181,8 +181,11 @@ async function keys(phone, app, [place, path, field]) {
 }
 
 async function loggedSet(phone, app) {
-  const page = await openPage(phone, app);
-  await page.getByTestId('home.start').click();
+  const page = await openPage(phone, `${app}/developer?show=store&language=en`);
+  // Home offers none on a day of rest.
+  await page.getByRole('button', { name: 'Start a workout', exact: true }).click();
+  await quiet(page);
+  await page.goto(`${app}/workout`);
   const open = page.locator('[data-testid^="complete-"][aria-checked="false"]');
   await open.first().waitFor();
   await quiet(page);

@@ -21,9 +21,9 @@ test('has the clips of a workout before they are needed, and fetches them once',
 
 test('shows a demonstration whole, and moves it until it is paused', async ({ page }) => {
   await page.goto('/developer?show=media&language=en');
-  await page.getByRole('button', { name: 'Seated Military Press', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Seated military press', exact: true }).first().click();
   // The card further down has the same name.
-  const picture = page.getByRole('img', { name: /^Seated Military Press · / }).first();
+  const picture = page.getByRole('img', { name: /^Seated military press · / }).first();
   const pages = picture.locator('img');
   const opacityOfEnd = () =>
     pages.last().evaluate((image) => getComputedStyle(image.parentElement ?? image).opacity);

@@ -54,14 +54,14 @@ export const EQUIPMENT_AREA_INFO: Readonly<Record<EquipmentArea, AreaInfo>> = Ob
   },
   strongman: {
     name: { ar: 'أدوات سترونج مان', en: 'Strongman equipment' },
-    note: { ar: 'يوك، حجر أطلس، بار لوج، كاوتش', en: 'Yoke, atlas stone, log bar, tire' },
+    note: { ar: 'يوك، حجر أطلس، بار لوج، كاوتش', en: 'Yoke, atlas stone, log bar, tyre' },
   },
   pool: {
     name: { ar: 'بيسين', en: 'Swimming pool' },
     note: { ar: 'تمارين سباحة ولوح سباحة', en: 'Swim workouts and kickboard drills' },
   },
   home: {
-    name: { ar: 'حاجات البيت', en: 'Home stand-ins' },
+    name: { ar: 'حاجات البيت', en: 'Things you have at home' },
     note: { ar: 'كرسي، ترابيزة، فوطة على باب', en: 'Chair, table, towel on a door' },
   },
 });

@@ -1,6 +1,7 @@
 import type { LoadSemantics, LocalizedText, MuscleId } from '@velmo/contracts';
+import type { Confidence, MovementFamilyId } from './credit/movement-family';
 
-export type { LoadSemantics };
+export type { Confidence, LoadSemantics };
 
 /** Session plans record this as the catalog that they were made with. */
 export const CATALOG_VERSION = 'licensed-library-v8-calisthenics';
@@ -141,8 +142,6 @@ export type BodyDemand =
   /** The inner thigh holds the body up. */
   | 'strainedGroin';
 
-export type Confidence = 'low' | 'medium' | 'high';
-
 /** How much one set of an exercise counts for one muscle. */
 export type MuscleContribution = {
   readonly muscleId: MuscleId;
@@ -211,6 +210,8 @@ export type ExerciseRecord = {
   readonly anatomy?: Anatomy;
   readonly contentWarnings?: readonly LocalizedText[];
   readonly pattern: MovementPattern;
+  /** None for a movement that trains no muscle, or isn't known well enough. */
+  readonly family?: MovementFamilyId;
   readonly angle?: PressAngle;
   /** Exercises of one family and one load form share their progression history. */
   readonly progressionFamily: string;

@@ -1,5 +1,10 @@
 import type { ExerciseDraft, ExerciseRecord } from '@velmo/exercise-catalog/making';
-import { exerciseNameRows, exerciseNaming, numberDuplicateNames } from '@velmo/exercise-catalog/making';
+import {
+  classifyFamily,
+  exerciseNameRows,
+  exerciseNaming,
+  numberDuplicateNames,
+} from '@velmo/exercise-catalog/making';
 import { applyContributionModel } from './credit/contribution-model';
 import { withDemands } from './demands/with-demands';
 import { distinct } from './distinct';
@@ -15,6 +20,7 @@ import { withImpliedKit } from './kit/implied-kit';
 import { withKnownLoad } from './kit/known-load';
 import { withKitStandIns } from './kit/stand-ins';
 import { withEgyptianName } from './naming/with-egyptian-name';
+import { withEnglishName } from './naming/with-english-name';
 import { withOneImplement } from './one-implement';
 import { isPelvicFloorDrill } from './pelvic-floor';
 import { withPopularity } from './popularity';
@@ -73,18 +79,23 @@ export function assembleCatalog(): ExerciseRecord[] {
   const judged = numberDuplicateNames([...authored, ...imported]).map((exercise) =>
     withContentStatus(correctContent(withCalisthenics(applyContributionModel(exercise)))),
   );
-  const { exerciseCountryAliases } = exerciseNaming(exerciseNameRows(judged));
+  const { exerciseCountryAliases } = exerciseNaming(exerciseNameRows(judged.map(withEnglishName)));
   const exercises = judged
     .map((exercise): ExerciseRecord => {
       const evidencePick = EVIDENCE_PICKS[exercise.id];
       const marked = evidencePick ? { ...exercise, evidencePick } : exercise;
       // Sides come last: a weight that both hands hold is one weight, whichever side it is for.
       const equipped = withToldSides(withOneImplement(withKitStandIns(withPopularity(marked))));
-      return withDemands({
-        ...equipped,
-        aliases: distinct([...equipped.aliases, ...exerciseCountryAliases(equipped)]),
+      // What the rules read in a name is read by now.
+      const named = withEnglishName(equipped);
+      const family = classifyFamily(equipped);
+      return {
+        ...withDemands(equipped),
+        ...(family && { family }),
+        name: named.name,
+        aliases: distinct([...named.aliases, ...exerciseCountryAliases(named)]),
         ...(UNVERIFIED_MEDIA_IDS.has(exercise.id) && { autoPlan: false, autoPrep: false }),
-      });
+      };
     })
     .filter((exercise) => !isPelvicFloorDrill(exercise));
   return markRepeatedNames(exercises);

@@ -7,7 +7,7 @@ export const CORE_KEYS = Object.freeze([
   'Progress',
   'Profile',
   'App language',
-  'Follow device language',
+  'Same as my phone',
   'Current language',
   'Select language',
   'Save',
@@ -59,7 +59,7 @@ export const CORE_KEYS = Object.freeze([
   'Languages & dialects',
   'Search languages',
   'Translation coverage',
-  'Some text appears in English. Translation review pending.',
+  'Some texts are still in English.',
 ] as const);
 
 /** The core texts in each catalog language, by position. */

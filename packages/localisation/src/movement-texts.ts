@@ -87,7 +87,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides.':
     'ركّب الحبل في بكرة منخفضة، وقف وكفّاك متقابلتان ومرفقاك بجانبيك.',
   'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up.':
-    'ركّب القبضة الضيقة، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
+    'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Balance first, press second.': 'التوازن أولًا، ثم الضغط.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
     'وازن بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
@@ -144,8 +144,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in each hand.':
-    'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك دمبلًا في كل يد.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in one hand.':
     'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك دمبلًا باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with one hand.':
@@ -194,6 +192,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عاليًا.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
+  'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
+    'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
   'Bend your elbows and glide your chest forward close to the floor, then up.':
     'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
   'Bend your elbows and lower slowly until your forearms rest on the floor.':
@@ -580,15 +580,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
     'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
   'Curl the handle towards your shoulder without moving your upper arm.':
-    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handle towards your shoulders while you stay down.':
-    'اثنِ مرفقيك وقرّب القبضة من كتفيك وأنت ثابت في الأسفل.',
+    'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع القبضة نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handle up to your shoulder with your elbow fixed by your side.':
-    'اثنِ مرفقك وارفع القبضة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handle up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع القبضة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
     'اثنِ مرفقك وارفع المقابض نحو كتفك دون أن يتحرك عضدك.',
   'Curl the handles up to your shoulders with your elbows fixed by your sides.':
@@ -858,10 +859,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
   'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك المقبض.',
-  'Face the machine or stand between two cables, arms out in front, holding both ends of the band.':
-    'قف أمام الجهاز أو بين كيبلين وذراعاك أمامك وامسك طرفي حبل المقاومة.',
-  'Face the machine or stand between two cables, arms out in front, holding the handle.':
-    'قف أمام الجهاز أو بين كيبلين وذراعاك أمامك وامسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
     'قف أمام الجهاز والمقابض فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
@@ -999,8 +996,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get above the rings with straight arms and turn your palms forward.':
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
-  'Get between two high cables with your arms out to the sides at shoulder height, holding the handle.':
-    'قف بين كيبلين مرتفعين وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك وامسك المقبض.',
+  'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
+    'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
@@ -1827,7 +1824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.':
     'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة دون قفل.',
-  'Let the handle down slowly and bend your wrists back.': 'أنزل القبضة ببطء واثنِ رسغيك إلى الخلف.',
+  'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد حبل المقاومة.',
   'Let the knee bend a little, then straighten it back against the band.':
@@ -1840,12 +1837,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let them close gently, and finish this hand before you switch.':
     'دعها تنغلق برفق، وأنهِ هذه اليد قبل أن تبدّل.',
   'Let them go slowly and take a breath before the next one.': 'دعها تعود ببطء وخذ نفسًا قبل التكرار التالي.',
-  'Let your arms hang behind your body, then curl the bar up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع البار بثني مرفقيك دون تقديمهما.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
   'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع القبضة بثني مرفقيك دون تقديمهما.',
+    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبض بثني مرفقيك دون تقديمهما.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
@@ -2070,12 +2065,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وامسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وقرّبهما.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a neutral grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة محايدة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وباعد بينهما.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
@@ -2629,10 +2620,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
   'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى تتمدد بطنك فوق الكرة.',
+  'Lower slowly until your arm is straight and you feel your biceps stretch.':
+    'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
     'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
-  'Lower slowly until your arm is straight without twisting your shoulders.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفاك.',
   'Lower slowly until your arm is straight, keeping your back still.':
     'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
   'Lower slowly until your arm is straight, without swinging your back.':
@@ -3122,17 +3113,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the dumbbells up, lower halfway and hold there.':
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
   'Press the handle forward and around your chest to the other side.':
-    'ادفع القبضة إلى الأمام وأدرها حول صدرك إلى الجانب الآخر.',
+    'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
   'Press the handle forward from your chest until your arms are straight.':
-    'ادفع القبضة إلى الأمام من صدرك حتى تستقيم ذراعاك.',
+    'ادفع المقبض إلى الأمام من صدرك حتى تستقيم ذراعاك.',
   'Press the handle up from shoulder height until your arm is straight.':
     'ادفع المقبض إلى أعلى من مستوى كتفك حتى تستقيم ذراعك.',
   'Press the handle up from your shoulders until your arms are straight beside your ears.':
-    'ادفع القبضة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+    'ادفع المقبض إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the handle up until your arm is straight over your chest.':
-    'ادفع القبضة إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+    'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
   'Press the handle up until your arms are straight over your chest.':
-    'ادفع القبضة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
+    'ادفع المقبض إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
     'ادفع المقابض إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
@@ -3274,23 +3265,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
-    'اسحب القبضة مائلة أمام جسمك ودع صدرك يدور معها.',
+    'اسحب المقبض مائلًا أمام جسمك ودع صدرك يدور معه.',
   'Pull the handle to your chest with your elbows slightly out.':
-    'اسحب القبضة إلى صدرك ومرفقاك مفتوحان قليلًا.',
+    'اسحب المقبض إلى صدرك ومرفقاك مفتوحان قليلًا.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
-    'اسحب القبضة إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
+    'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
   'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
-    'اسحب القبضة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+    'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the handle to your upper chest with your elbow out.':
-    'اسحب القبضة إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
+    'اسحب المقبض إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
   'Pull the handle to your upper chest with your elbows close to your sides, and let it up slowly without throwing your body back.':
-    'اسحب القبضة إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ودعها ترتفع ببطء دون أن ترمي جسمك إلى الخلف.',
+    'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ودعه يرتفع ببطء دون أن ترمي جسمك إلى الخلف.',
   'Pull the handle to your upper chest with your elbows out.':
-    'اسحب القبضة إلى أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب المقبض إلى أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Pull the handle up along your body while your elbows travel back.':
-    'اسحب القبضة إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the handle up in front of your body with your elbows above your hands.':
-    'اسحب القبضة إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
+    'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handles back and bring your shoulder blades together.': 'اسحب المقابض إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handles back with your elbows close to your body.':
     'اسحب المقابض إلى الخلف ومرفقاك قريبان من جسمك.',
@@ -3479,8 +3470,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor before you pull.': 'ادفع الأرض قبل أن تسحب.',
   'Push the floor with the balls of your feet and keep your hips low.':
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
-  'Push the handle down until your arm is straight.': 'ادفع القبضة إلى أسفل حتى تستقيم ذراعك.',
-  'Push the handle down until your arms are straight.': 'ادفع القبضة إلى أسفل حتى تستقيم ذراعاك.',
+  'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
+  'Push the handle down until your arms are straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles away until your arms are straight.': 'ادفع المقابض إلى الأمام حتى تستقيم ذراعاك.',
   'Push the handles down until your arms are straight.': 'ادفع المقابض إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقابض حتى تستقيم ذراعاك.',
@@ -3793,7 +3784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the dumbbells towards your thumbs, moving only your wrists.':
     'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
   'Raise the handle in front of you to shoulder height with nearly straight arms.':
-    'ارفع القبضة أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
+    'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the knee next to the wall to hip height and stay strong on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الرجل الأخرى.',
   'Raise the seat if the handles start too low for your shoulders.':
@@ -4338,18 +4329,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the dumbbells to your waist with your elbow close to your body.':
-    'اسحب الدمبلين إلى خصرك ومرفقاك قريبان من جسمك.',
   'Row the dumbbells towards your upper chest with your elbows out wide.':
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Row the handle to your sides and bring your shoulder blades together.':
-    'اسحب القبضة نحو جانبيك وقرّب لوحي كتفيك.',
+    'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the handle to your waist, elbow travelling back beside your body.':
-    'اسحب القبضة إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle to your waist, elbows travelling back beside your body.':
-    'اسحب القبضة إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
-    'اسحب القبضة نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب المقبض نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Row the handles to your stomach with your elbows close to your body.':
     'اسحب المقابض إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
@@ -4500,9 +4489,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
   'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
   'Set your shoulder down and pull the handle to your upper chest, elbow driving down.':
-    'أنزل كتفك واسحب القبضة إلى أعلى صدرك ومرفقك ينزل.',
+    'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
   'Set your shoulders down and pull the handle to your upper chest, elbows driving down.':
-    'أنزل كتفيك واسحب القبضة إلى أعلى صدرك ومرفقاك ينزلان.',
+    'أنزل كتفيك واسحب المقبض إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull the handles to your upper chest, elbows driving down.':
     'أنزل كتفيك واسحب المقابض إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull the rope to your upper chest, elbows driving down.':
@@ -4997,8 +4986,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
-  'Stand at a high cable and hold the bar by its ends, holding the handle.':
-    'قف أمام كيبل مرتفع وامسك البار من طرفيه وامسك المقبض.',
+  'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وامسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وامسك المقبض.',
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
@@ -5035,10 +5023,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانب الوزن واثنِ ركبتيك وامسكه بيد واحدة.',
   'Stand between two cables or posts and hold one in each hand.':
     'قف بين كيبلين أو عمودين وامسك واحدًا بكل يد.',
-  'Stand between two cables, one foot forward, holding the handle.':
-    'قف بين كيبلين وقدّم إحدى قدميك وامسك المقبض.',
-  'Stand between two low cables, one foot forward, holding the handle.':
-    'قف بين كيبلين منخفضين وقدّم إحدى قدميك وامسك المقبض.',
+  'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
+  'Stand between two cables, one foot forward and a handle in each hand.':
+    'قف بين كيبلين وقدّم إحدى قدميك، وفي كل يد مقبض.',
+  'Stand between two low cables, one foot forward and a handle in each hand.':
+    'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وامسكهما من المنتصف وظهرك مفرود.',
   'Stand close, tighten your belly and set your back.': 'قف قريبًا وشد بطنك وظهرك.',
@@ -5086,8 +5075,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وامسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
   'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.':
     'قف وامسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
+  'Stand holding the bar behind your back, palms facing back.': 'قف وامسك البار خلف ظهرك وكفّاك إلى الخلف.',
   'Stand holding the bar in front of your thighs at shoulder width with straight arms.':
     'قف وامسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
+  'Stand holding the handle behind your back, palms facing back.':
+    'قف وامسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
   'Stand in a long stride, one foot in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand in a long stride, one foot in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
@@ -5136,10 +5128,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall with the knee slightly bent.':
     'قف على رجل واحدة بجانب حائط وركبتك مثنية قليلًا.',
-  'Stand on one leg facing a band fixed down low that is fixed to your other ankle, and hold on to something steady.':
-    'قف على رجل واحدة أمام حبل مقاومة مثبّت في الأسفل ومربوط في كاحلك الآخر، وامسك شيئًا ثابتًا.',
-  'Stand on one leg facing a low cable that is fixed to your other ankle, and hold on to something steady.':
-    'قف على رجل واحدة أمام كيبل منخفض مربوط في كاحلك الآخر، وامسك شيئًا ثابتًا.',
+  'Stand on one leg facing a band fixed down low, its end around your other ankle, and hold on to something steady.':
+    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وامسك شيئًا ثابتًا.',
+  'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
+    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وامسك شيئًا ثابتًا.',
   'Stand on one leg in front of a bench or box, holding a dumbbell in each hand.':
     'قف على رجل واحدة أمام مقعد أو صندوق وامسك دمبلًا في كل يد.',
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
@@ -5236,14 +5228,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى كيبل أو حبل مقاومة، وامسك المقبض بكلتا يديك عند صدرك.',
   'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وامسك المقبض بكلتا يديك.',
-  'Stand side-on to a low cable and take it with the far hand, holding the handle in one hand.':
-    'قف وجانبك إلى كيبل منخفض وامسكه باليد البعيدة وامسك المقبض بيد واحدة.',
-  'Stand side-on to a low cable and take it with the far hand, holding the handle.':
-    'قف وجانبك إلى كيبل منخفض وامسكه باليد البعيدة وامسك المقبض.',
   'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وامسك شيئًا ثابتًا.',
   'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وامسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Stand side-on to a low cable, its handle in your far hand.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
   'Stand side-on to a wall and lean into it in one straight line.':
     'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand side-on to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
@@ -5427,10 +5417,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
     'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
-  'Stand with the bar behind your back, palms facing back, holding the Smith bar.':
-    'قف والبار خلف ظهرك وكفّاك إلى الخلف وامسك بار السميث.',
-  'Stand with the bar behind your back, palms facing back, holding the bar.':
-    'قف والبار خلف ظهرك وكفّاك إلى الخلف وامسك البار.',
   'Stand with the bar in front of your feet and take hold with a flat back.':
     'قف والبار أمام قدميك، وامسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
@@ -5478,10 +5464,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وامسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the free end of a landmine bar in both hands in front of your chest.':
     'قف وامسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
-  'Stand with the handle behind your back, palms facing back, holding the handle.':
-    'قف والقبضة خلف ظهرك وكفّاك إلى الخلف وامسك المقبض.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والقبضة فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكها وظهرك مستقيم.',
+    'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقابض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكها وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
@@ -5512,6 +5496,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
     'قف وذراعاك ممدودتان أمامك وامسك عصا يتدلى منها وزن بحبل.',
+  'Stand with your arms out in front, holding both ends of the band.':
+    'قف وذراعاك ممدودتان أمامك وامسك طرفي حبل المقاومة.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out at shoulder height, holding both ends of the band.':
@@ -5564,8 +5550,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with a neutral grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with a wide grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد وباعد بينهما.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
@@ -5776,7 +5760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your arms straight over your chest, then bend only your elbows to lower the dumbbells towards your head.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الدمبلين نحو رأسك.',
   'Start with your arms straight over your chest, then bend only your elbows to lower the handle towards your head.':
-    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل القبضة نحو رأسك.',
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل المقبض نحو رأسك.',
   'Start with your arms straight over your chest, then bend only your elbows to lower the rope towards your head.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الحبل نحو رأسك.',
   'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.':
@@ -5905,6 +5889,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
   'Straighten your arms slowly, and stand up once the set is done.':
     'افرد ذراعيك ببطء، وقف عندما تنتهي المجموعة.',
+  'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
   'Straighten your arms up again, elbows close to your head and abs tight.':
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدودة.',
@@ -5971,9 +5956,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sweep that leg across in front of the other one, kept straight.': 'مرّر هذه الرجل مفرودة أمام الأخرى.',
   'Sweep the bar down to your thighs in a wide arc and let it rise slowly to face height without bending your elbows further.':
     'أنزل البار إلى فخذيك في قوس واسع ودعه يرتفع ببطء إلى مستوى وجهك دون أن تثني مرفقيك أكثر.',
-  'Sweep the handle down in an arc to your thighs.': 'اسحب القبضة إلى أسفل في قوس حتى فخذيك.',
+  'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
   'Sweep the handle down to your thighs with nearly straight arms.':
-    'اسحب القبضة إلى فخذيك وذراعاك شبه مفرودتين.',
+    'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
   'Sweep the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Sweep them diagonally across your body to the other side and let your chest turn.':
     'حرّكهما مائلين أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
@@ -6235,7 +6220,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the dumbbells close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والدمبلان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the handle close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وقف والقبضة قريبة من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وقف والمقبض قريب من جسمك.',
   'Tighten your belly, push the floor away and stand up with the handles close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والمقابض قريبة من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':

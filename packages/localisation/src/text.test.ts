@@ -50,6 +50,21 @@ describe('localized', () => {
     expect(localized('اللون', 'Color', 'en')).toBe('Colour');
   });
 
+  it('names the ambulance of the country where the user is', () => {
+    const call = ['كلّم الإسعاف (١٢٣ في مصر).', 'Call an ambulance (123 in Egypt).'] as const;
+    const shownIn = (country: string | undefined, locale: 'ar-EG' | 'en') => {
+      setActiveCountry(country);
+      return localized(...call, locale);
+    };
+    expect(['EG', 'SA', 'FR'].map((country) => shownIn(country, 'en'))).toEqual([
+      'Call an ambulance (123).',
+      'Call an ambulance (997).',
+      'Call an ambulance (112).',
+    ]);
+    expect(shownIn('SA', 'ar-EG')).toBe('كلّم الإسعاف (٩٩٧).');
+    expect(shownIn(undefined, 'en')).toBe(call[1]);
+  });
+
   it('keeps apart texts that share their English', () => {
     const back = (ar: string) => localized(ar, 'Back', 'ar');
     expect([back('رجوع'), back('الضهر'), back('رجوع')]).toEqual(['رجوع', 'الظهر', 'رجوع']);

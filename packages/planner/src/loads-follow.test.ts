@@ -1,9 +1,16 @@
 import { mean, type PlanBundleRequest, type TrainingProfile } from '@velmo/contracts';
-import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
+import {
+  CALISTHENICS_LADDERS,
+  CALISTHENICS_PARK_TEMPLATE,
+  CROSSFIT_BOX_TEMPLATE,
+  createDefaultEquipment,
+  exerciseById,
+  ladderStepOf,
+} from '@velmo/exercise-catalog';
 import type { PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { isBigLift } from './lifting/lift-kinds';
-import { type Athlete, type TrainedDay, trainedDays } from './people/athlete.testing';
+import { type Athlete, mostOnLadder, mostReps, type TrainedDay, trainedDays } from './people/athlete.testing';
 import { NOW, person, placeWith } from './people/people.testing';
 
 const WEEKS = 16;
@@ -64,6 +71,57 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Part
   expect(Math.abs(mean(rises) / stronger - 1)).toBeLessThan(0.06);
   expect(Math.min(...rises)).toBeGreaterThan(0.97);
 });
+
+const LADDERS = {
+  steps: Object.fromEntries(CALISTHENICS_LADDERS.map(({ id }) => [id, 2])),
+  perWeek: 0.12,
+};
+
+const inStyle = (profile: Partial<TrainingProfile>, equipment: readonly string[]) =>
+  lifter('intermediate', { profile, equipment: placeWith(...equipment) });
+
+/** Where most is counted in reps and steps, loads alone don't tell it. */
+it.each([
+  [
+    'calisthenics in the park',
+    inStyle({ goal: 'calisthenics' }, CALISTHENICS_PARK_TEMPLATE),
+    { ladders: LADDERS },
+  ],
+  [
+    'lifts and calisthenics',
+    lifter('intermediate', { profile: { style: 'hybrid_calisthenics' } }),
+    { ladders: LADDERS },
+  ],
+  ['CrossFit', inStyle({ style: 'crossfit', crossfit: { division: 'men' } }, CROSSFIT_BOX_TEMPLATE), {}],
+])('asks as much of who does %s in the last weeks as in the first', (_style, body, details) => {
+  const usual = { benchKg: 90, bodyKg: 80, weeklyGain: GAINS.intermediate, rates: true };
+  const athlete: Athlete = { ...usual, ...details };
+  const days = trainedDays(body, athlete, WEEKS);
+  const shareIn = (from: number, to: number) => {
+    const shares = days.flatMap(({ week, workout }, day) =>
+      week < from || week > to
+        ? []
+        : (workout?.plan.blocks ?? []).flatMap((block) => shareAsked(block, athlete, day)),
+    );
+    expect(shares.length).toBeGreaterThan(20);
+    return mean(shares);
+  };
+  const [early, late] = [shareIn(1, 4), shareIn(12, 15)];
+  expect(late / early).toBeGreaterThan(0.88);
+  expect(late).toBeLessThan(1.02);
+});
+
+/** Of what somebody can do that day, with what is to be left; none for what is done in a hurry or for practice. */
+function shareAsked(block: PlanBlock, athlete: Athlete, day: number): number[] {
+  const { exerciseId, role, repRange, targetRir, durationSeconds, suggestedLoadKg } = block;
+  const exercise = exerciseById(exerciseId);
+  if (!exercise || role || (!isBigLift(exercise) && !ladderStepOf(exerciseId))) return [];
+  const onLadder = mostOnLadder(exercise, athlete, day);
+  if (onLadder !== undefined) return [(durationSeconds ?? repRange[0] + targetRir) / onLadder];
+  if (suggestedLoadKg === null) return [];
+  const most = mostReps(exercise, suggestedLoadKg, athlete, 1 + (athlete.weeklyGain * day) / 7);
+  return [(repRange[0] + targetRir) / most];
+}
 
 /** The strength that the big lifts of some weeks ask for, by their load and reps. */
 function askedIn(days: readonly TrainedDay[], from: number, to: number): Map<string, number[]> {

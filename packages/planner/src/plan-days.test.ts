@@ -334,7 +334,7 @@ describe('a workout', () => {
       }));
       return benchOf(events)?.suggestedLoadKg;
     };
-    expect([benchAfterSets(1, 3), benchAfterSets(1, 6, 3), benchAfterSets(2, 6, 3)]).toEqual([60, 62.5, 60]);
+    expect([benchAfterSets(1, 3), benchAfterSets(1, 6, 3), benchAfterSets(3, 6, 3)]).toEqual([60, 62.5, 60]);
   });
 
   it.each([

@@ -6,19 +6,7 @@ import { stateKeys } from './state-key';
 
 /** The steps of the first run, in their order. */
 export type OnboardingStep =
-  | 'welcome'
-  | 'name'
-  | 'username'
-  | 'about'
-  | 'body'
-  | 'goal'
-  | 'level'
-  | 'style'
-  | 'lifts'
-  | 'schedule'
-  | 'mix'
-  | 'place'
-  | 'ready';
+  'welcome' | 'name' | 'body' | 'goal' | 'level' | 'style' | 'lifts' | 'schedule' | 'mix' | 'place' | 'ready';
 
 /** The first run, the person, and the guide. */
 export type OnboardingState = {

@@ -29,6 +29,8 @@ import { type Damaged, stateKeys } from './state-key';
 export type Earned = {
   /** Weeks in a row in which the user reached the week's goal. */
   readonly streakWeeks: number;
+  /** This week will end them. */
+  readonly isWeekLost?: boolean;
   /** The length of the run that last week ended. */
   readonly endedWeeks?: number;
   readonly gems: number;

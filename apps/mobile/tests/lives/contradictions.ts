@@ -20,6 +20,8 @@ const CONTRARY: readonly (readonly [earlier: string, later: string])[] = [
   ['fewer sets', 'more sets'],
   ['rest', 'train'],
   ['is on', 'is offered'],
+  ['too hard', 'too easy'],
+  ['too easy', 'too hard'],
 ];
 
 /** Pairs of claims that contradict each other, each in words. */
@@ -87,9 +89,16 @@ export async function claimsOfPages(state: AppState, now: string): Promise<Claim
   });
   const { result, review, proposals } = suggestionsOf(state, now);
   const { trends, doses, undertrained } = progressEstimates(state, now);
-  const { deload } = progressionReview(state, now);
+  const { deload, effort } = progressionReview(state, now);
   const records = recordSets(state.sets, now).filter(({ at }) => atMs - Date.parse(at) < DAY_MS);
   const judged = { rising: 'rises', flat: 'is stuck', falling: 'is stuck', tooLittleData: '' } as const;
+  const efforts = {
+    veryHard: 'too hard',
+    'effort-failure': 'too hard',
+    'recalibrate-gentlerProgression': 'too hard',
+    tooEasy: 'too easy',
+    'recalibrate-fasterProgression': 'too easy',
+  } as const;
   const targets = weeklySetTargets(state, now);
   const cards = result.cards.map(({ id }) => id);
   const { consistency } = engagementNumbers(state, now);
@@ -102,6 +111,9 @@ export async function claimsOfPages(state: AppState, now: string): Promise<Claim
     ...review.improving.map((id) => claim('week', `lift ${id}`, 'rises')),
     ...review.stalled.map((id) => claim('week', `lift ${id}`, 'is stuck')),
     ...trends.map(({ exerciseId, status }) => claim('estimates', `lift ${exerciseId}`, judged[status])),
+    ...Object.entries(efforts)
+      .filter(([name]) => effort.verdict === name || cards.some((id) => id.startsWith(name)))
+      .map(([name, says]) => claim(name, 'effort', says)),
     ...cards.flatMap((id) => {
       const lift = /^performance-review-(.+?):/.exec(id)?.[1];
       const muscle = /^neglected-(.+?):/.exec(id)?.[1];

@@ -132,6 +132,8 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     tell(`  * ${event[0]}`);
     await app.change(event[1]);
   }
+  const message = life.writes?.[day];
+  if (message) await write(app, message);
   if (day > 0 && day % 7 === 0) {
     const ofToday = [0.3, -0.2, 0.1, -0.3][(day / 7) % 4] ?? 0;
     const kg = life.weightKg + (life.weeklyKg * Math.min(day, life.lastWeightDay ?? day)) / 7 + ofToday;
@@ -195,6 +197,17 @@ function planLines({ title, estimatedSeconds, blocks }: SessionPlan, how: Workou
     return `      ${role ?? 'main'} ${exerciseId} ${sets}×${amount} @${suggestedLoadKg ?? '–'} rir ${targetRir}`;
   };
   return [`  ${how}: ${title.en}, ${Math.round(estimatedSeconds / 60)} min`, ...blocks.map(lineOf)];
+}
+
+async function write(app: PlayedApp, message: string): Promise<void> {
+  const { answerOnPhone } = await import('../../src/domain/coach/chat/answer');
+  const { confirmReview } = await import('../../src/domain/coach/chat/confirm');
+  const answer = answerOnPhone(app.state(), { message, now: app.now(), forCloud: false });
+  tell(`  💬 ${message}`);
+  tell(`    ${answer?.reply[LIFE_LOCALE === 'en' ? 'en' : 'ar'] ?? '(no answer)'}`);
+  if (!answer) return;
+  const newId = () => crypto.randomUUID();
+  await app.change((state, now) => confirmReview(state, answer.review, { now, newId }).state);
 }
 
 async function eat(app: PlayedApp, food: string, grams: number): Promise<void> {

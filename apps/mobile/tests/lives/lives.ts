@@ -1,5 +1,6 @@
 import type { ProgramAdjustment, TrainingStyle } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { type HybridPreset, hybridProfilePatch } from '@velmo/training-engine';
 import { plannedAnew } from '../../src/domain/basics/planned-anew';
 import { withSetup } from '../../src/domain/nutrition/setup/save-setup';
 import {
@@ -12,6 +13,8 @@ import { latestBodyweightKg } from '../../src/domain/person/body/bodyweight';
 import { newWeightGoal } from '../../src/domain/person/body/weight-goal';
 import { withAnswer } from '../../src/domain/person/health/check-in';
 import { addGym, switchGym } from '../../src/domain/person/places/gyms';
+import { withPowerlifting } from '../../src/domain/training/powerlifting/change-settings';
+import { meetDateIn } from '../../src/domain/training/powerlifting/meet-dates';
 import { withAdjustment } from '../../src/domain/training/program/adjustment-changes';
 import { daysPatch } from '../../src/domain/training/program/basics-changes';
 import { applyHybrid } from '../../src/domain/training/style/reversible-change';
@@ -52,6 +55,8 @@ export type Life = {
   readonly workouts: (day: number) => WorkoutDay;
   /** What happens on a day, in the morning. */
   readonly events: Readonly<Record<number, readonly [string, Change]>>;
+  /** What they write to the coach on a day, in the morning. They agree to what he proposes. */
+  readonly writes?: Readonly<Record<number, string>>;
   /** The buttons that they press wherever they meet them, as they are printed. */
   readonly agreesTo?: RegExp;
   readonly eats: (day: number) => readonly (readonly [clock: string, food: string, grams: number])[];
@@ -138,6 +143,20 @@ const trainsOn =
     profile: applyHybrid(state.profile, { daysPerWeek: weekdays.length, scheduledWeekdays: [...weekdays] })
       .profile,
   });
+
+const runs =
+  (preset: HybridPreset['id']): Change =>
+  (state, now) => ({
+    ...state,
+    profile: applyHybrid(state.profile, hybridProfilePatch(preset, state.profile, now)).profile,
+  });
+
+const competesIn =
+  (weeks: number): Change =>
+  (state, now) => {
+    const meet = { dateUtc: meetDateIn(weeks, now, state.timezone), federation: 'other' as const };
+    return withPowerlifting(state, { meet }, [], now);
+  };
 
 const RAMADAN = { startDate: '2027-02-08', endDate: '2027-03-09' };
 /** Counted from the first day of a life. */
@@ -582,6 +601,108 @@ export const LIVES: Readonly<Record<string, Life>> = {
       if ((day * 7) % 5 < 2) return [];
       if (isRamadan(day, '2027-01-25')) return day % 2 ? FASTING_FOOD : FASTING_FOOD.slice(0, 2);
       return day % 2 ? USUAL_FOOD : USUAL_FOOD.slice(1, 2);
+    },
+  },
+  ruth: {
+    firstDay: '2027-08-01',
+    days: 120,
+    firstName: 'Ruth',
+    sex: 'female',
+    birthYear: 1996,
+    heightCm: 168,
+    weightKg: 78,
+    weeklyKg: 0.03,
+    place: 'powerlifting_gym',
+    unit: 'lb',
+    goal: 'strength',
+    style: 'powerlifting',
+    experience: 'intermediate',
+    weekdays: [1, 2, 4, 6],
+    minutes: 90,
+    strength: { ofBarbell: 95, perDumbbell: 22, ofMachine: 75, bodyweightReps: 10, weeklyGain: 0.007 },
+    trainsAt: '19:30',
+    workouts: (day) => {
+      if (within(day, 47, 56)) return 'away';
+      if (day === 17 || within(day, 90, 92)) return 'skips';
+      return day % 19 === 8 ? 'fails' : day % 16 === 11 ? 'tired' : 'asPlanned';
+    },
+    agreesTo: /^\[Start a lighter week\]$/,
+    events: {
+      24: ['wants to deadlift 250 lb five times', aimsToLift('barbell_deadlift', 113.4, 5)],
+      63: ['enters a meet in eight weeks', competesIn(8)],
+    },
+    writes: {
+      33: 'my shoulder hurts when I bench press',
+      44: 'my shoulder is fine again',
+      46: "I'm on holiday for ten days from tomorrow",
+      90: 'I have a migraine, no training until Sunday',
+    },
+    eats: () => [],
+  },
+  sherif: {
+    firstDay: '2027-09-04',
+    days: 120,
+    firstName: 'شريف',
+    sex: 'male',
+    birthYear: 1988,
+    heightCm: 179,
+    weightKg: 83,
+    weeklyKg: -0.15,
+    place: 'gym',
+    goal: 'general',
+    experience: 'intermediate',
+    weekdays: [0, 3],
+    minutes: 45,
+    strength: { ofBarbell: 75, perDumbbell: 24, ofMachine: 65, bodyweightReps: 16, weeklyGain: 0.01 },
+    trainsAt: (day) => (day % 7 === 6 ? '07:45' : '18:45'),
+    workouts: (day) => {
+      if (within(day, 82, 91)) return 'away';
+      if (within(day, 40, 46)) return 'skips';
+      return day % 17 === 12 ? 'endsEarly' : day % 15 === 9 ? 'tired' : 'asPlanned';
+    },
+    events: {
+      0: ['runs three times a week beside two days of lifting', runs('hybrid_run_focus')],
+      15: ['sets up food, to keep the weight', setsUpFood({ goal: 'maintain', trend: true })],
+      110: ['wants to lift more', runs('hybrid_balanced')],
+    },
+    writes: {
+      40: 'الأسبوع ده عندي شغل كتير ومش هقدر أتمرن',
+      61: 'كاحلي بيوجعني بعد الجري',
+      72: 'كاحلي بقى كويس',
+    },
+    eats: (day) => (day % 7 < 5 ? USUAL_FOOD : []),
+  },
+  fathy: {
+    firstDay: '2027-01-11',
+    days: 120,
+    firstName: 'فتحي',
+    sex: 'male',
+    birthYear: 1956,
+    heightCm: 170,
+    weightKg: 76,
+    weeklyKg: 0,
+    place: 'home',
+    goal: 'general',
+    experience: 'beginner',
+    weekdays: [1, 3, 6],
+    minutes: 30,
+    strength: { ofBarbell: 35, perDumbbell: 9, ofMachine: 35, bodyweightReps: 6, weeklyGain: 0.01 },
+    trainsAt: '11:00',
+    workouts: (day) => {
+      if (within(day, 63, 83)) return day % 4 ? 'away' : 'skips';
+      return within(day, 84, 95) ? 'tired' : day % 23 === 7 ? 'skips' : 'asPlanned';
+    },
+    events: {
+      28: ['Ramadan begins', fasts(RAMADAN, '16:00')],
+      7: ['sets up food, to keep the weight', setsUpFood({ goal: 'maintain', trend: true })],
+    },
+    writes: {
+      64: 'عندي التهاب رئوي والدكتور قال راحة أسبوعين',
+      84: 'رجعت بعد المرض، عايز أبدأ بالراحة',
+    },
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-11')) return day % 3 ? FASTING_FOOD : [];
+      return day % 2 ? USUAL_FOOD.slice(0, 2) : USUAL_FOOD.slice(0, 1);
     },
   },
 };

@@ -1,5 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
-import type { Confidence } from '../exercise';
+
+export type Confidence = 'low' | 'medium' | 'high';
 
 /** A group of exercises that load the muscles in the same proportions. */
 export type MovementFamilyId =

@@ -1,6 +1,5 @@
 export { CARE_EXERCISE_IDS } from '../care-exercise-ids';
 export { EXERCISES, exerciseById, RECOMMENDED_CORE, validateCatalog } from '../catalog';
-export { classifyFamily } from '../credit/classify-family';
 export type { MovementFamilyId } from '../credit/movement-family';
 export { isEasier } from '../easier';
 export {

@@ -20,7 +20,12 @@ export {
   type LadderStep,
 } from '../styles/calisthenics/ladders';
 export { CROSSFIT_BOX_TEMPLATE, CROSSFIT_EQUIPMENT, CROSSFIT_KIT } from '../styles/crossfit/kit';
-export { CROSSFIT_MOVEMENTS, type CrossfitMovement, crossfitMovement } from '../styles/crossfit/movements';
+export {
+  CROSSFIT_MOVEMENTS,
+  type CrossfitMovement,
+  type CrossfitTag,
+  crossfitMovement,
+} from '../styles/crossfit/movements';
 export {
   POWERLIFTING_EQUIPMENT,
   POWERLIFTING_GYM_EXTRAS,

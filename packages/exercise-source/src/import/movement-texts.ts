@@ -97,8 +97,10 @@ function startOf(texts: FamilyTexts, move: Move, name: string, variant: Variant)
   if (move.start) return move.start;
   const start = texts.starts?.find((each) => fits(each, name, variant));
   const [ar, en] = start?.at ?? placeOf(move, variant);
-  return start?.loaded ? [`${ar}.`, `${en}.`] : [`${ar}{hold}.`, `${en}{hold}.`];
+  return start?.loaded || TELLS_HOLD.test(en) ? [`${ar}.`, `${en}.`] : [`${ar}{hold}.`, `${en}{hold}.`];
 }
+
+const TELLS_HOLD = /\bh(?:e|o)ld(?:ing)?\b|\bhandle in\b|\{weight\}/;
 
 function placeOf(move: Move, { tool, position }: Variant): Phrase {
   // A name that only says “standing” or “bent over” adds nothing to a place of its own.

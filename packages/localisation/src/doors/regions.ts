@@ -1,3 +1,4 @@
+export { ambulanceNumber } from '../ambulance';
 export {
   ARAB_COUNTRIES,
   COUNTRY_NAMES,

@@ -1,9 +1,10 @@
 /** Of the account, health data, imports and support. */
 export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
-  'Weekly estimated 1RM on up to 6 main lifts.': 'الوزن الأقصى المقدّر أسبوعيًا لما يصل إلى ٦ رفعات أساسية.',
+  'Your estimated max each week, for up to 6 main lifts.':
+    'الوزن الأقصى المقدّر أسبوعيًا لما يصل إلى ٦ رفعات أساسية.',
   'Days logged and % of days on calorie and protein targets. No foods, no photos.':
     'الأيام المسجّلة ونسبة الأيام ضمن هدفي السعرات والبروتين. دون أطعمة أو صور.',
-  'Pain direction only (better / same / worse), never the scores.':
+  'Only whether pain gets better or worse, never the scores.':
     'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
   'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.':
     'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. يحتاج الربط إلى حساب.',
@@ -46,17 +47,17 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Enter the name your trainer will see.': 'أدخل الاسم الذي سيراه مدربك.',
   'Done. Your trainer sees only what you chose, and you can stop anytime.':
     'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
-  "This suggestion can't apply to your current program. Ask your trainer to send it again.":
+  "This suggestion doesn't fit your program any more. Ask your trainer to send it again.":
     'لا يمكن تطبيق هذا الاقتراح على برنامجك الحالي. اطلب من مدربك إرساله مجددًا.',
   "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account nothing is sent to AI. Training and logging work on this device.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الجهاز.',
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
-    'رسائلك إلى كيفو وخطط وجباتك ومخزنك عندما تطلب مساعدة سحابية.',
+    'رسائلك إلى كيفو وخطط وجباتك وما لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
     'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
-  'When off, the server blocks further requests. What is saved on your device stays until you delete it.':
+  "When this is off, our server refuses such requests. What's saved on your phone stays until you delete it.":
     'عند الإيقاف يمنع الخادم الطلبات اللاحقة. وما حُفظ على جهازك يبقى حتى تحذفه.',
   "The server isn't working right now. Try later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
   'This version has no AI, so nothing is sent.':
@@ -77,24 +78,21 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   "Done. If the address has an account, there's a reset link in your inbox.":
-    'قُبل الطلب. إن كان العنوان مسجّلًا فراجع بريدك لرابط إعادة التعيين.',
+    'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
-  'Done. Check your inbox for the confirmation link.': 'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
-  "The passwords don't match.": 'كلمتا المرور غير متطابقتين.',
+  'Done. Check your inbox for the confirmation link.': 'أرسلنا رابط التأكيد. راجع بريدك.',
   'Almost done. Open the link in the email we sent you.':
-    'قُبل التسجيل. افتح الرابط في رسالة التأكيد للمتابعة.',
+    'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
-  'This device contains another account’s data. Sync is paused to keep ownership clear. Sign in to the original account or export local data first.':
-    'يحوي هذا الجهاز بيانات حساب آخر. المزامنة متوقفة حفاظًا على وضوح الملكية. سجّل الدخول إلى الحساب الأصلي أو صدّر البيانات المحلية أولًا.',
   'Sync my data now': 'زامن بياناتي الآن',
   'Your on-device data stays saved': 'تبقى بياناتك محفوظة على الجهاز',
   'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على الجهاز.',
   'Local export prepared.': 'أُعدّ التصدير المحلي.',
-  'Export prepared. Save it somewhere private.': 'أُعدّ التصدير. احفظه في مكان خاص.',
+  'Your file is ready. Save it somewhere private.': 'أُعدّ التصدير. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
   'On-device data': 'بيانات الجهاز',
   'Export account data': 'صدّر بيانات الحساب',
-  'Enter your password to confirm account ownership. The file contains personal data; save it privately.':
+  "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لتأكيد ملكية الحساب. يحوي الملف بيانات شخصية؛ فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
@@ -123,7 +121,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الجهاز.',
   'Export or clear on-device data': 'صدّر بيانات الجهاز أو امسحها',
-  'Friends safety': 'السلامة مع الأصدقاء',
+  'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. تُرسل البلاغات إلى مراجعة المسؤول؛ والبلاغ لا يزيل المحتوى ولا يوقف حسابًا تلقائيًا.',
   'Opens in your browser': 'يُفتح في متصفحك',
@@ -152,11 +150,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الجهاز. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
-    'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
+    'هل كنت تستخدم Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'لم نجد: {n}',
   "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
-  'No health read permissions were granted.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
+  'We may not read your health data yet.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
   Imported: 'ما قُرئ',
@@ -186,14 +184,14 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
   "The export didn't finish. Try again.": 'لم يكتمل التصدير. حاول مجددًا.',
   'Exercise data': 'بيانات التمارين',
-  'Velmo creates its own still and animated illustrations with project tools. These are illustrations; qualified technique review remains pending.':
-    'ينتج فيلمو رسوماته الثابتة والمتحركة بأدوات المشروع. هذه رسومات توضيحية؛ وما زالت مراجعة الأداء من مختص مؤهل معلّقة.',
+  'Velmo makes its own pictures and animations. No expert has checked the technique in them yet.':
+    'يرسم فيلمو صوره وحركاته بنفسه. لم يراجع مختص طريقة الأداء فيها بعد.',
   'Stop sharing and delete the summary': 'أوقف المشاركة واحذف الملخص',
   'Food photos and form check': 'صور الطعام ومراجعة الأداء',
   "You can use everything that needs no account. Creating one isn't possible yet.":
-    'يمكنك استخدام الأدوات المحلية. يلزم إعداد الخدمة السحابية قبل التسجيل.',
+    'يمكنك استخدام كل ما لا يحتاج إلى حساب. إنشاء حساب غير متاح بعد.',
   "We reached the server, but it can't send emails yet, so you can't create an account.":
-    'الخادم متاح. يتطلب التسجيل إعداد إرسال رسائل التأكيد على الخادم.',
+    'وصلنا إلى الخادم، لكنه لا يرسل البريد بعد، لذلك لا يمكن إنشاء حساب.',
   'Once the account is linked': 'بعد ربط الحساب',
   'Log food with a photo': 'تسجيل الطعام بالصورة',
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
@@ -203,7 +201,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
     'تعذّر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
-  'Sign in again with your password before export or deletion.':
+  'Sign in with your password again before you export or delete.':
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
   "Accounts aren't available yet. Everything that works without one still does.":
     'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
@@ -219,8 +217,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم يؤكد الخادم تعديلاتك. هي محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
     'حُذف هذا السجل من السحابة. اقبل الحذف أو سجّله من جديد.',
-  'Permanent deletion removes cloud data.': 'الحذف النهائي يمحو بياناتك السحابية.',
-  'Review account deletion': 'راجع حذف الحساب',
+  'This deletes everything in the cloud for good.': 'الحذف النهائي يمحو بياناتك السحابية.',
+  'See what gets deleted': 'راجع حذف الحساب',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Turned off': 'متوقف',
   'Sign in first.': 'سجّل الدخول أولًا.',
@@ -228,7 +226,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
   Email: 'البريد الإلكتروني',
   Password: 'كلمة المرور',
-  'Confirm password': 'أكّد كلمة المرور',
   'Current password': 'كلمة المرور الحالية',
   'New password': 'كلمة مرور جديدة',
   'At least 12 characters': '١٢ حرفًا على الأقل',
@@ -237,9 +234,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'You are signed in': 'أنت مسجّل الدخول',
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
-  'Signed in. Sync is available in settings.': 'دخلت إلى حسابك. المزامنة متاحة في الإعدادات.',
+  "You're signed in. You can turn on sync in Settings.": 'دخلت إلى حسابك. المزامنة متاحة في الإعدادات.',
   'Your data on this phone stays yours. Syncing it with your account is up to you.':
-    'اسمك وبياناتك على الهاتف كما هي. المزامنة أمر آخر.',
+    'بياناتك على الهاتف تبقى لك، ومزامنتها قرارك.',
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
@@ -247,9 +244,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تعديلات زامنّاها: {acknowledged} • تعارضات للمراجعة: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
-    'الخدمة السحابية غير معدّة بعد. بياناتك محفوظة على هاتفك.',
+    'الحسابات غير متاحة بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
-  'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.':
+  "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and clear this phone in Settings first.":
     'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بيانات الهاتف ثم احذفها من الإعدادات قبل تغيير الحساب.',
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
@@ -259,8 +256,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
-  'Confirm your email using the verification link first.': 'أكّد بريدك من رابط التأكيد أولًا.',
-  'Wait briefly before requesting another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
+  'Confirm your email first, with the link we sent you.': 'أكّد بريدك من رابط التأكيد أولًا.',
+  'Wait a little before you ask for another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
   'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
   "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
     'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
@@ -279,7 +276,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
   "The account changed while syncing. This phone's data was kept.":
     'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
-  'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
+  'Sign in to choose between two versions of your data': 'سجّل الدخول لحل التعارض',
   'This entry has changed again. Check both versions once more.': 'تغيّر التعارض. راجعه مجددًا',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.':
@@ -306,7 +303,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'دعوات تمرين ومجموعات أصدقاء • لا نشارك مكانك أبدًا',
   'Exactly what they get:': 'ما سيصله بالضبط:',
   'Preparing the file…': 'نجهّز الملف…',
-  'Sets starting loads from a few sets': 'يضبط أوزان البداية من بضع مجموعات',
+  'Finds your first weights from a few sets': 'يضبط أوزان البداية من بضع مجموعات',
   'Wear OS • title, next and rest only': 'على Wear OS • الاسم والتالي والراحة فقط',
   'Kinds, time and quiet hours': 'الأنواع والموعد وساعات الهدوء',
   'Invite code from your trainer': 'رمز دعوة مدربك',
@@ -369,4 +366,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
   'Sessions per week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
   'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
+  'Spoken workout cues': 'إرشادات صوتية أثناء التمرين',
+  'No backup yet': 'لا نسخة احتياطية بعد',
+  'Change units': 'تغيير الوحدات',
+  'Swap an exercise': 'تبديل تمرين',
+  'Or restore the account program and keep your log': 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
+  'Another email': 'بريد آخر',
+  Cache: 'الذاكرة المؤقتة',
+  'Video cache size': 'مساحة الفيديوهات المحفوظة',
 };

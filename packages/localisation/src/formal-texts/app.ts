@@ -30,8 +30,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "No workout fits this time and equipment. Change one of them, and we'll build one.":
     'لا يوجد تمرين يناسب هذا الوقت وهذه الأدوات. غيّر أحدهما ونُعدّ لك تمرينًا.',
   TODAY: 'اليوم',
-  'The first set of each exercise calibrates the weight, so start light.':
-    'أول مجموعة من كل تمرين تعاير الوزن، فابدأ خفيفًا.',
+  'The first set of each exercise shows us the right weight, so start light.':
+    'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
   'makes loads and calories more accurate': 'يجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
@@ -60,7 +60,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل تبويب آخر.',
   'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.':
     'تقدير من وتيرتك ونبضك في {outings}. قد يكون رقمك الحقيقي خارج هذا المدى.',
-  ' Resting heart rate is assumed to be 70, adding uncertainty.':
+  " We take 70 as your resting heart rate, so it's less exact.":
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
@@ -93,7 +93,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
   'Erases the account and all its server data at once': 'يمحو الحساب وكل بياناته على الخادم دفعة واحدة',
-  'Follow device language': 'اتبع لغة الجهاز',
+  'Same as my phone': 'اتبع لغة الجهاز',
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
@@ -112,7 +112,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Scan history cleared.': 'مُسح سجل الصور.',
   'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
   'Clear on-device data?': 'هل تمسح بيانات الجهاز؟',
-  'Sets the gym words used where you are, foods and currency, and starting units. Independent of app language.':
+  "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.":
     'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة، والوحدات الأولى. مستقل عن لغة التطبيق.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
@@ -171,7 +171,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'NEEDS INPUT': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   'It depends on what we know about the foods.': 'التغطية حسب البيانات المتاحة.',
-  'Preferred food packs': 'حزم الأطعمة المفضلة',
+  "Which countries' food?": 'طعام أي البلدان؟',
+  'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'امسح سجل صور الطعام',
   'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
@@ -203,12 +204,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Another language or dialect: language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
   'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
   "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
-  "Chosen by you, so it stays even if your phone's language changes. Pick Follow device language to switch back.":
+  "Chosen by you, so it stays even if your phone's language changes. Pick Same as my phone to switch back.":
     'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «اتبع لغة الجهاز».',
   "We don't have that language yet, so we show your phone's next language, or English.":
     'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
-  'Some text appears in English. Translation review pending.':
-    'ما زال بعض الكلام بالإنجليزية، والترجمة تنتظر المراجعة.',
+  'Some texts are still in English.': 'ما زال بعض الكلام بالإنجليزية، والترجمة تنتظر المراجعة.',
   'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
@@ -223,7 +223,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
     'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',
-  'Used only to adjust training volume and effort for your age.': 'لضبط حجم التمرين والجهد على عمرك فقط.',
   'Signed in': 'مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
@@ -236,7 +235,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Here a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
     'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في أهدافي، وستتبعها الخطة.',
   'This server reads set phrases only, without AI. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
-    'يقرأ هذا الخادم عبارات معروفة فقط، من غير AI. جرّب: «بدون سمك» أو «أحب الكشري» أو «عندي ٢٠ دقيقة للطبخ».',
+    'يقرأ هذا الخادم عبارات معروفة فقط، دون ذكاء اصطناعي. جرّب: «بدون سمك» أو «أحب الكشري» أو «لدي ٢٠ دقيقة للطبخ».',
   "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
   "A sample result: this server didn't look at your photos, and none of this is about your body.":
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
@@ -247,7 +246,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Saved results: {count}. Meals you logged stay.':
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
   'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
-    'ساعة Wear OS. يشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
+    'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which screens and features you use. Never your notes, photos or chats with Kivo.':
     'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
@@ -349,4 +348,25 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{have} of {total} available': 'المتاح: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
+  'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
+  '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! أكمل على راحتك.',
+  '{word} volume': 'الحجم: {word}',
+  'stage {before} done': 'انتهت المرحلة {before}',
+  "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
+  'Push-ups, sit-to-stand, plank • 3 minutes': 'ضغط، قيام وجلوس، بلانك • ٣ دقائق',
+  'Hi! Ready to help': 'أهلًا! أنا جاهز لمساعدتك',
+  PAUSED: 'متوقف مؤقتًا',
+  'Mark it yourself': 'ضع العلامة بنفسك',
+  'Home · dumbbells': 'دمبل في البيت',
+  'Choose the table': 'اختر الجدول',
+  'Start a workout': 'ابدأ تمرينًا',
+  'Try a ready suggestion': 'جرّب اقتراحًا جاهزًا',
+  'Skip tour': 'تخطَّ الجولة',
+  'Goal reached': 'بلغت هدفك',
+  'Reached level {current}': 'بلغت المستوى {current}',
+  'Return to workout': 'العودة إلى التمرين',
+  'kcal over': 'سعرة زائدة',
+  'Weights in the file are in:': 'وحدة الأوزان في الملف:',
+  'Make your next move.': 'حان وقت خطوتك التالية.',
+  Dropping: 'تنخفض',
 };

@@ -19,13 +19,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise and leave it out in its details. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
-  'Your {muscles} are still recovering. Light movement helps without tiring them.':
+  'Still recovering: {muscles}. Light movement helps without tiring them.':
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Consider lighter work here; respect any pain or soreness you reported.':
+  'Go lighter here, and mind any pain or soreness you told us about.':
     'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
-  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.':
+  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
-  "kg·reps is the weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
+  "The kg are your weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
   'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
@@ -117,7 +117,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بعرض جديد. راجع طبيبًا قبل أي تمرين؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف أو اذهب إلى الطوارئ.',
   'When to see a professional': 'متى تراجع مختصًا',
-  "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. In Egypt call an ambulance on 123, or go to an emergency department.":
+  "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.":
     'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف أو اذهب إلى الطوارئ.',
   'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.':
     'احجز موعدًا قريبًا إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
@@ -143,7 +143,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
     'تمرّن حركات الجانب الواحد جانبك العامل فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
-    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفف الضغط عن مقعدتك كثيرًا، وافحص جلدك بعد التمرين.',
+    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفف الضغط عن مؤخرتك كثيرًا، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف.',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
@@ -363,7 +363,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Trunk control': 'ثبات الجذع',
   'Safe trunk work without crunches, sit-ups or heavy lifting.':
-    'تمارين آمنة للجذع دون طحن البطن أو الجلوس من الرقود أو الحمل الثقيل.',
+    'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو الحمل الثقيل.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often after pregnancy, once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، غالبًا بعد الحمل، بعد فحص المتابعة أو حين يسمح الطبيب بالتمرين.',
@@ -371,9 +371,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفس وشد خفيف للبطن يبقي منتصفها مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
-    'تتحرك الذراعان والساقان والرأس والبطن مستوية، والنهوض مع النفس.',
+    'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
   'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
-    'سكوات وسحب وحمل خفيف والبطن ثابتة، ودون طحن البطن أو الجلوس من الرقود بعد.',
+    'سكوات وسحب وحمل خفيف والبطن ثابتة، ودون تمارين الكرنش أو الجلوس من الرقود بعد.',
   'Gentle full-body strength': 'قوة خفيفة للجسم كله',
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
@@ -504,7 +504,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألمك مرتفع نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
   'Make today gentle': 'اجعل اليوم خفيفًا',
   'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.':
-    'تم تخطي بقية هذا التمرين. تستخدم الجلسات القادمة خيارًا أسهل لمدة أسبوع.',
+    'تخطينا بقية هذا التمرين. تستخدم الجلسات القادمة خيارًا أسهل لمدة أسبوع.',
   'It hurts, skip it': 'يؤلمني، تخطَّه',
   'How much pain now?': 'كم الألم الآن؟',
   'We compare it with the start of the session to decide whether to move you up or ease off.':
@@ -616,8 +616,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة) تسأل عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
-  'Pick 1–3 areas so each session stays focused (6 at most). If your pain is somewhere not listed, see a physiotherapist.':
-    'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة (٦ على الأكثر). إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+  'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.':
+    'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
   'Signs for the areas you picked. Mark only the ones that apply.':
     'علامات تخص المناطق التي اخترتها. حدد ما ينطبق عليك فقط.',
@@ -696,7 +696,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
   'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
   'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',
-  'Torso angle holds; no heaving with the back': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
+  'Your back keeps its angle; no jerking': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
   'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا يرتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
@@ -795,7 +795,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or train something else.':
-    '{value1} و{value2} متألمة جدًا من التمرين. ستأخذ جرعة أخف، أو مرّن منطقة أخرى اليوم.',
+    '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف عملها، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Return to the gym with care alongside': 'عد إلى النادي مع العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
@@ -818,7 +818,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'about right': 'مناسبة',
   'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
   'No soreness logged for it': 'لا ألم بعد التمرين مسجّلًا لها',
-  'No logged work on it in this period': 'لا عمل مسجّلًا عليها في هذه الفترة',
+  'You logged nothing for it in this time': 'لم تسجّل لها شيئًا في هذه الفترة',
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
     'اقبض وأرخِ • منفصلة عن تمرينك وعن وضع العناية',
@@ -850,4 +850,26 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stand comfortably.': 'قف مرتاحًا.',
   'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
   'Turn off Pelvic Floor Training': 'أوقف تمارين قاع الحوض',
+  'Next ({count} selected)': 'التالي (المختار: {count})',
+  '{reps} reps that count • {load} kg in all': 'التكرارات المحتسبة: {reps} • {load} كجم في المجموع',
+  "If you like, {value1} stays out for 2 weeks and I'll check in after.":
+    'إن أردت، نستبعد {value1} أسبوعين، ثم أسألك بعدها.',
+  'Need a rest day?': 'هل اليوم راحة؟',
+  'Squeeze, lift & hold': 'اقبض وارفع واثبت',
+  'Squeeze & lift': 'اقبض وارفع',
+  'Quick squeezes': 'انقباضات سريعة',
+  'Quick squeeze': 'انقباضة سريعة',
+  'Long hold': 'انقباضة طويلة وثبات',
+  'Wake up': 'نشّط العضلة',
+  'Load step by step': 'تحميل تدريجي',
+  '{hidden} more': '{hidden} أخرى',
+  'Move to stage {next}': 'انتقل إلى المرحلة {next}',
+  'Go back to stage {previous}': 'عُد إلى المرحلة {previous}',
+  'Back to level {n}': 'عُد إلى المستوى {n}',
+  Everyone: 'للجميع',
+  "Paused • go on when you're ready": 'متوقفة مؤقتًا • أكمل متى شئت',
+  '6 weeks ago': 'قبل ٦ أسابيع',
+  'Hips & legs': 'الحوض والساقان',
+  'Build strength': 'قوِّ',
+  'right leg limited': 'الساق اليمنى',
 };

@@ -20,7 +20,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
   "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كانت حساسية فأزلها من الإعدادات.',
-  "We'll also try more volume or intensity, and review the results every 42 days.":
+  "We'll also try more sets or heavier weights, and look at the results every 42 days.":
     'ومع ذلك نجرب حجمًا أو شدة أكبر، ونراجع الأداء كل ٤٢ يومًا.',
   'End the current focus and go back to your usual balance.':
     'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
@@ -30,17 +30,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
     'لا أستطيع اختيار أيام للإشعارات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
-  'Plateaus are normal. Log every set: when a lift stays stuck, the plan takes its load a step back and builds up again. How each lift goes is here: {path}.':
+  "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.":
     'الثبات طبيعي. سجّل كل مجموعة: إذا توقفت الرفعة تعود الخطة بالوزن خطوة ثم تبني من جديد. مسار كل رفعة هنا: {path}.',
   'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
-    'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو أخصائي علاج طبيعي.',
+    'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
   "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • والطلبات المعروفة تبقى على هاتفك',
   'As sold': 'كما يُباع',
-  'first set calibrates': 'المجموعة الأولى تضبطه',
+  'the first set shows the weight': 'المجموعة الأولى تضبطه',
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
@@ -74,22 +74,22 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
     'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
-  'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
+  'These lifts are going up': 'هذه الرفعات تتقدم',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
-  'Some nutrient values are unknown': 'بعض القيم الغذائية غير معروفة',
+  'Some foods have no numbers yet': 'بعض القيم الغذائية غير معروفة',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.":
     'هل تأكل ما يكفي وتنام بانتظام؟ راجع أيضًا التوتر والألم وطريقة الأداء. توقف عدة رفعات يستدعي مراجعة الاستشفاء قبل زيادة المجموعات. هذا لا يقيس نمو عضلاتك كلها.',
   "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.":
     'راجع التكرارات والوزن والمجهود، وأبقِ الأجهزة وطريقة الأداء قابلة للمقارنة. راجع الاستشفاء والالتزام قبل تغيير الحجم؛ ثبات الوزن وحده لا يدل على توقف نمو العضلة.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
-    'واصل بالتدريج وراقب تعافيك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
+    'واصل بالتدريج وراقب استشفاءك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
     'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم أكّد الأيام الكاملة أدناه. السجل الناقص لا يعني أنك أكلت أقل من حاجتك. قارن ثلاثة أيام كاملة على الأقل بهدفك الحالي.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
     'بعد مراجعة الكميات، استخدم المكونات المتاحة لتقريب وجباتك من هدف البروتين الحالي. الهدف قابل للمراجعة وقد لا يناسب كل حالة صحية.',
-  'Check portions, oil and raw versus cooked weights. If the log is accurate, review whether the target fits before changing it. These are food estimates, not a measurement of your energy needs.':
+  "Check portions, oil and raw versus cooked weights. If they're right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.":
     'راجع الكميات والزيت والفرق بين الوزن النيئ والمطبوخ. إن كان السجل دقيقًا فراجع ملاءمة الهدف قبل تغييره. هذه تقديرات للطعام، لا قياس لحاجتك من الطاقة.',
   "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.":
     'راجع الأطعمة الخاصة أو ملصقات العبوات. المجهول ليس صفرًا؛ واليوم الذي فيه بروتين أو سعرات مجهولة لا يدخل في متوسط تلك القيمة.',
@@ -122,7 +122,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan my next block': 'خطط مرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Preview the change': 'عاين التعديل',
-  'Recalibrate my plan': 'أعد معايرة خطتي',
+  'Recalibrate my plan': 'اضبط خطتي من جديد',
   '. Open Physique check-in for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
@@ -163,7 +163,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open Training to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
-  'For today’s next workout only.': 'لتمرين اليوم القادم فقط.',
+  "For today's next workout only.": 'لتمرين اليوم القادم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
@@ -183,15 +183,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
     'تغيرت هذه القيم بعد الاقتراح. راجع برنامجك بدلًا من ذلك.',
   'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت.',
-  'Those settings changed after the edit. Review them on their screen instead.':
+  'Those settings have changed since. Have a look at them on their own page.':
     'تغيرت هذه الإعدادات بعد التعديل. راجعها من صفحتها بدلًا من ذلك.',
   'Your program is back to how it was. Safety restrictions stay in place.':
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
-  "Couldn't undo: your program changed after this edit. Review it on the Program screen.":
+  "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
-  'Marked as not at your gym. Exercises that need it get replacements with a calculated starting load.':
-    'حُدد أنه غير موجود في ناديك. التمارين التي تحتاج إليه تُستبدل ببدائل ذات وزن بداية محسوب.',
-  'No focus or adjustment is active; your program is already at its normal balance.':
+  'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
+    'علّمنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
+  'You have no focus or adjustment right now; your program trains all muscles as usual.':
     'لا تركيز أو تعديل سارٍ؛ برنامجك على توازنه المعتاد.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'More exercise variety': 'تنويع أكثر في التمارين',
@@ -222,10 +222,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين WOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
   "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.":
-    'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة رفع القوة بعد استشارة طبيبك.',
+    'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة الباور ليفتنج بعد استشارة طبيبك.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
   'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.':
-    'نحتاج إلى وزنك وفئة النقاط (من صفحة رفع القوة أو التغذية) لحساب النقاط.',
+    'نحتاج إلى وزنك وفئة النقاط (من صفحة الباور ليفتنج أو التغذية) لحساب النقاط.',
   'Max test cancelled; training continues from your estimated max.':
     'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من وزنك الأقصى المقدّر.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
@@ -240,15 +240,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
-  'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
-  'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
+  'Your weights now come from a share of your training max.':
+    'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
+  'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',
   'Your competition deadlift is now conventional.': 'الديدلفت الأساسي لديك الآن التقليدي.',
   'Your competition squat is now low bar.': 'السكوات الأساسي لديك الآن بالبار المنخفض.',
   'Your competition squat is now high bar.': 'السكوات الأساسي لديك الآن بالبار المرتفع.',
   'Powerbuilding: one heavy lift a session, then size work.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
-  'No spotter: heavy bench stays at RPE 8 unless you have safeties.':
+  'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
   'One day a week has strongman events (if you have the equipment).':
@@ -277,7 +278,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرينك على أقصر مدة متاحة بالفعل (١٥ دقيقة).',
   'To adjust your food I need your details first: open Food and finish the one-minute setup.':
     'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
-  "Constant hunger: more protein, a gentler loss pace if you're cutting, and an extra snack. Lean on filling foods (beans, eggs, yogurt, vegetables, oats).":
+  "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).":
     'جوع مستمر: بروتين أكثر، ونزول أهدأ إن كنت تخفض وزنك، ووجبة خفيفة إضافية. ركّز على ما يُشبع (فول، بيض، زبادي، خضار، شوفان).',
   'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
@@ -294,14 +295,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
-  'Review weight trends & nutrition targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
+  'Look at your weight trend and food targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
   'Next step': 'الخطوة التالية',
-  'Let Kivo draft it': 'دع كيفو يُعدّه',
   'Active adjustments': 'التعديلات السارية',
   'Hide reviewed': 'أخفِ ما راجعته',
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
-  "Confirm a day only when all food, drinks, oil and snacks are logged. Confirmation is saved in your history. Editing a day's food requires confirmation again. Today is excluded because it has not finished.":
+  "Confirm a day only when every meal, drink, oil and snack is logged. If you change its food, confirm it again. Today doesn't count yet.":
     'أكّد اليوم فقط عندما يُسجَّل كل الطعام والمشروبات والزيت والوجبات الخفيفة. يُحفظ التأكيد في سجلك. تعديل طعام يوم يتطلب تأكيدًا جديدًا. لا يُحسب اليوم الحالي لأنه لم ينتهِ.',
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
   "Nothing logged. We don't count that as eating nothing.": 'لا تسجيلات؛ ولا يُحسب ذلك صفرًا.',
@@ -314,7 +314,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A fresh week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'أبقِ التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
-  'Each change is small and bounded, needs your confirmation, has a review date and can be undone.':
+  'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
     'كل تعديل صغير ومحدود، ويحتاج إلى تأكيدك، وله موعد مراجعة ويمكن التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
@@ -326,8 +326,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها بدرجات ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, few accessories.':
-    'عدنا إلى رفع القوة: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
-  'Powerlifting: the three lifts first.': 'رفع القوة: الرفعات الثلاث أولًا.',
+    'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
+  'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
   "That movement has been out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.":
@@ -364,11 +364,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you withdraw, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
-    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو أخصائي العلاج الطبيعي.',
+    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
     'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
   'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
-  'Your {names} may need lighter work based on your log and feedback.':
+  'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
   'You look ready to train your {names} from your log. Check how you feel during warm-up.':
@@ -410,9 +410,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
   'Which machine is missing? Open the exercise and tap swap, or name the machine.':
     'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
-  "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.":
+  "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
-  "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it persists or worsens, see a professional. This is not a rehab plan.":
+  "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
     'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
   '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
     '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -438,14 +438,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
     'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
-  'Take your time off, nothing resets. After a long break loads start lighter and grow with every workout you log.':
+  'Take your time off, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
     'خذ راحتك، لن يُصفَّر شيء. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'متى صارت البطولة؟ أخبرني بالموعد الجديد.',
   'Next week: train on any {value1} of your days. Your {value2}-day setting stays.':
     'الأسبوع القادم: تمرّن {value1} من أيامك. ويبقى إعدادك ({value2}) كما هو.',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
-  'Your default duration becomes {value1} after you confirm.': 'سيصبح الوقت الافتراضي {value1} بعد موافقتك.',
+  'Your workouts will take {value1} once you confirm.': 'سيصبح الوقت الافتراضي {value1} بعد موافقتك.',
   "We'll add {value1} as a make-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.":
@@ -482,7 +482,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمرين ممكن جدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
-  "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122).":
+  "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
     'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف أو الشرطة (١٢٢).',
   "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف.',
@@ -600,11 +600,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، والحديد يساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان المجهود يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان المجهود يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.":
-    'الحديد والجري لا يتلفان ركبة ولا ظهرًا سليمين، والحديد لا يوقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والمفصل الذي يستمر ألمه يحتاج إلى طبيب.',
+    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والمفصل الذي يستمر ألمه يحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
     'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
@@ -620,16 +620,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
   'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
     'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
-  'Workouts get longer: {value1} min instead of {value2}. The engine adds sets and exercises within recovery limits.':
+  'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as far as you recover.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
-  'Workouts get shorter: {value1} min instead of {value2}. Main lifts stay; accessories shrink or pair into supersets.':
+  'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل المساعدة أو تُجمع في مجموعات مزدوجة.',
   'No running in WODs; it swaps to rowing or the bike.':
     'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'It rounds out the muscles trained today.': 'تمرين يكمل عضلات اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
-  'Great to hear! The exercises we left out are back. Start with lighter loads.':
+  'Great to hear! The exercises we left out are back. Start with lighter weights.':
     'الحمد لله على السلامة! ستعود التمارين التي أبعدناها. ابدأ بأوزان أخف.',
   'What runs now, and until when, is here: {path}. You can end it there too.':
     'ما يعمل الآن، وموعد انتهائه، هنا: {path}. ويمكنك إنهاؤه من هناك.',
@@ -645,7 +645,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '(هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد المراجعة.)',
   'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',
   'Meet saved: {value1} out. The plan now counts down to it (strength → peak → taper).':
-    'سجّلنا البطولة: بقي {value1}. سيعدّ البرنامج حتى يومها (قوة ← ذروة ← تخفيف).',
+    'سجّلنا البطولة، والوقت المتبقي: {value1}. سيعدّ البرنامج حتى يومها (قوة ← ذروة ← تخفيف).',
   'In place of {value1}:{value2} Pick one and the plan will prefer it.':
     'بدلًا من {value1}:{value2} اختر واحدًا وستفضّله الخطة.',
   '{value1} has become too easy.{value2} Pick one and the plan will prefer it.':
@@ -659,10 +659,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
-  'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.':
+  'Just come back, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
     'عد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
-    'للعضلات المتألمة مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
+    'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
   'All good, thanks. Where do we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
@@ -674,7 +674,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
   'Care mode is on: movements that load that area stay out.':
     'وضع العناية مفعّل: الحركات التي تضغط على هذا الموضع خارج البرنامج.',
-  'Two weeks into the photo-based focus. Tell me if it feels like too much; your next check-in photos will show the change.':
+  'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان على التركيز الذي اخترناه من الصور. قل لي إن كان أكثر مما ينبغي؛ وستُظهر صور المتابعة القادمة الفرق.',
   '60+ keeps at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
   'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
@@ -698,7 +698,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد مكان محفوظ باسم {value1}. أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
-  'Unilateral exercises': 'تمارين لجانب واحد',
+  'One-sided exercises': 'تمارين لجانب واحد',
   "I'm tired today": 'أنا متعب اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
   'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
@@ -714,7 +714,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
   'what I remember about you': 'ما أتذكره عنك',
-  'Great to hear! Your plan goes on as it is. Start with lighter loads.':
+  'Great to hear! Your plan goes on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   'It is all in the menu at the top of the chat: tap “What I remember about you”.':
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
@@ -727,7 +727,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what is left to eat today': 'ما تبقّى لك من طعام اليوم',
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
   'the gym is crowded': 'النادي مزدحم',
-  'your muscles are sore': 'عضلاتك متألمة من التمرين',
+  'your muscles are sore': 'عضلاتك تؤلمك من التمرين',
   'how much to lift': 'كم ترفع من وزن',
   'leaving everything as it is': 'ترك كل شيء كما هو',
   'Workout duration will be {value1}. Other preferences stay the same.':
@@ -739,7 +739,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap Swap on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «بدّل» عليه في التمرين واختر غيره.',
-  'Crowded gym: main lifts stay; the rest lean on dumbbells, cables and bodyweight, with a ready Plan B if a station is taken.':
+  'Crowded gym: main lifts stay; the rest lean on dumbbells, cables and bodyweight, with another exercise ready if something is taken.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
@@ -754,12 +754,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Areas off: {value1}': 'أقسام متوقفة: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One-side exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
-  'Regular two-side exercises': 'تمارين معتادة بالجانبين',
+  'Both sides at once, as usual': 'تمارين معتادة بالجانبين',
   'Busy these weeks? Shorter workouts are easier to keep.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
   '{recent} in the last two weeks, {earlier} in the four weeks before.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
-  'Loads about 10% lighter, then the plan returns by itself':
+  'Weights about 10% lighter, then the plan returns by itself':
     'أوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
   'Your normal plan is back. If you still feel run down, tell me.':
     'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
@@ -802,10 +802,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
   "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
   'Sore ({muscles}): fewer, lighter sets; key lifts stay':
-    'عضلات متألمة من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
+    'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
   'Poor sleep: heavy lifts stop one more rep short of failure':
     'نوم سيئ: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي',
-  'Crowded gym: main lifts stay, the rest is flexible, each with a Plan B':
+  'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Applied {date}': 'طُبّق {date}',
@@ -848,8 +848,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأداء ثابت في تمارين قابلة للمقارنة. نقترح مجموعة أسبوعية إضافية لهذه العضلة، ونراجع بعد ٤ أسابيع. يمكنك التراجع في أي وقت.',
   'Order: {value1}, then it repeats from your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
-  '{failures} of {rated} rated sets in the last two weeks were logged with no reps in reserve.':
-    '{failures} من {rated} مجموعة في آخر أسبوعين سُجّلت دون تكرارات احتياطية.',
+  'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.':
+    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت مجهودها كانت دون تكرارات احتياطية.',
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
@@ -858,11 +858,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, accessories rotate': 'الأساسي ثابت والمساعد يتغير',
   'How does it feel now?': 'كيف حاله الآن؟',
-  "How's the new meal plan?": 'كيف تجد خطة الطعام الجديدة؟',
+  'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
   "How's the change going?": 'كيف تجد التعديل؟',
   'Step back after {value1} missed sessions': 'تخفيف بعد تمارين ناقصة: {value1}',
-  'No periodization': 'دون مراحل تمرين',
+  'No heavy and light days': 'دون مراحل تمرين',
   '60+ keeps progression gentle': 'من سن ٦٠ تبقى الزيادة هادئة',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A rep-max test day (6+ reps, stopped short of failure)':
@@ -892,8 +892,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
-  'This lift may have stalled': 'أوزانك لا تتقدم',
-  'Logged performance declined': 'انخفضت أوزانك قليلًا',
+  '{name} may have stalled': 'أوزانك لا تتقدم في {name}',
+  '{name} went down lately': 'انخفضت أوزانك قليلًا في {name}',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
@@ -901,12 +901,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The weeks of less work for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
   'Gear: {value1}': 'ملابس الرفع: {value1}',
   '{value1} max: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
-  'Loads as % of a training max': 'الأوزان بنسبة من أقصى وزن',
-  'Loads by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
+  'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
+  'Weights by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: a single when allowed': 'الاختبار: تكرار واحد إن أمكن',
-  'Gentler load increases': 'زيادة أبطأ في الوزن',
-  'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هايبرد رفع أثقال وكالستنكس',
+  'Smaller weight increases': 'زيادة أبطأ في الوزن',
+  'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
   '{value1} in a row: that run is yours to keep. A new one starts this week.':
@@ -944,8 +944,116 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.":
     'ساعات الهدوء مرة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'كيف كان أسبوعك',
-  'out of the hole': 'في أسفل النزول (بداية الصعود)',
+  'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'meals that take their time to cook': 'وجبات يطول طبخها',
   'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
   'more or less work for a muscle': 'تمارين أكثر أو أقل لعضلة',
+  'Your training days have no place of their own. Before you start, choose the place at the top of the Workout tab, and the workout follows its equipment. Add your places here: {path}.':
+    'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
+  "That's for {time}; then I'll ask whether to change it back.":
+    'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',
+  "That's for {time}; tell me then and I'll change it back.":
+    'المدة: {time}. عندما تنتهي أخبرني وسأعيده كما كان.',
+  'Before the change you had {was}. Shall I change it back? Tell me.':
+    'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
+  'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
+    'هذا يتغيّر لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
+  "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
+  'Today: fewer sets and more reps in reserve.': 'اليوم مجموعات أقل، وتكرارات احتياطية أكثر.',
+  'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
+  'A temporary adjustment of your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
+  'your usual food budget again': 'العودة إلى ميزانية الطعام المعتادة',
+  'training while fasting': 'التمرين أثناء الصيام',
+  "I can't remind you just once; your phone's alarm or calendar can. I can remind you before every workout.":
+    'لا أستطيع تذكيرك مرة واحدة في يوم معيّن، لكن منبّه هاتفك يستطيع. ويمكنني تذكيرك قبل كل تمرين.',
+  'the program as it was before': 'عودة البرنامج إلى ما كان عليه',
+  'more bodyweight exercises': 'تمارين أكثر بوزن الجسم',
+  'How many days a week suit you?': 'كم يومًا في الأسبوع يناسبك؟',
+  'when your next workout is': 'متى تمرينك القادم',
+  '{value1}, snacks: {value2}': '{value1}، والوجبات الخفيفة: {value2}',
+  'Snacks a day: {snacks}': 'الوجبات الخفيفة في اليوم: {snacks}',
+  'at what time you train': 'في أي ساعة تتمرن',
+  'on which days you train': 'في أي أيام تتمرن',
+  'All right, the carbs in your meals stay as they are.': 'حسنًا، الكربوهيدرات في وجباتك كما هي.',
+  'quick meals': 'وجبات سريعة التحضير',
+  'Only for now, or from now on?': 'لليوم فقط أم من الآن فصاعدًا؟',
+  'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
+  "That's an estimated {value1} {value2} max.": 'هذا يعادل أقصى وزن تقريبي {value1} في {value2}.',
+  'when results show': 'متى تظهر النتيجة',
+  'No trial is running right now.': 'لا توجد تجربة جارية الآن.',
+  'No training blocks are running right now.': 'لا توجد مراحل تمرين جارية الآن.',
+  'Back to regular meals, no fasting': 'عودة إلى الوجبات العادية دون صيام',
+  'All right, your meals are planned without fasting.': 'حسنًا، وجباتك مخططة دون صيام.',
+  '{en}: log some sets or enter a max first.': '{en}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
+  'Third {en} attempt: {third} kg.': 'المحاولة الثالثة في {en}: {third} كجم.',
+  'Which do you want most: strength, size or endurance?': 'ما الأهم لديك: القوة أم الحجم أم التحمّل؟',
+  'The time we agreed on is over: {en} may be in your workouts again.':
+    'انتهت المدة التي اتفقنا عليها: قد يعود {en} إلى تمارينك.',
+  'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
+  'whether lifting is safe': 'هل تمارين الأوزان آمنة',
+  'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
+  'Review the last seven food days': 'راجع آخر ٧ أيام من سجل الطعام',
+  'Your shopping list is part of the meal plan: {path} → Shopping.':
+    'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
+  'your shopping list': 'قائمة المشتريات',
+  'Which do you mean?': 'ماذا تقصد؟',
+  'At most {maxPerDay} a day': '{maxPerDay} في اليوم على الأكثر',
+  "{value1} workout will be {value2}, this once; your program's style stays.":
+    '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
+  'Reps, volume and rest go back to what is usual for your goal':
+    'تعود التكرارات والحجم والراحة إلى المعتاد لهدفك',
+  'no jumping, nothing on the floor, or nothing overhead':
+    'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
+  'To choose the muscles of {value1}, tap “{value2}”, then “Target muscle group”. Your plan stays the same.':
+    'لاختيار عضلات {value1} اضغط «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+  'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
+  'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
+  'eating everything again': 'العودة إلى كل الأطعمة',
+  'the end of a trial or of the training blocks': 'إنهاء التجربة أو المراحل',
+  'to hide the mascot': 'إخفاء كيفو',
+  'cardio or weights': 'الكارديو أم الأوزان',
+  'weights for women': 'تمارين الأوزان للنساء',
+  'machines or free weights': 'الأجهزة أم الأوزان الحرة',
+  'to undo the last change': 'التراجع عن آخر تعديل',
+  'the changes active in your program': 'التعديلات الجارية في برنامجك',
+  'you slept badly': 'نومك كان قليلًا',
+  "a lift that's stuck": 'أوزان متوقفة عن التقدم',
+  'how many exercises a workout has': 'عدد التمارين في الجلسة',
+  'a lighter workout today': 'تمرين أخف اليوم',
+  'you have lots of energy today': 'طاقتك عالية اليوم',
+  'Quick meals ({minutes} min)': 'وجبات سريعة ({minutes} دقيقة)',
+  'Lighter week done': 'انتهى الأسبوع الخفيف',
+  'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
+  'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
+  'Movements allowed again: {value1}': 'حركات عادت إلى خطتك: {value1}',
+  'End the current focus and go back to your usual balance':
+    'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
+  'My legs are lagging in the photos': 'ساقاي متأخرتان في الصور',
+  'Stop the cardio': 'أوقف الكارديو',
+  'At the end of the workout page: tap “Add Exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
+  'a food back in your meals': 'طعام يعود إلى وجباتك',
+  'The usual carbs again': 'الكربوهيدرات كالمعتاد',
+  'the carbs in your meals': 'الكربوهيدرات في وجباتك',
+  'an exercise you want back': 'تمرين يعود إلى الخطة',
+  'mid-range': 'المنتصف',
+  'off the chest': 'من الصدر',
+  lockout: 'القفل في الأعلى',
+  ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows us your weight.':
+    ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا وزنك.',
+  'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
+  "You're already in a lighter week until {value1}.": 'أنت في أسبوع خفيف بالفعل حتى {value1}.',
+  "you're already in a lighter week": 'أنت في أسبوع خفيف بالفعل',
+  'Lifting tempo: slow 3-1-1-0': 'إيقاع التكرار: بطيء ⁦3-1-1-0⁩',
+  'Lifting tempo: standard 2-0-X-0': 'إيقاع التكرار: عادي ⁦2-0-X-0⁩',
+  'Lifting tempo: hidden': 'إيقاع التكرار: مخفي',
+  'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
+  'Limit reached: up to 3 trainers.': 'بلغت الحد: ٣ مدربين على الأكثر.',
+  'Write to Kivo…': 'اكتب إلى كيفو…',
+  'Message Kivo': 'اكتب إلى كيفو',
+  'A real person with an invite code • not Kivo': 'شخص حقيقي برمز دعوة • ليس كيفو',
+  'Prefer one of these?': 'هل تفضّل واحدًا منها؟',
+  "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
+  '{value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
+  '{value1} {value2} consistent weeks in a row, keep it going!':
+    '{value1} {value2} من الالتزام على التوالي، واصل!',
 };

@@ -91,10 +91,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Breathe calmly through the hold; don't hold your breath. If you can't breathe and hold the shape, the set is over.":
     'تنفس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
-    'ابدأ من وضع الضغط على أرض غير قاسية بعد تسخين رسغيك.',
+    'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
   'A light stretch only, never pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
-  'Doing it without warming up your shoulders.': 'أداؤها والكتفان دون تسخين.',
+  'Doing it without warming up your shoulders.': 'أداؤها والكتفان دون إحماء.',
   'Carrying on with elbow pain.': 'الاستمرار رغم ألم المرفق.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
@@ -184,11 +184,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Similar variation shown; the equipment may differ.': 'تظهر نسخة مشابهة؛ وقد تختلف الأجهزة.',
   'Start and end positions are shown. Follow the written steps below.':
     'تظهر وضعيتا البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
-  "You're offline. The video plays once you're back online; the still and steps are here now.":
+  "You're offline. The picture and the steps are here; the video plays once you're back online.":
     'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
-  'The video is still downloading… The still and steps are here meanwhile.':
+  'The video is still downloading… The picture and the steps are here.':
     'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة حتى يكتمل.',
-  "The video didn't download. Tap Try again; the still and steps are here.":
+  "The video didn't download. Tap Try again; the picture and the steps are here.":
     'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا تُحمَّل الفيديوهات إلا عند الضغط عليها.',
@@ -239,7 +239,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
     'ما عليه «غير متأكد» لن يدخل تمارينك حتى تعلّمه «موجود».',
-  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only and clears after it; an abandoned flag expires after 8 hours.':
+  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.":
@@ -280,7 +280,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو حقيبة).',
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
-  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوغرام.',
+  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
   'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فعلّمه وتوقف.',
@@ -324,7 +324,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
   'Moves about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
   'Moves about {percent}% of your bodyweight. Log your weight to count volume in kg.':
-    'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوغرام.',
+    'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوجرام.',
   ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
@@ -424,8 +424,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
   'Fairly sure': 'شبه مؤكد',
-  'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، المسكة، تنبيهات…)',
-  'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، مسكة واسعة',
+  'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
+  'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Hide other setups': 'أخفِ التجهيزات الأخرى',
   'Source instructions in English': 'الشرح الأصلي بالإنجليزية',
   PLATEAU: 'توقف عن التقدم',
@@ -444,7 +444,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{n} frames from your photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
   'Frame {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Keep in mind this time': 'انتبه هذه المرة',
-  'We removed {n} note(s) that read like medical advice.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
+  'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
   'The frames look like a different exercise, so these notes may not apply.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
   'Seen in frames: {numbers}': 'ظاهرة في الصور: {numbers}',
@@ -460,13 +460,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sample: something that the frames don't show": 'تجربة: شيء لا تظهره الصور',
   'Free weights & benches': 'أوزان حرة ومقاعد',
   'Dumbbells, bars, plates, benches, racks and small gear': 'دمبل وبارات وأقراص ومقاعد وحوامل وأدوات صغيرة',
-  'Swimming pool': 'حمام سباحة',
+  'Swimming pool': 'مسبح',
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'سكوات البندول',
   'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
   'Check the band for nicks before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.':
     'افحص حبل المقاومة قبل أن تبدأ؛ وإن كان مثبتًا في باب، فتأكد أن الباب مغلق والمثبّت في الجهة الأخرى.',
-  'A grip so narrow that it pinches the shoulders.': 'مسكة ضيقة تضايق الكتفين.',
+  'A grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تضايق الكتفين.',
   'Pull the band apart as you pull it in.': 'باعد طرفي الحبل وأنت تسحبه إليك.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
@@ -496,7 +496,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Walk with steady steps, each arm swinging with the opposite leg.':
     'امشِ بخطوات ثابتة، وكل ذراع تتأرجح مع الساق المعاكسة.',
   'Stand with the bar overhead in a wide grip, arms locked':
-    'قف والبار فوق رأسك بمسكة واسعة وذراعاك مفرودتان تمامًا',
+    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا',
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومصدّات الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
@@ -602,7 +602,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jumping muscle-up': 'ماسل أب بالقفز',
   'A jump that does all the work.': 'قفزة تؤدي العمل كله.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
-  'A grip too narrow for the arm to straighten.': 'مسكة ضيقة لا تسمح للذراع بأن تنفرد.',
+  'A grip too narrow for the arm to straighten.': 'قبضة ضيقة لا تسمح للذراع بأن تنفرد.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
   'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
@@ -770,13 +770,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar drifting off your legs.': 'ابتعاد البار عن ساقيك.',
   'The back rounding in the pause.': 'تقوّس الظهر أثناء التوقف.',
   "Hug the stone; don't curl it.": 'احتضن الحجر، ولا ترفعه بذراعيك.',
-  'A thick grip takes its time.': 'المسكة السميكة تحتاج إلى وقت.',
+  'A thick grip takes its time.': 'القبضة السميكة تحتاج إلى وقت.',
   'Letting the bar slip in the hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
   'Big breaths that let the belly relax.': 'أنفاس كبيرة تفك شد البطن.',
-  'A grip off-centre that tips the frame.': 'مسكة بعيدة عن المنتصف تُميل الإطار.',
+  'A grip off-centre that tips the frame.': 'قبضة بعيدة عن المنتصف تُميل الإطار.',
   'A towel or pad on your arms helps.': 'منشفة أو وسادة على ذراعيك تريحك.',
   'The bar drifting from your belly.': 'ابتعاد البار عن البطن.',
   'Hold with your shoulders back and down and your grip closed.':
@@ -894,7 +894,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
   'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز إليبتكال، جهاز تجديف',
   'Chair, table, towel on a door': 'كرسي، طاولة، منشفة على باب',
-  'Yoke, atlas stone, log bar, tire': 'يوك، حجر أطلس، بار لوج، إطار',
+  'Yoke, atlas stone, log bar, tyre': 'يوك، حجر أطلس، بار لوج، إطار',
   'Stall bars / wall bars': 'سلّم حائط (ستول بارز)',
   'Low bar (for rows)': 'عقلة منخفضة (للتجديف)',
   'Sturdy table': 'طاولة متينة',
@@ -920,7 +920,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Mistakes to avoid': 'أخطاء تجنّبها',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
-  'From bench dips to ring dips.': 'من الديبس على المقعد حتى الديبس على الحلقات.',
+  'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
   'From pike push-ups to the freestanding handstand push-up.':
     'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
@@ -928,7 +928,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
     'يحتاج إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
-  'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ ديبس متقنة.',
+  'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',
@@ -937,4 +937,29 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'BOSU ball': 'كرة بوسو (نصف كرة)',
   'Slam ball': 'كرة سلام (للخبط)',
   'Medicine ball': 'كرة طبية',
+  'Things you have at home': 'بدائل من البيت',
+  'Torso rotation machine': 'جهاز لف الجذع',
+  'Weight vest': 'سترة أوزان',
+  Wall: 'حائط ثابت',
+  'Stationary bike': 'دراجة ثابتة',
+  'Air bike': 'دراجة بمروحة',
+  Treadmill: 'جهاز مشي',
+  'Decline bench': 'بنش مائل لأسفل',
+  'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
+  'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
+  Obliques: 'جانبا البطن',
+  'Stair climber': 'جهاز السلم',
+  'Hip hinge': 'انحناء من الورك',
+  'Bar stays close to your body': 'البار قريب من جسمك طوال الحركة',
+  'Back to the library': 'العودة إلى المكتبة',
+  'Hip adduction machine': 'جهاز ضم الفخذين',
+  'Hip abduction machine': 'جهاز إبعاد الفخذين',
+  'Glute kickback machine': 'جهاز دفع الساق إلى الخلف',
+  'Seated row machine': 'جهاز تجديف جلوسًا',
+  'Seated dip machine': 'جهاز متوازي جلوسًا',
+  'D-handle': 'مقبض كيبل فردي',
+  'V-handle': 'مقبض كيبل V',
+  'Straight bar attachment': 'مقبض كيبل مستقيم',
+  STALLED: 'متوقف عن التقدم',
+  DECLINING: 'يتراجع',
 };

@@ -9,9 +9,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains gelatin of unstated source': 'يحتوي على جيلاتين غير محدد المصدر',
   'Contains blood': 'يحتوي على الدم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
-  'Pair with beans, lentils, eggs, dairy or meat to fill the missing lysine.':
+  'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
     'اجمعها مع الفول أو العدس أو البيض أو الألبان أو اللحوم لتعويض الليسين الناقص.',
-  'Pair with grains (bread, rice), eggs or dairy to fill the missing methionine.':
+  'Have it with bread, rice, eggs or dairy: they add what this protein lacks.':
     'اجمعها مع الحبوب (الخبز، الأرز) أو البيض أو الألبان لتعويض الميثيونين الناقص.',
   'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
@@ -83,7 +83,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
     'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى كيفو.',
   'Turn it on to get back:': 'فعّله لتستعيد:',
-  "Today's calories and macros": 'سعرات اليوم وعناصره الكبرى',
+  "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
   'builds muscle': 'يبني العضل',
   'Previous day': 'اليوم السابق',
@@ -100,8 +100,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو عُد إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
     'هذا هدف وضعه المختص الذي يتابعك (أو هدف لحالة خاصة)، لذلك لا تظهر معادلة ولا نغيّره من تلقاء أنفسنا.',
-  "A starting number until you add your details (age, height, weight, goal). Add them and we'll work it out.":
-    'رقم مبدئي حتى تضيف بياناتك (العمر والطول والوزن والهدف). أضفها وسنحسبه.',
+  "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
+    'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',
   'Koshary, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
   'What are you eating?': 'ماذا تأكل؟',
@@ -227,7 +227,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.':
-    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك. بانتظار مراجعة محلية.',
+    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك.',
   'Good fibre': 'ألياف جيدة',
   'Good protein': 'بروتين جيد',
   'High in sugar': 'سكر مرتفع',
@@ -284,7 +284,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
-  'Only known amounts are totalled. Nutrients in foods with missing data remain unknown and may change the comparison.':
+  "Only known amounts are totalled. We don't know what the other foods add, and it may change the comparison.":
     'نجمع القيم المعروفة فقط. قيمة العنصر في الأطعمة ناقصة البيانات تبقى غير معروفة، وقد تغيّر المقارنة.',
   'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. With symptoms or a condition, ask a doctor.':
@@ -294,7 +294,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف هل فيه {allergen}. راجع المكونات.',
-  "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.":
+  "Calorie suggestions from your weight trend are for adults with smart targets only, and don't come in pregnancy, while breastfeeding, or when a doctor sets your food.":
     'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
@@ -302,11 +302,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا للحرق ولا تشخيصًا.',
   'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
     'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها المختص.',
-  'Pause, fasting, clinical care': 'إيقاف مؤقت، صيام، متابعة مختص',
+  'Pause, fasting, medical care': 'إيقاف مؤقت، صيام، متابعة مختص',
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Manual and clinician targets stay protected.':
+  'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.':
     'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف اليدوية وأهداف المختص محمية.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحدود الحالية. راجع أهدافك بمساعدة مختص.',
@@ -323,7 +323,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
-    'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع أخصائي تغذية في وضع الأهداف اليدوية.',
+    'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع اختصاصي تغذية في وضع الأهداف اليدوية.',
   'A number to start from, which you can change. Other drinks and food give you water too; heat and sweat mean you need more.':
     'هدف مبدئي للتسجيل يمكن تعديله، وليس قياسًا لاحتياجك من الماء. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
   "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
@@ -338,7 +338,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
   'Mifflin estimate, starting protein at 1.6 g/kg (2 g/kg while losing), a 10% energy adjustment or your chosen weekly pace, and macros counted at 4/4/9 kcal per gram (Atwater). Editable assumptions, not measured metabolism.':
     'تقدير بمعادلة Mifflin، وبروتين مبدئي ١٫٦ جم/كجم (٢ جم/كجم أثناء النزول)، وتعديل طاقة ١٠٪ أو حسب السرعة التي تختارها، وتُحسب المغذيات بـ٤/٤/٩ سعرات للجرام (Atwater). افتراضات يمكن تعديلها، وليست قياسًا للأيض.',
-  'The original equation used +5 and −161 coefficients in male and female study groups. Choose if appropriate; otherwise use manual targets. We never infer this from your name or photo.':
+  'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'درست المعادلة الأصلية مجموعتين بالمعاملين +٥ و−١٦١. اختر المناسب إن عرفته؛ وإلا فاختر أهدافًا يدوية. لا نستنتجه أبدًا من اسمك أو صورتك.',
   'Prefer not to select': 'لن أختار',
   'My doctor or dietitian gave me these targets': 'حدد هذه الأهداف المختص الذي يتابعني',
@@ -350,7 +350,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بعد أسبوعين على الأقل من تسجيل الوزن والطعام المؤكد، إذا ابتعد الاتجاه عن هدفك سنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
-  'Not available for you right now (age, a special context or manual numbers).':
+  'Not available for you right now (age, a special case or your own numbers).':
     'غير متاحة لحالتك الآن (السن أو حالة خاصة أو أرقام يدوية).',
   "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.":
     'هذه الأرقام خارج نطاق الحساب الحالي. راجعها أو اختر هدفًا بمساعدة مختص.',
@@ -359,26 +359,26 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Here your targets must come from your doctor or dietitian.':
     'في هذه الحالة يجب أن يحدد الأهداف اليدوية المختص الذي يتابعك.',
   "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
-    'تحتاج بياناتك إلى مراجعة مختص قبل أي تقدير أولي؛ لن نقترح عجزًا في السعرات تلقائيًا.',
-  'Calories and macros conflict. Review the gram amounts or calories.':
+    'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك هنا تقليل طعامك.',
+  "The calories and the macros don't match. Check both.":
     'السعرات والمغذيات غير متوافقة. راجع الجرامات أو السعرات.',
   "These macros don't add up to your calories. Change the numbers.":
     'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
-    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو أخصائي التغذية؛ أدخله في أهدافي.',
+    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في أهدافي.',
   'Common requests are understood on your phone. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
   'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.':
     'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
   'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. With a medical condition, ask a doctor or dietitian.':
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو أخصائي تغذية في الحالات الطبية.',
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو اختصاصي تغذية في الحالات الطبية.',
   'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
-    'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من صفحة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
+    'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من صفحة أهدافك أهدافًا متفقًا عليها مع اختصاصي تغذية.',
   'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.':
     'لا يوجد طعام مناسب بهذه الإعدادات. راجع الميزانية ووقت الطبخ وما لا تحبه، وأبقِ الحساسيات والموانع الطبية كما هي.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
@@ -400,11 +400,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
-  'Remove draft image': 'أزل الصورة من المسودة',
+  'Remove the photo': 'أزل الصورة من المسودة',
   "We can't read labels right now. Type the numbers from the pack.":
     'خدمة القراءة غير متاحة. يمكنك كتابة القيم يدويًا.',
-  'I consent to sending this label image for extraction': 'أوافق على إرسال صورة الملصق لتحليلها',
-  'Sodium (mg), not salt': 'صوديوم (ملجم)، وليس الملح',
+  'I agree that this photo of the label is sent to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "Leave what you don't know empty; empty isn't zero.": 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
   'We may not use the camera. Choose a photo or type the label.':
     'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
@@ -418,7 +418,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
   "This product's listed values don't add up. Compare them with the package before saving.":
     'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
-  "This product isn't in the database yet. Photograph or type the nutrition table and it will be saved for next time.":
+  "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
     'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
   "We can't search right now (are you offline?). Type the numbers from the pack.":
     'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
@@ -433,7 +433,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
   'Hidden extras? Add them:': 'أشياء لا تظهر في الصورة؟ أضفها:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
-  'Something wrong? Fix it in words': 'هل من خطأ؟ اكتب التصحيح',
+  'Anything wrong? Say it in words': 'هل من خطأ؟ اكتب التصحيح',
   "We couldn't see food. Try a clearer top-down photo.": 'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
@@ -466,7 +466,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your new plan is ready. Today goes on as you began it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
-  'No repeated cooked foods in this plan to batch-cook.': 'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
+  'Nothing in this plan comes up often enough to cook at once.':
+    'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Smart Kivo needs sign-in. Common requests work without AI.':
@@ -474,7 +475,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Only your carbs change; protein and fat stay. Look again in a week. You can undo this until your targets change again.':
     'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
   'Off keeps your own manual targets.': 'إذا أوقفته، فسنعتمد أهدافك اليدوية.',
-  "For safety we'll cap it at {cap}.": 'لسلامتك لن نتجاوز {cap}.',
+  "To stay safe, we'll go no faster than {cap}.": 'لسلامتك لن نتجاوز {cap}.',
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
@@ -485,9 +486,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I need packable lunches': 'أحتاج إلى غداء أحمله معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
-  'Pace is capped for safety: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
+  'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
     'للسرعة حد آمن في الأسبوع: النزول حتى ١٪ من وزنك (١ كجم على الأكثر)، والزيادة حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
-  'Your pace was above the safe bound, so {pace} is used.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
+  'Your pace was too fast to be safe, so {pace} is used.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
   'Calories were held at a safe minimum, so loss will be slower than the chosen pace.':
     'ثُبّتت السعرات عند حد أدنى آمن، لذلك سيكون النزول أبطأ من السرعة المختارة.',
   'Protein: {grams} g per kg of body weight while you lose, to keep your muscle.':
@@ -553,7 +554,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'دهون: ١–٢ إبهام (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
-  'Extract label for review': 'اقرأ الملصق وراجع النتيجة',
+  'Read the label': 'اقرأ الملصق وراجع النتيجة',
   'Portion eaten (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
   'I checked the name, basis, serving weight, values and units on the pack':
@@ -624,7 +625,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Most used': 'الأكثر استخدامًا',
   'Suggest meals': 'اقترح وجبات',
   "Couldn't read that. Pick ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
-  'Added {items}. Review amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
+  'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
   'This is already the cheapest plan under your settings. Try a lower budget level in settings.':
     'هذه أرخص خطة بإعداداتك الحالية. جرّب مستوى ميزانية أقل من الإعدادات.',
   'Apply across the week': 'طبّق البدائل على الأسبوع',
@@ -666,7 +667,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pick man or woman so we can work out calories, or continue with your own numbers.':
     'اختر رجلًا أو امرأة لنحسب السعرات، أو تابع بأرقامك.',
   'How we got this': 'كيف حسبناها',
-  'Pace was capped at the safe limit.': 'ضُبطت السرعة على الحد الآمن.',
+  'We kept the pace within the safe limit.': 'ضُبطت السرعة على الحد الآمن.',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'التقدير يجمع سعرات ساعتك بافتراضات ثابتة؛ وقد تزيد الساعة أو تقلل عن الحقيقي.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
@@ -674,8 +675,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers before we build your plan.': 'راجع الأرقام قبل أن نُعدّ خطتك.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
-  'Bariatric treatment': 'عملية تكميم أو ما يشبهها',
-  'These values need review.': 'تحتاج القيم إلى مراجعة.',
+  'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
+  'Check these numbers.': 'تحتاج القيم إلى مراجعة.',
   'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.':
     'نحتاج إلى الوزن والطول ومعامل المعادلة والنشاط، أو اختر أهدافًا يدوية.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
@@ -739,11 +740,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A spoon or loaf beside it helps us judge size': 'ملعقة أو رغيف بجانبه يساعدنا على تقدير الحجم',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: سندوتشان من الفلافل مع السلطة وكوب شاي بسكر',
   'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
-  'Macros must be numbers from 0 to 1000 g.': 'يجب أن تكون المغذيات الكبرى أرقامًا من ٠ إلى ١٠٠٠ جم.',
+  'Enter macros from 0 to 1,000 g.': 'يجب أن تكون المغذيات الكبرى أرقامًا من ٠ إلى ١٠٠٠ جم.',
   'Fix this first: the macros alone are more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
   'Find the foods': 'استخرج الأطعمة',
-  'Separate foods with commas or “and”. Amounts work too: 200 g rice, half a koshary, 3 taameya.':
+  'Put commas or “and” between foods. Amounts work too: 200 g rice, half a koshary, 3 taameya.':
     'افصل بين الأطعمة بفاصلة أو «و». ويمكنك كتابة الكمية: ٢٠٠ جم أرز، نصف كشري، ٣ فلافل.',
   'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.':
     'القائمة فارغة. من «وصفاتي» اضغط «أضف إلى المشتريات» على أي وصفة.',
@@ -771,7 +772,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sent. The reply will show up here.': 'أُرسل. سيظهر الرد هنا.',
   "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request changed. Refresh.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
-  'Your week: no flags from the known amounts.': 'أسبوعك: لا تنبيهات من القيم المعروفة.',
+  'Your week: nothing stands out in what we know.': 'أسبوعك: لا تنبيهات من القيم المعروفة.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
   'Worked out on your phone.': 'حُسب كله على الهاتف.',
@@ -781,7 +782,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No new tips right now.': 'لا نصائح جديدة الآن.',
   'Cut back on pickles, salty cheese, crisps, instant soups and table salt.':
     'قلّل المخللات والجبن المالح ورقائق البطاطس والشوربة الجاهزة والملح على الطعام.',
-  'Fatty fish and some fortified foods supply vitamin D.':
+  'You get vitamin D from fatty fish, and from foods that have it added.':
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
   'Some foods have vitamin D added.': 'يوجد فيتامين د في بعض الأطعمة المدعّمة.',
   'Key nutrients only': 'الأساسية فقط',
@@ -811,7 +812,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
     'يتغيّر الوزن بسرعة. الاقتراح متوقف حتى تُراجع الأسباب.',
-  'A long gap between weigh-ins makes the trend unsuitable for an adjustment.':
+  "You didn't weigh yourself for a long time, so we can't suggest a change yet.":
     'هناك فجوة طويلة بين قياسات الوزن؛ أكمل القياسات قبل تعديل الهدف.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
@@ -820,7 +821,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A mix': 'مزيج من كل ذلك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
   'Resting burn: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
-  'Maintenance ≈ {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
+  'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير للبداية. يمكنك تعديله في أي وقت.',
   'You can change your mind any time in “Review targets”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
@@ -937,4 +938,62 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{before} → {after} kcal': 'من {before} إلى {after} سعرة',
   'We suggest {change} kcal: {before} → {after}': 'نقترح ⁦{change}⁩ سعرة: من {before} إلى {after}',
   'raw beef': 'لحم مفروم نيء',
+  'Ground beef, raw, 90% lean': 'لحم مفروم نيء ١٠٪ دهن',
+  'Ground beef, cooked, 90% lean': 'لحم مفروم مطبوخ ١٠٪ دهن',
+  '“{name}” saved to your meals': 'حُفظت «{name}» في وجباتك',
+  "Couldn't log it. Try again.": 'لم نتمكن من تسجيله. حاول مجددًا.',
+  'Your past food is kept as it is.': 'سجل طعامك السابق محفوظ كما هو.',
+  'How much did you have?': 'كم أكلت؟',
+  'Extra walking (health app): {kcal} kcal': 'مشي إضافي (من تطبيق الصحة): {kcal} سعرة',
+  'Extra walking (health app)': 'مشي إضافي (من تطبيق الصحة)',
+  'Search to add an ingredient': 'ابحث عن مكوّن لتضيفه',
+  'One more snack a day': 'وجبة خفيفة إضافية في اليوم',
+  '1 snack': 'وجبة خفيفة واحدة',
+  '2 snacks': 'وجبتان خفيفتان',
+  '{count} snacks': 'الوجبات الخفيفة: {count}',
+  'Age in years': 'العمر بالسنوات',
+  'Suggest calorie changes from your weight trend?': 'هل نقترح عليك تعديل السعرات من اتجاه وزنك؟',
+  'Something else? e.g. cabbage': 'شيء آخر؟ مثلًا: ملفوف',
+  'Do you want to lose, gain or keep weight?': 'هل تريد إنقاص وزنك أم زيادته أم تثبيته؟',
+  chicken: 'دجاج',
+  Lamb: 'لحم ضأن',
+  Offal: 'أحشاء وأطراف (كرشة، كوارع…)',
+  'Tomato, raw': 'طماطم نيئة',
+  'Lemon juice': 'عصير ليمون',
+  'Big supermarkets and import shops': 'المتاجر الكبرى والمستوردة',
+  'to lose, gain or keep weight': 'إنقاص وزنك أو زيادته أو تثبيته',
+  'AI · check it': 'فهم الذكاء الاصطناعي • راجعه',
+  'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
+  'The Americas': 'الأمريكتان',
+  'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
+  'Record weight': 'سجّل وزنًا',
+  'Turn on AI sharing below.': 'فعّل مشاركة الطلب مع الذكاء الاصطناعي أدناه.',
+  'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
+  'packed lunch': 'غداء في علبة',
+  'Ideas from your pantry': 'أفكار مما لديك',
+  'a food allergy': 'حساسية من طعام',
+  'back to today': 'العودة إلى اليوم',
+  'Turn nutrition on': 'فعّل التغذية',
+  'Add to {slot}': 'أضف إلى {slot}',
+  'Your last plan has ended': 'انتهت خطتك السابقة',
+  'Enter the whole barcode (8, 12 or 13 digits).': 'اكتب الباركود كاملًا (٨ أو ١٢ أو ١٣ رقمًا).',
+  'Product saved and portion logged.': 'حُفظ المنتج وسُجّلت الحصة.',
+  'e.g. Café sandwich': 'مثلًا: شطيرة من المقهى',
+  'Back to food': 'العودة إلى الطعام',
+  'Copy to:': 'انسخ إلى يوم:',
+  'Copy to {day}': 'انسخ إلى {day}',
+  ', over': '، زائد',
+  'closer to reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
+  Borderline: 'قريب من الحد',
+  Understand: 'افهم طلبي',
+  'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
+  'No limit': 'دون حدود',
+  'Back to regular meals': 'العودة إلى الوجبات المعتادة',
+  'Ramadan plan: iftar and suhoor': 'خطة رمضان: إفطار وسحور',
+  'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey':
+    'من الطرف إلى أول عقلة ≈ ملعقة صغيرة: زيت، سكر، عسل',
+  'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
+  'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سالمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
+  'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
 };

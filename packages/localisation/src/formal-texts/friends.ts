@@ -16,12 +16,12 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save. Check the details and try again.": 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
   'Share availability with friends and groups': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
-  "Receive friends' workout-start alerts": 'استقبل تنبيهات بدء تمرين الأصدقاء',
+  'Tell me when a friend starts a workout': 'استقبل تنبيهات بدء تمرين الأصدقاء',
   'Friendly nudges with friends (session counts only)': 'تشجيع ودي مع الأصدقاء (عدد الجلسات فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.':
     'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن جلسات هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. مرة في الأسبوع على الأكثر.',
-  'You appear only to friends who also turned it on, and only while you share workouts. A mute either way hides you from each other.':
+  "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
     'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. الكتم من أي طرف يخفي كلًا منكما عن الآخر.',
   'This is what friends search for': 'هذا ما يبحث عنه أصدقاؤك',
   'Training with a friend is easier. Pick a username and friends add you by it or by QR.':
@@ -134,7 +134,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
   'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
-  'Only the pseudonym, country and score show. Leaving hides your rank; your logs stay private.':
+  'Only the nickname, country and score show. Leaving hides your rank; your logs stay private.':
     'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك؛ وتبقى سجلاتك خاصة.',
   'Join with this name': 'انضم بهذا الاسم',
   "Couldn't load the friends board. Try again.": 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
@@ -151,7 +151,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'راجع التاريخ والوقتين (HH:MM)؛ يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
     'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل واطمئن. وإن كانت الأعراض شديدة أو مفاجئة فلا بد من الإسعاف أو الطوارئ.',
-  'Weekly encouraging digest about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
+  'A weekly note about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
   Coming: 'قادمون',
@@ -195,10 +195,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   '"Who\'s joining?" time': 'موعد «من سيأتي؟»',
-  'Awaiting acceptance': 'بانتظار الموافقة',
+  'Waiting for their OK': 'بانتظار الموافقة',
   'Its time has passed': 'فات موعدها',
   'Waiting for replies': 'بانتظار الردود',
-  'awaiting their OK': 'بانتظار موافقته',
+  'waiting for their OK': 'بانتظار موافقته',
   'Check in': 'اطمئن عليه',
   '{displayName} asked you to be their care helper.':
     'طلب من {displayName}: أن تطمئن على تمرينه ووضع العناية.',
@@ -229,4 +229,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'استخدم اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، ورمز دولتك من حرفين.',
   'Invite for': 'موعد الدعوة',
   'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
+  '{days} ago': 'قبل {days}',
+  'Your live session': 'جلستك المباشرة',
+  Rejoin: 'عُد إلى الجلسة',
+  Unmute: 'ألغِ الكتم',
+  Unblock: 'ألغِ الحظر',
+  Blocked: 'المحظورون',
 };

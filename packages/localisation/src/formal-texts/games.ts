@@ -67,4 +67,9 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Generate another': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
+  Unlimited: 'دون حد',
+  'Ice slide': 'انزلاق على الجليد',
+  'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
+  Up: 'أعلى',
+  'Coral: moving piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
 };

@@ -22,7 +22,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Strength is built on ordinary days, not perfect ones.':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
-  'Own the movement first; the weight will follow.': 'أتقن الحركة أولًا؛ والوزن سيتبع.',
+  'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا؛ والوزن سيتبع.',
   "You're competing with last month's you, no one else.": 'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك.',
   'One more rep, two more kilos or a cleaner set: it all counts.':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أنظف: كله محسوب.',
@@ -36,7 +36,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، متى كنت مستعدًا.',
   'Records only compare the same lift, loaded the same way.':
-    'تُقارن الأرقام القياسية بالرفعة نفسها وطريقة التحميل نفسها فقط.',
+    'لا نقارن الأرقام القياسية إلا في الرفعة نفسها وبنوع الوزن نفسه.',
   'Workout recorded!': 'سُجّل تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
@@ -84,7 +84,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} وغيرهما متاحون عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
-  'About {value1} g short on protein on {value2} of the last 3 days. Easy wins: eggs, tuna, ful, yogurt or chicken.':
+  'About {value1} g short on protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
     'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
   'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
     'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
@@ -108,7 +108,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عشرون دقيقة اليوم خير من ساعة لا تأتي. أسابيع التزامك على التوالي: {value1}. واصل!',
   'Rest is part of the plan; coming back after it is the commitment. {value1} consistent weeks in a row, keep it going!':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Own the movement first; the weight will follow. {value1} consistent weeks in a row, keep it going!':
+  'Get the movement right first; the weight will follow. {value1} consistent weeks in a row, keep it going!':
     'أتقن الحركة أولًا؛ والوزن سيتبع. أسابيع التزامك على التوالي: {value1}. واصل!',
   "You're competing with last month's you, no one else. {value1} consistent weeks in a row, keep it going!":
     'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
@@ -235,12 +235,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} has stalled': 'توقف التقدم في {value1}',
   '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the training page.':
     'أيام دون تمرين مباشر لـ{value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو اخترها للتركيز من صفحة التمرين.',
-  'Your {value1} performance is improving. Open your progress and log.':
-    'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلّك.',
+  'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلّك.',
   '{value1} this week. See your progress and plan the next one.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
   'Well done! See all your badges.': 'أحسنت! اعرض كل أوسمتك.',
   'Pick 1 time': 'اختر موعدًا',
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
+  'Weekly motivation': 'التشجيع الأسبوعي',
+  'Come-back reminders': 'تذكير العودة',
 };

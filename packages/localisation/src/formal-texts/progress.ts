@@ -22,16 +22,16 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
   'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
-  "Use one dumbbell's weight. Both sides must meet a unilateral goal.":
+  "Use one dumbbell's weight. Each side must reach the goal.":
     'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
-  'The target is more days than the window.': 'الهدف أكثر من أيام التحدي نفسها.',
+  'You want more days than the challenge has.': 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Should we stop planning it? If it hurts, log the pain on the Recovery page.':
     'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
   "That's about {value1}% above your recent strength for {value2}. Big jumps make injuries more likely, and it's harder to lift well. Try {value3} kg first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة عند {value2}. القفزات الكبيرة تزيد خطر الإصابة وتفسد طريقة الأداء غالبًا. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a professional.":
     'الجانب {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
-  'Estimate: your 1RM is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
+  'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
   'Your split leaves out {value1}: {value2} a week of {value3}. Add some?':
     'تقسيم تمارينك لا يشمل {value1}: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
@@ -75,17 +75,17 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
     'سجّلت مجهودك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
-  '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.':
+  '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.':
     '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.':
     '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":
     '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
-  'Needs measured progress without pain for the next level':
+  'For the next level, your numbers must rise without pain':
     'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
   'Very high volume; more adds less': 'حجم عالٍ جدًا؛ فائدة المزيد أقل',
-  'Log this lift in at least 4 different weeks to estimate a trend.':
+  "Log this exercise in 4 different weeks, and you'll see a trend.":
     'سجّل هذه الرفعة في ٤ أسابيع مختلفة على الأقل لتقدير اتجاهها.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. بعض الأسابيع الثابتة أمر طبيعي؛ وإن طالت فيمكننا تغيير التكرارات أو التمرين.',
@@ -93,9 +93,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Several lifts are going down, so your lighter week comes now.':
     'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
-    'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
-  "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.":
-    'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
+    'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والاستشفاء.',
+  "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.":
+    'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والاستشفاء.',
   'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
   "We'll hold or ease off next time. If the movement itself is the problem, there's an easier option.":
@@ -108,17 +108,17 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
   'A main lift kept steady so you can master it and track progress over weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
-  'An accessory that rotates every few weeks for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
+  'A small exercise that changes every few weeks.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "This muscle stalled, so it's heavier with fewer reps.":
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
-  'Performance dipped, so volume is eased.': 'انخفض الأداء، لذلك خففنا الحجم.',
-  'Heavy day: fewer reps, more load.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
+  'You did less lately, so there are fewer sets.': 'انخفض الأداء، لذلك خففنا الحجم.',
+  'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Volume day: more reps.': 'يوم حجم: تكرارات أكثر.',
-  'Bottom-range partials grow calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
-  'Missed reps twice, so the load is lighter.': 'فاتتك تكرارات مرتين، لذلك خففنا الوزن.',
-  'Holding the load until the reps are there.': 'نثبّت الوزن حتى تكتمل التكرارات.',
+  'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
+  'You missed reps twice, so the weight is lighter.': 'فاتتك تكرارات مرتين، لذلك خففنا الوزن.',
+  'The weight stays until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
   "Warm-up for today's joints.": 'إحماء لمفاصل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
@@ -160,7 +160,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No sex given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
   'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
-  'Bodyweight makes first-time loads more accurate. It is saved to your weight log.':
+  'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
   'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.':
     'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
@@ -175,11 +175,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'One more': 'زد واحدًا',
   'See my result': 'اعرض النتيجة',
   'I stopped because of pain': 'توقفت بسبب ألم',
-  'Check the numbers: whole counts, and bodyweight between 30 and 350 kg.':
+  'Use whole numbers, and a bodyweight from 30 to 350 kg.':
     'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
-  'First-time loads start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
+  'Your first weights start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
   'First-time loads start {p}% heavier. Your first sets fine-tune the rest.':
     'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
   'First-time loads start {p}% lighter. They rise quickly as you log.':
@@ -189,16 +189,16 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
   "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
-  'Because of pain, start with Care mode and keep starting loads light.':
+  'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
-  'An estimate from simple field tests, not a medical check. The sets you log always take over.':
+  'An estimate from simple tests, not a medical check. The sets you log always take over.':
     'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
 
   "This workout isn't available": 'هذا التمرين غير متاح',
   'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
   'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
-  'Another device changed this log. Resolve the sync conflict in your account before editing.':
+  'Another phone changed this log. Choose a version in your account before you edit.':
     'عدّل جهاز آخر هذا السجل. راجع تعارض المزامنة في حسابك قبل التصحيح.',
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
@@ -206,14 +206,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن وRIR فارغين.',
   "This set has changed or couldn't be saved. Go back to the log and try again.":
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
-  'Correction saved and included in progress.': 'حُفظ التصحيح واحتُسب في تقدمك.',
+  'Correction saved. Your progress follows it.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
-  'Removed from totals. Restore each original set using Undo below.':
+  'It no longer counts. You can bring each set back with Undo below.':
     'أُزيلت من المجاميع. يمكنك إعادة كل مجموعة كما كانت من «تراجع» في الأسفل.',
   "Couldn't undo, or the set has changed since. Check the log, then try again.":
     'لم يُحفظ التراجع أو تغيّرت المجموعة بعده. راجع السجل قبل المحاولة مجددًا.',
-  'Restored the original set and recalculated progress.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+  'The original set is back, and your progress follows it.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
   'e.g. short sleep, packed gym, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
@@ -241,8 +241,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد لمجموعتك',
   'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
-  'Your work is saved. Every set builds your personal history, even without a new record.':
-    'حُفظ تمرينك. كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
   'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'عرض تقدمك',
@@ -250,7 +248,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Note… e.g. short sleep, packed gym': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
   "Couldn't save the note. Try again.": 'تعذر حفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
-  'Logged on Velmo': 'مسجّل على فيلمو',
+  'Logged with Velmo': 'مسجّل على فيلمو',
   "This phone can't share": 'المشاركة غير متاحة على هذا الجهاز',
   'How is this rank worked out?': 'كيف تُحسب هذه الرتبة؟',
   'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
@@ -270,7 +268,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log a working set of {value1} or fewer to unlock your rank.':
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
   'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
-  'Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year.':
+  'Compared with published strength tables (estimated max ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year.':
     'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. من أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر سنة.',
   Confusing: 'غير واضح',
   Trained: 'تمرّنت',
@@ -286,7 +284,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
   'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والمجموعات الأسهل تُحسب بقيمة أقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
-  "Hard sets per week (last 4 weeks' average). This is the training dose a muscle gets, not a measurement of its size.":
+  "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
@@ -375,7 +373,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
     'تبقى الصور على جهازك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
-  'We removed {n} note(s) that judged looks or read like medical advice.':
+  'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
@@ -413,14 +411,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate from your weight in the last 30 days. The time includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":
     'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
-  'Progress uses logged performance, not guesses about muscle growth.':
+  'Progress goes by what you logged, not by guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   'Every number here comes from what you logged. Tap "Why?" next to any number to see how it\'s worked out.':
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
-  'Growth dose • muscles needing work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
+  'Sets that build muscle • muscles that need work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
   'The last 4 weeks vs the 4 before. Strength uses your best set (load, reps and reps in reserve).':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
   'Last 7 full days vs the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
@@ -430,7 +428,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Needs work: ': 'يحتاج إلى عمل: ',
   'Remind me, also when my lifts jump': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
-  'All 3 poses (front, side, back) give a better read of back and legs.':
+  'All 3 poses (front, side, back) show your back and legs better.':
     '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "Earlier in the workout, more often, and extra sets. That's all that changes.":
@@ -446,7 +444,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. التغيير نفسه يحرّك التقدم.',
   'Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. Your call.':
     '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
-  'Estimate: your 1RM is dropping about {value1}% a week. Usually fatigue, sleep or food; check recovery before adding more.':
+  'Estimate: your max is dropping about {value1}% a week. Usually fatigue, sleep or food; check recovery before adding more.':
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام؛ راجع الاستشفاء قبل أن تزيد.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
@@ -484,7 +482,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Strengths: 'نقاط قوتك',
   "Saving didn't finish. Try again.": 'لم يكتمل الحفظ. حاول مجددًا.',
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
-  'Undertrained Muscles': 'عضلات تحتاج إلى عمل',
+  'Muscles that get too little': 'عضلات تحتاج إلى عمل',
   'No notable left/right gap in your log.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'إتقان العضلات • توازن الجانبين',
   'Not unlocked yet': 'لم يُفتح بعد',
@@ -498,7 +496,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{badges} • latest "{title}"': '{badges} • آخرها «{title}»',
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
   'How are these calculated?': 'كيف حُسبت هذه الأرقام؟',
-  'A record is a set whose estimated 1RM beats every earlier comparable set of that exercise.':
+  'A record is a set whose estimated max beats all your earlier sets of that exercise.':
     'الرقم الشخصي مجموعة أقصى وزنها المتوقع أعلى من كل المجموعات المشابهة السابقة للتمرين نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
   'below average for your age': 'أقل من المتوسط لعمرك',
@@ -509,7 +507,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Improving: 'يتحسن',
   '12 weeks in a row on goal': '١٢ أسبوعًا متتاليًا على هدفك',
   'The every-{value1}-weeks check-in you chose.': 'المتابعة التي اخترتها كل بضعة أسابيع ({value1}).',
-  'take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
+  'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
   "This month's cover is available": 'تعويض هذا الشهر متاح',
@@ -537,7 +535,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No completed workouts yet': 'لا تمارين مكتملة بعد',
   'Search muscles': 'ابحث عن عضلة',
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
-  'Next division at an estimated 1RM of {value1} (now {value2})':
+  'Next division at an estimated max of {value1} (now {value2})':
     'الدرجة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
   '{value1} in a row, why?': '{value1} التزام، لماذا؟',
   'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
@@ -549,9 +547,23 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Start a challenge': 'ابدأ تحديًا',
   'Muscle work': 'تمرين عضلة',
   Won: 'فزت به',
-  'Growth Dose (estimate)': 'تمرين كل عضلة (تقدير)',
+  'Sets that build muscle (estimate)': 'تمرين كل عضلة (تقدير)',
   "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
   '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: انتقل وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
+  '4 weeks in a row on goal': 'حقّقت هدفك ٤ أسابيع على التوالي',
+  '{value1}{value2} Your physique has probably changed too. {value3}':
+    '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
+  "This month's cover is used": 'استُخدم تعويض هذا الشهر',
+  'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
+  '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
+  'you got weaker on {en}': 'تراجع أداؤك في {en}',
+  Retake: 'أعد التصوير',
+  'several short nights': 'نوم قليل عدة ليالٍ',
+  'High growth stimulus (estimate)': 'حافز نمو عالٍ (تقدير)',
+  'Quite sure': 'متأكدون',
+  'Lower body ahead': 'الجزء السفلي متقدم',
+  'Goal reached: {weight}': 'بلغت هدفك: {weight}',
+  '+ Challenge': '+ تحدٍّ',
 };

@@ -25,21 +25,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Both in the same session': 'الاثنان في الجلسة نفسها',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
-  'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set comes out of the same weekly budget per muscle.':
+  'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
   'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep on the gym.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
   'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
   'CrossFit: warm-up, a strength or skill piece, the WOD, then a cool-down.':
-    'كروس فت: تسخين، ثم قوة أو مهارة، ثم الـ WOD، ثم تهدئة.',
+    'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
-  'Early weeks (or back after a break): less volume, capped eccentric-heavy reps, no sets to failure.':
+  'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): حجم أقل وتكرارات نزول ثقيلة محدودة، ودون الوصول إلى الفشل.',
-  "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـ WOD اليوم حفاظًا على سلامتك.',
+  "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
-    'ما زالت عضلات الـ WOD مرهقة: فترات كارديو بدلًا منه اليوم.',
+    'ما زالت عضلات الـWOD مرهقة: فترات كارديو بدلًا منه اليوم.',
   'Benchmark day: log your score to compare later.': 'يوم الاختبار المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time cap: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
@@ -60,14 +60,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم البطولة: إن كنت ستشارك، فاستخدم بطاقة المحاولات والإحماء بدل هذا التمرين.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
-  'The saved meet has passed; back to the regular cycle.':
+  "Your meet is over, so we're back to the usual cycle.":
     'مضى موعد البطولة المحفوظة؛ عدنا إلى الدورة المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
     'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
   "One lift isn't possible with your equipment or limits today, so it's left out.":
     'رفعة غير ممكنة بأدواتك أو قيودك اليوم، لذلك استُبعدت.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
-  'A lower-back-friendly stand-in for the competition lift today.':
+  "Today, an exercise that's easier on your lower back than the competition lift.":
     'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
   'Light technique work: clean sets far from failure.':
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
@@ -102,15 +102,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو أذرع أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
-  'Lighter week: lighter weights to recover.': 'أسبوع تخفيف: أوزان أخف للتعافي.',
+  'Lighter week: lighter weights to recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
   'Strongman event: clean reps, away from failure.': 'تمرين الرجل القوي: تكرارات سليمة بعيدة عن الفشل.',
   'Your last workout was very hard, so today has one set fewer and no increase.':
     'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
   'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
   'A variation of the competition lift.': 'تنويعة من رفعة البطولة.',
-  'Taper: moderate loads, little volume.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
-  'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.':
+  'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+  'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today starts at the bottom of the range.':
     'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
@@ -131,14 +131,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
   'tested max': 'وزن أقصى مختبر',
   'you typed it': 'كتبته بنفسك',
-  'Moderate loads and more reps (volume) to build muscle and steady technique. Loads creep up each week.':
+  'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.':
     'أوزان متوسطة وتكرارات أكثر (حجم) لبناء العضل وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
-  'Fewer reps, heavier loads. Strength builds on the base you laid.':
+  'Fewer reps, heavier weights. Strength builds on the base you laid.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
-  'Heavy loads near your max with less volume, so your body gets used to heavy weights before the meet.':
+  'Heavy weights near your max and fewer sets, so that your body is used to them before the meet.':
     'أوزان ثقيلة قريبة من وزنك الأقصى مع حجم أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
-  'A lighter week so your body recovers and absorbs the work, then you carry on stronger.':
+  'A lighter week, so that your body recovers and you come back stronger.':
     'أسبوع أخف ليتعافى جسمك ويستوعب الجهد، ثم تواصل أقوى.',
   'Meet day: use the attempts and warm-ups in the Meet row.':
     'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
@@ -160,15 +160,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Powerbuilding: 'قوة وتضخيم',
   'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
-    'أسلوب تدريبك الآن ليس رفع القوة. تسري هذه الإعدادات عندما تختاره.',
-  'Use powerlifting': 'استخدم رفع القوة',
+    'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
+  'Use powerlifting': 'استخدم الباور ليفتنج',
   "This is your estimated one-rep max (e1RM), worked out from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
     'هذا وزنك الأقصى المقدّر لتكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
   'Type your max yourself': 'اكتب وزنك الأقصى بنفسك',
   'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
-    'رفع القوة مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
+    'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
   'No meet • with one: strength → peak → taper, and your attempts':
     'لا بطولة • ومعها: قوة ← ذروة ← تخفيف، ومحاولاتك',
@@ -178,7 +178,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Needs a max': 'يحتاج إلى وزن أقصى',
   'Opener ≈ 91%, second ≈ 96% of the third. Easy second: add 2.5–5 kg; a hard one: add only 2.5.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
-  'Out of the hole': 'يتعثر في الأسفل',
+  'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
   'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار مفرد)',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
@@ -188,7 +188,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل التنويع عليها ٦ أسابيع',
   'Pick where the lift slows down; its variation works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل تنويعها على تلك النقطة ٦ أسابيع.',
-  'How loads are set': 'كيف تُحدد الأوزان',
+  'How weights are set': 'كيف تُحدد الأوزان',
   '% of max': 'نسبة من الوزن الأقصى',
   'Your squat': 'السكوات لديك',
   'Your deadlift': 'الديدلفت لديك',
@@ -210,7 +210,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبارات للوزن الأقصى ووضع العناية مفعّل: يُقدّر من المجموعات المعتادة.',
   'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى ولا تكرارات مفردة ثقيلة الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
-  'A test is already pending at the top of the screen; you can cancel it there.':
+  'You already have a test waiting at the top of this page. You can cancel it there.':
     'يوجد اختبار قيد الانتظار أعلى الصفحة؛ يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تعدّ الخطة التنازل إليها وتخطط محاولاتك من مجموعاتك، فلا اختبار منفصل.',
@@ -219,7 +219,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بأذرع أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
-  'Understood: I have a spotter or safety arms': 'مفهوم: لديّ مساعد أو أذرع أمان',
+  'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو أذرع أمان',
   'Test my max': 'اختبر وزني الأقصى',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
     'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وفي يوم التعب يؤجل.',
@@ -252,7 +252,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الجهد الأخف يستخدم نحو ٧٥٪ من المجموعات، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل. لا يزيد الوزن. لا تتغير أهداف الطعام والماء من تلقاء نفسها.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
-  'Select exercises in order. Do one set of each, then repeat the round. Recorded sets stay intact.':
+  "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
@@ -272,10 +272,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
   "You choose what's bodyweight and what's weights, same day or alternating days.":
     'تختار ما يكون بوزن الجسم وما يكون بالأثقال، في اليوم نفسه أو في أيام متبادلة.',
-  'You like intensity and variety, or train in a box.': 'تحب الشدة والتنوع، أو تتمرن في صالة كروس فت.',
+  'You like intensity and variety, or train in a box.': 'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
   'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
-  'Sessions start with the three lifts; loads come from your maxes.':
+  'Sessions start with the three lifts; your weights come from your maxes.':
     'تبدأ الجلسات بالرفعات الثلاث؛ وتأتي الأوزان من أوزانك القصوى.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'يشكّل الأسلوب برنامجك كله. تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
@@ -288,7 +288,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two sessions are short and light so your body adapts.':
     'أول جلستين قصيرتان وخفيفتان ليعتاد جسمك.',
-  'Loads come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
+  'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
     'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
   'Pulling and pushing go bodyweight, legs stay on weights; you can change that.':
     'السحب والدفع بوزن الجسم، وتبقى الأرجل بالأثقال؛ ويمكنك تغيير ذلك.',
@@ -305,7 +305,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على درجتك أنت.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد درجة تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
-  "Skills (handstand, front lever, planche…) come first while you're fresh, with capped hold time to protect tendons.":
+  "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.':
     'يحسب الإرهاق وخريطة العضلات وقت الثبات ووزن جسمك. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
@@ -349,14 +349,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك: أضفها من «أدواتك» في «إعدادات الوضع».',
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
-  "Each muscle has one weekly budget. If pull-ups worked your back, the gym lifts won't repeat that work.":
+  "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
     'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
   'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت درجة في {ladders}.',
   'You trained {times}.': 'تدربت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
-  'Step back on the stuck ones': 'انزل درجة في المتوقف',
+  'Step back on the stuck ones': 'انزل درجة في ما توقف',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
@@ -401,7 +401,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Use the hybrid': 'استخدم البرنامج الهجين',
-  'Every set comes out of one weekly budget per muscle, so no muscle gets double work.':
+  'Every set counts towards one weekly total per muscle, so no muscle gets double work.':
     'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
   'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
     'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
@@ -424,7 +424,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No running': 'دون جري',
   'No jumping': 'دون قفز',
   'Powerlifting: squat, bench and deadlift first, then a few support exercises.':
-    'رفع القوة: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
+    'باور ليفتنج: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
   'The three lifts first, then a few support exercises.': 'الرفعات الثلاث أولًا، ثم بضعة تمارين مساعدة.',
   'Cancel the test': 'ألغِ الاختبار',
   ' (locked)': ' (مقفل)',
@@ -495,7 +495,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Do it today': 'أؤديه اليوم',
   'The first two sessions are short and light while you learn the movements.':
     'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  'Rx loads to show': 'أوزان Rx لمن؟',
+  'Rx weights to show': 'أوزان Rx لمن؟',
   Men: 'الرجال',
   Women: 'النساء',
   'Recent results': 'آخر النتائج',
@@ -532,15 +532,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Classic WODs you repeat every 2–3 months to measure progress. Only the same level is compared.':
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
-  'A new PR on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
+  'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
   'Scaled: the same idea with lighter loads and movements one step easier.':
     'معدّل: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
   'Pick one to get suggested loads; without it we suggest a weight you can move fast.':
     'اختر لنقترح عليك أوزانًا. وإلا فخذ وزنًا تستطيع تحريكه بسرعة.',
-  'The cap ran out first': 'انتهى الحد الزمني أولًا',
+  'The time ran out first': 'انتهى الحد الزمني أولًا',
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
-  'Cap reached. Log the reps you finished.': 'انتهى الحد الزمني. سجّل تكراراتك.',
+  "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
   'max single (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   'Class: {limit} kg (no cutting advice)': 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
@@ -568,8 +568,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{work} s work, {rest} s rest': '{work} ث عمل و{rest} ث راحة',
   ' ({minutes}-min cap)': ' (حد زمني {minutes} د)',
   Weights: 'رفع الأثقال',
-  'push / pull / legs': 'دفع وسحب وساقان',
-  'PPL + upper/lower': 'دفع وسحب وساقان + علوي وسفلي',
+  'push / pull / legs': 'دفع وسحب وأرجل',
+  'push/pull/legs + upper/lower': 'دفع وسحب وأرجل + علوي وسفلي',
   'Save maxes': 'احفظ أقصى الأوزان',
   Single: 'تكرار واحد',
   'Single if allowed': 'تكرار واحد إن أمكن',
@@ -577,7 +577,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
-    'رفع أثقال، كالستنكس، هايبرد، كروس فت أو باور ليفتنج',
+    'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
   'Bodyweight ladders and lifting in one program.': 'سلالم وزن الجسم ورفع الأثقال في برنامج واحد.',
   'Build clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
   'Build up to 15 clean pull-ups before one-arm work.': 'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
@@ -592,4 +592,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
+  'Handstand push-up': 'ضغط من الوقوف على اليدين',
+  'Knee sleeves': 'واقيات الركبة',
+  Sledgehammer: 'مطرقة ثقيلة',
+  'Bench press boards': 'ألواح البنش',
+  'Pull-up rig': 'هيكل عقلة (رِج كروس فت)',
+  'Toes-to-bar': 'رفع القدمين إلى العقلة',
+  'push/pull/legs': 'دفع وسحب وأرجل',
+  'Box equipment': 'أدوات نادي الكروس فت',
+  'I have a meet': 'لديّ بطولة',
+  'I have somewhere to run': 'لديّ مكان أجري فيه',
+  Raw: 'دون معدات (Raw)',
+  Sleeves: 'أكمام الركبة',
+  Scaled: 'معدّل',
+  'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
+  'Hanging leg raise': 'رفع الساقين من التعلّق',
+  Hinge: 'انحناء الورك',
+  'Hybrid: {value1}': 'هجين: {value1}',
 };

@@ -75,13 +75,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
-  'Severe soreness: less affected work and at least 5 reps in reserve. Lower the load if needed; if this is pain, stop the movement and report pain.':
+  'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.':
     'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
   "You haven't logged a workout for a while, so you start again gently.":
     'رجوع تدريجي بعد فترة دون تمارين مسجلة.',
-  'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with a ready Plan B.':
+  'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with another exercise ready.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
@@ -149,7 +149,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "We don't know your bodyweight, so the estimate is lighter than usual.":
     'وزن جسمك غير مسجل، لذلك التقدير أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
-  'First time: start with a lighter feel-out set.': 'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
+  'First time: start with a lighter set to get a feel for it.':
+    'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.':
@@ -160,7 +161,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
   'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.':
     'بلغت أعلى مدى التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
-  'Reps fell short of the range twice, so the load drops about 10% to rebuild.':
+  'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
@@ -208,8 +209,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.':
     'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. عندما تنتهي التكرارات الكاملة، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
-  "A warm-up with easy movements for today's muscles and joints.": 'تسخين بالحركة لعضلات اليوم ومفاصله.',
-  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرنتها الآن.',
+  "A warm-up with easy movements for today's muscles and joints.": 'إحماء بالحركة لعضلات اليوم ومفاصله.',
+  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
   'A short mobility and balance block, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
@@ -222,7 +223,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Today is a circuit day in your weekly mix: short, at moderate effort, and not another lifting day.':
     'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
   'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
-    'اليوم يوم إطالة في أسبوعك: تسخين خفيف، ثم ثبات من ٢٠ إلى ٣٠ ثانية لكل عضلة.',
+    'اليوم يوم إطالة في أسبوعك: إحماء خفيف، ثم ثبات من ٢٠ إلى ٣٠ ثانية لكل عضلة.',
   'A pace where you can still talk in full sentences (zone 2).':
     'سرعة يمكنك فيها التحدث بجمل كاملة (المنطقة ٢).',
   'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
@@ -264,19 +265,19 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
   ' · on heart medicine, go by the talk test': ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
   'until you remove it': 'حتى تزيله',
-  'Your schedule and logged work favor rest or light activity today.':
+  'Going by your week and your log, today is for rest or something light.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
   'Pause training recommendations': 'إيقاف توصيات التمرين مؤقتًا',
   'Check your equipment or change your time to get another plan.': 'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
-  'Preview only. Readiness and equipment are rechecked on the day.':
+  'This is a preview. We look at your recovery and equipment again on the day.':
     'معاينة فقط. تُراجع الجاهزية والأجهزة في يومها.',
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'أوقاتك المحلية، لا مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
-  'Where do extras count?': 'أين تُحتسب الإضافات؟',
+  'How do extras fit in?': 'أين تُحتسب الإضافات؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
   'At the end of the workout': 'داخل التمرين (بعد الأثقال)',
   'On its own, on rest days': 'منفردة، في أيام الراحة',
@@ -308,7 +309,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{sets} of warm-up before the first exercise for each muscle, from your training formula.':
     '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
   'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.':
-    'دائرة قصيرة: مرجحات أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
+    'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بمجهود متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
   'A pace you can talk at. Easiest on recovery.': 'إيقاع يمكنك الكلام أثناءه، وهو الأخف على الاستشفاء.',
@@ -317,7 +318,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
   'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.':
-    'قبل الأثقال: ٥–١٠ دقائق إحماء متحرك (مرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
+    'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
   'After training or on another day: static holds of 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.':
@@ -358,7 +359,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
   'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
-    'هذا وقت التمارين الأساسية فقط. التسخين والكارديو والإطالة اختيارية وتضاف فوقه.',
+    'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With visuals': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
@@ -372,7 +373,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'البرنامج هو الخطة الأسبوعية التي يبنيها كيفو من هدفك وأيامك.',
   'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
   'Delete one to add a new one': 'احذف واحدًا لتضيف جديدًا',
-  'Coming from Strong or Hevy?': 'قادم من Strong أو Hevy؟',
+  'Coming from Strong or Hevy?': 'هل كنت تستخدم Strong أو Hevy؟',
   'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
   'Not trained yet': 'لم يُمرَّن بعد',
@@ -380,7 +381,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك لهذا اليوم',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
-  'Front and back chains': 'السلسلتان الأمامية والخلفية',
+  'Front and back of the body': 'السلسلتان الأمامية والخلفية',
   'You define the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
@@ -392,22 +393,22 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your next workout uses it.': 'حُفظ. يستخدمه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
   'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
-    'هذا وقت الأثقال الافتراضي لكل تمرين. يضاف إليه التسخين والكارديو والإطالة. لليوم فقط؟ غيّره من بطاقة «المدة».',
+    'هذا وقت الأثقال الافتراضي لكل تمرين. يضاف إليه الإحماء والكارديو والإطالة. لليوم فقط؟ غيّره من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, accessories rotate every few weeks':
     'تبقى الرفعات الأساسية، وتتغير المساعدة كل بضعة أسابيع',
-  'More new alternatives; main lifts still stay': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
+  'More new exercises; the main lifts still stay': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
   'Lift at your natural, controlled pace. Enough for most people.':
     'ارفع بإيقاعك الطبيعي المتحكم فيه. يكفي ذلك معظم الناس.',
-  '3 s down with a short pause. Good for learning a lift or touchy joints. Workouts take a bit longer.':
+  '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
     'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
   'Your week would look like this:': 'سيبدو أسبوعك هكذا:',
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days go into your training mix as easy cardio. You can change them in Extras.':
     'تُحسب أيام الجري ضمن تمارينك كارديو خفيفًا. يمكنك تغييرها من «الإضافات».',
-  'Unilateral first': 'التمارين أحادية الجانب أولًا',
+  'One-sided first': 'التمارين أحادية الجانب أولًا',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Blocked (never planned)': 'مستبعدة (لا تُخطط أبدًا)',
   'Tap an exercise to unlock or unblock it.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
@@ -415,7 +416,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
-  'Prefer unilateral exercises': 'تفضيل التمارين أحادية الجانب',
+  'Prefer one-sided exercises': 'تفضيل التمارين أحادية الجانب',
   'Muscles to emphasize': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.":
@@ -428,7 +429,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
-  'This is an exclusion, not diagnosis or rehabilitation.': 'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
+  "This only leaves movements out. It's no diagnosis and no rehab plan.":
+    'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'تفضل قولها بالكلمات؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
@@ -448,13 +450,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'A clearly missed set lightens the next one; a very easy set adds one step.':
     'المجموعة الفائتة بوضوح تخفف التالية؛ والسهلة جدًا تضيف درجة واحدة.',
-  'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a compound lift up to 12 reps.':
+  'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a big lift up to 12 reps.':
     'ذكي: ٣ قبل ٥ تكرارات أو أقل، و٢ قبل ٦–٨، وواحدة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
     'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
-  'Until removed': 'حتى الإزالة',
+  'Until removed': 'حتى تزيله',
   "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges”. That works without AI.":
     'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا مجاني ودون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
@@ -487,7 +489,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
-  'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'Movements left out': 'حركات مستبعدة بسبب ألم أو تفضيل',
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
@@ -537,10 +539,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The weight is based on your last time.': 'الوزن محسوب من المرة السابقة.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
-  'A conservative starting load; adjust after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
+  'A light weight to start with. Adjust it after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
   'This muscle stalled, so it gets an extra set.': 'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
-  'The muscle is sore, so the dose is lighter.': 'العضلة متألمة من التمرين، فالجرعة أخف.',
-  'Very sore muscle: one light set.': 'العضلة متألمة جدًا من التمرين، فمجموعة واحدة خفيفة.',
+  'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين، فعملها أخف.',
+  'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين، فمجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. Swap it for 4 weeks for another exercise for the same muscle?':
     'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
@@ -574,7 +576,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Hide muscles': 'أخفِ العضلات',
   'Stop planning it': 'أزله من خطتي',
   'Use standard tempo': 'أعد الإيقاع المعتاد',
-  'Learned From Your Feedback': 'تعلّمناه من رأيك',
+  'Learned from your feedback': 'تعلّمناه من رأيك',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
@@ -653,4 +655,38 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
   'Shins roughly vertical at the top': 'الساق عمودية تقريبًا في الأعلى',
+  'Talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
+  '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
+  'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
+  'Set for this workout': 'لهذا التمرين فقط',
+  'Add a warm-up before training?': 'هل تضيف إحماءً قبل التمرين؟',
+  'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
+  'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
+  '{n} small games between sets': 'ألعاب صغيرة بين المجموعات: {n}',
+  'Add time, change equipment, or choose other muscles.': 'زد الوقت، أو غيّر الأجهزة، أو اختر عضلات أخرى.',
+  'Start Empty Workout': 'ابدأ تمرينًا فارغًا',
+  'Ask Kivo for a change': 'اطلب تعديلًا من كيفو',
+  'Give your routine a name.': 'اكتب اسمًا للروتين.',
+  Hybrid: 'هجين',
+  Lunge: 'لانج / ساق واحدة',
+  'Leg isolation': 'ساق، عزل',
+  'Push, pull, legs': 'دفع، سحب، أرجل',
+  ' · {cap}-min cap': ' • الحد الزمني {cap} د',
+  'Goal: {value1} • instead of “{value2}”': 'هدفك: {value1} • بدلًا من «{value2}»',
+  Lift: 'أثقال',
+  Ungroup: 'ألغِ المجموعة',
+  Customized: 'معدّلة',
+  'Log as you go': 'سجّل أثناء التمرين',
+  'Arabic core': 'الأساسيات بالعربية',
+  "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
+  'Usual demand': 'الجهد المعتاد',
+  hamstrings: 'الفخذ الخلفي',
+  obliques: 'جانبا البطن',
+  'Leg day': 'تمرين الأرجل',
+  Legs: 'الأرجل',
+  'Hybrid: strength + running': 'هجين: قوة وجري',
+  'Hybrid: strength focus': 'هجين: تركيز على القوة',
+  'Hybrid: running focus': 'هجين: تركيز على الجري',
+  'WOD, level and benchmarks': 'الـWOD والمستوى والتمارين المرجعية',
+  'Auto split': 'تقسيم تلقائي',
 };

@@ -25,7 +25,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يختلف البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.':
     'يختلف بار السميث من جهاز إلى آخر (وبعضها موازَن). اسأل النادي أو استخدم الرقم المكتوب عليه.',
-  'Skipped (optional extra)': 'تم تخطيه (إضافة اختيارية)',
+  'Skipped (optional extra)': 'تُخطّي (إضافة اختيارية)',
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
@@ -58,8 +58,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
   'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
-  'Band, not kilograms': 'شريط مطاطي، لا كيلوغرامات',
-  'The last set was a bit heavy, so the weight comes down a notch.':
+  'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
+  'The last set was a bit heavy, so the weight comes down a little.':
     'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك ينخفض الوزن درجة.',
   'Saved on your device.': 'حُفظت على جهازك.',
   'Saved on your device. Rest started.': 'حُفظت على جهازك. بدأت الراحة.',
@@ -103,7 +103,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   'How to log': 'كيف تسجّل',
-  'Warm-up done': 'تم الإحماء',
+  'Warm-up done': 'أديت الإحماء',
   'LAST TIME': 'المرة الماضية',
   REPS: 'التكرارات',
   RIR: 'التكرارات المتبقية RIR',
@@ -138,18 +138,18 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'How much time is left?': 'كم بقي من الوقت؟',
   'We trim lower-priority sets first and never drop the last set for a muscle you chose.':
     'نقلل المجموعات الأقل أولوية أولًا، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
-  'Even shortened it may run a little long, to keep a minimum dose for your chosen muscles.':
+  'It may still run a little long: the muscles you chose keep the least they need.':
     'حتى بعد التقصير قد يطول قليلًا، حفاظًا على حد أدنى للعضلات التي اخترتها.',
   'e.g. slept 4 h, gym packed, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
-  'Drop-set segment': 'جزء من مجموعة متناقصة',
+  'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطَّ هذه المجموعة',
   'All sets are logged or skipped.': 'كل المجموعات مسجّلة أو متخطاة.',
   'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
   'Accessories are now paired as supersets: different muscles back to back; main lifts are unchanged.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
-  'Set skipped': 'تم تخطي المجموعة',
+  'Set skipped': 'تُخطّيت المجموعة',
   "Where's this weight from?": 'من أين هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة تلقائيًا.',
@@ -173,13 +173,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   'Weights you entered at setup, or your powerlifting maxes':
-    'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في رفع القوة',
+    'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنج',
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   'Not all-out.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not at my gym" takes it out of this gym\'s equipment.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
-  'The last set felt easy, so the weight goes up a notch.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
+  'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Still to do: {value1}, {value2}. What you logged stays.':
@@ -187,7 +187,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It keeps hurting here: ': 'يؤلمني من فترة: ',
   'When you’re done, tap ✓. Did more or less? Change the number first.':
     'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
-  'Skipped before performance': 'تُخطّي قبل الأداء',
+  'Skipped before you started it': 'تُخطّي قبل الأداء',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',
   'Loved it': 'أحببته',
@@ -208,7 +208,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
     'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} سريع و{value4} هادئ (الراحة هي الجزء الهادئ).',
   'Too hard • easier option': 'صعب جدًا • بديل أسهل',
-  'Setup note (seat, grip…)': 'ملاحظة الجهاز (المقعد، المسكة…)',
+  'Setup note (seat, grip…)': 'ملاحظة الجهاز (المقعد، القبضة…)',
   'Delete set': 'احذف المجموعة',
   'Weight on one side': 'وزن جانب واحد',
   'Load each side with:': 'ضع على كل جانب:',
@@ -236,4 +236,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Pair into {value1} superset{value2} • save ~{value3} min': 'مجموعات مزدوجة: {value1} • توفّر ~{value3} د',
   'Superset · 2 exercises': 'مجموعة مزدوجة • تمرينان',
   'Weight = bar plus all plates': 'الوزن = البار وكل الأقراص',
+  'WOD clock and score': 'ساعة الـWOD وتسجيل النتيجة',
+  net: 'صافٍ',
+  'Failure set': 'مجموعة حتى الفشل',
+  'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
+  'Kept the tempo?': 'هل التزمت بالإيقاع؟',
+  'drop set': 'مجموعة متناقصة',
 };

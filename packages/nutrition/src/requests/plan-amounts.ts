@@ -173,7 +173,7 @@ export const lossRate: Rule = ({ text, formula }) => {
       lines: [
         {
           ar: `هدف ${rateKgPerWeek} كجم في الأسبوع (جوه الحد الآمن)`,
-          en: `Aim for ${rateKgPerWeek} kg/week (safety-capped)`,
+          en: `Aim for ${rateKgPerWeek} kg/week (kept to a safe pace)`,
         },
       ],
     };

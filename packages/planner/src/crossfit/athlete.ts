@@ -20,6 +20,8 @@ export type Athlete = {
   readonly level: 0 | 1 | 2;
   /** The first sessions teach the movements. */
   readonly isNewcomer: boolean;
+  /** Who has trained in the last weeks, in whatever way, may ask for a benchmark on their first day. */
+  readonly mayTakeBenchmarks: boolean;
   /** Share of the usual amounts: tendons and tired muscles need weeks to get used to them. */
   readonly share: number;
   readonly reasons: readonly ReasonToken[];
@@ -37,9 +39,9 @@ export function athleteOf(today: Today): Athlete {
   const stored = crossfitSettings(profile, now);
   // What was chosen for the next workout says nothing about those after it.
   const settings = { ...stored, today: isFirst ? chosenWod(profile, request.events, now) : null };
+  const lastWeeksUtc = new Date(Date.parse(now) - RAMP_DAYS * MS_PER_DAY).toISOString();
   // Where the start isn't known, the last weeks tell who is new.
-  const sinceUtc = settings.startedAtUtc ?? new Date(Date.parse(now) - RAMP_DAYS * MS_PER_DAY).toISOString();
-  const trainedDays = daysTrained(today, sinceUtc);
+  const trainedDays = daysTrained(today, settings.startedAtUtc ?? lastWeeksUtc);
   const isNewcomer = trainedDays.size < NEWCOMER_SESSIONS;
   const isRamp = isNewcomer || isInRamp(today, settings, [...trainedDays]);
 
@@ -50,6 +52,7 @@ export function athleteOf(today: Today): Athlete {
     level,
     tier: TIERS[level] ?? 'foundations',
     isNewcomer,
+    mayTakeBenchmarks: !isNewcomer || daysTrained(today, lastWeeksUtc).size >= NEWCOMER_SESSIONS,
     share: isRamp || demandOf(today).fewerSets > 0 ? RAMP_SHARE : 1,
     reasons: [
       { code: 'CROSSFIT_MODE' },

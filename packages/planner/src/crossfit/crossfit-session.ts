@@ -15,7 +15,7 @@ import type { PlannedWorkout } from '../planned-workout';
 import { secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { type Athlete, athleteOf } from './athlete';
-import { type Movements, movementsFor, shuffled } from './movements';
+import { DAYS_OF_REST, exercisesOfLastDays, type Movements, movementsFor, shuffled } from './movements';
 import { strengthPiece } from './strength-piece';
 import { techniqueBlocks } from './technique';
 import { benchmarkWod, type WrittenWod, writtenWod } from './wod';
@@ -40,6 +40,7 @@ const TECHNIQUE_MINUTES = 45;
 const MUSCLES_OF_RUNNERS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'glutes', 'calves'];
 /** Nobody changes clothes for two minutes. */
 const WORTHWHILE_SECONDS = 240;
+const TOO_SHORT = 10;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -128,14 +129,19 @@ function wodOfTheDay(
     return { wod: known, reasons: [{ code: 'CROSSFIT_BENCHMARK_DAY' }] };
   }
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
+  const lately = exercisesOfLastDays(today, DAYS_OF_REST);
+  /** The first one that is worth the way, and repeats least of the last days. */
   const firstOf = (templates: readonly WodTemplate[]): WrittenWod | undefined => {
-    let shortest: WrittenWod | undefined;
+    let best: { readonly wod: WrittenWod; readonly faults: number } | undefined;
     for (const template of templates) {
       const wod = writtenWod(template, movements, athlete, roomMinutes);
-      if (wod && wod.estimatedSeconds >= WORTHWHILE_SECONDS) return wod;
-      shortest ??= wod ?? undefined;
+      if (!wod) continue;
+      const repeated = wod.movements.filter(({ exercise }) => lately.has(exercise.id)).length;
+      const faults = repeated + (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
+      if (!best || faults < best.faults) best = { wod, faults };
+      if (faults === 0) break;
     }
-    return shortest;
+    return best?.wod;
   };
   const wod = firstOf(templatesFor(today, athlete, format));
   if (!wod) return null;

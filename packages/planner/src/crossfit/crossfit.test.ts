@@ -107,15 +107,17 @@ it('does it today on any day and in any style, and once', () => {
     untilUtc: new Date(Date.parse(chosenUtc) + 18 * 3_600_000).toISOString(),
     benchmarkId: 'helen',
   };
-  const planned = (events = PAST) =>
+  const planned = (events = PAST, startedAtUtc?: string) =>
     wodsOf(
       daysOf(
-        { startedAtUtc: undefined, today },
+        { startedAtUtc, today },
         { style: undefined, daysPerWeek: 2, scheduledWeekdays: [2, 4] },
         { events },
       ),
     );
   expect(planned()).toMatchObject([{ benchmarkId: 'helen' }]);
+  // Who has lifted for weeks may begin with one.
+  expect(planned(PAST, chosenUtc)).toMatchObject([{ benchmarkId: 'helen' }]);
   const [set] = PAST;
   if (!set) throw new Error('Nothing logged');
   const sinceThen = {

@@ -1,7 +1,8 @@
-import { MS_PER_DAY, muscleIdSchema } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, muscleIdSchema } from '@velmo/contracts';
 import {
   CROSSFIT_MOVEMENTS,
   type CrossfitMovement,
+  type CrossfitTag,
   crossfitMovement,
   directMuscles,
   type ExerciseRecord,
@@ -68,6 +69,9 @@ const STANDS_IN_FOR: Readonly<Record<string, string>> = {
   step_up: 'wger_1373',
 };
 const LATELY_DAYS = 6;
+/** For what was done in the last workouts. */
+export const DAYS_OF_REST = 2;
+const HARD_ON_SHOULDERS: readonly CrossfitTag[] = ['handstand', 'kipping'];
 /** Who does fewer in a row than this share of the written reps isn't there yet, whatever skill they told. */
 const LEAST_SHARE = 0.5;
 const FORM_DAYS = 60;
@@ -78,12 +82,12 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   // Its long way down makes the fittest sore for a week.
   const isNew = athlete.share < 1;
   const isBeginner = level === 0 && today.profile.experience === 'beginner';
-  // Nobody begins to sprint and jump at 65.
-  const isGentle =
-    olderAdult(today.profile, today.now) && level === 0 && settings.movementStyle === 'standard';
-  const style = isGentle ? { ...settings, movementStyle: 'low_impact' as const } : settings;
-  const lately = exercisesOfLastDays(today);
-  const mostReps = mostRepsOfLastWeeks(today);
+  // Old joints neither sprint nor jump in a hurry, and nobody turns upside down on them.
+  const isOlder = olderAdult(today.profile, today.now);
+  const style = isOlder ? { ...settings, movementStyle: 'low_impact' as const } : settings;
+  const lately = exercisesOfLastDays(today, LATELY_DAYS);
+  const justDone = exercisesOfLastDays(today, DAYS_OF_REST);
+  const repsLately = repsOfLastWeeks(today);
   const needs = new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need]));
   const statesOf = (exercise: ExerciseRecord) =>
     directMuscles(exercise).map((muscle) => needs.get(muscle)?.state);
@@ -92,25 +96,33 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   const setsDone = setsOfTheWeek(today);
   const isFull = (exercise: ExerciseRecord) =>
     directMuscles(exercise).some((muscle) => (setsDone.get(muscle) ?? 0) >= SETS_OF_FULL_WEEK);
-  const fellShort = (exerciseId: string): boolean =>
-    (mostReps.get(exerciseId) ?? Number.POSITIVE_INFINITY) <
-    LEAST_SHARE * (crossfitMovement(exerciseId)?.dose[level] ?? 0);
+  const fellShort = (exerciseId: string): boolean => {
+    const done = repsLately.get(exerciseId);
+    const { dose } = crossfitMovement(exerciseId) ?? { dose: [0, 0, 0] };
+    // Who did the same in every set may have been asked for no more.
+    const wasAsked = done?.hasFaded || (done?.most ?? 0) < LEAST_SHARE * dose[0];
+    return done !== undefined && wasAsked && done.most < LEAST_SHARE * dose[level];
+  };
   // Who can't do a push-up on the knees needn't try a full one.
-  const isBeyond = (exercise: ExerciseRecord): boolean => {
-    const place = ladderStepOf(exercise.id);
-    const easier = place?.ladder.steps.slice(0, place.index) ?? [];
-    return fellShort(exercise.id) || easier.some((step) => fellShort(step.exerciseId));
+  const isBeyond = ({ id }: ExerciseRecord): boolean => {
+    const standsFor = [id, ...(crossfitMovement(id)?.down ?? []).map(([easierId]) => easierId)];
+    return standsFor.some((each) => {
+      const place = ladderStepOf(each);
+      const easier = place?.ladder.steps.slice(0, place.index) ?? [];
+      return fellShort(each) || easier.some((step) => fellShort(step.exerciseId));
+    });
   };
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     !(isNew && movement.tags?.includes('ghd')) &&
+    !(isOlder && movement.tags?.some((tag) => HARD_ON_SHOULDERS.includes(tag))) &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, style) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&
     (movement.unit !== 'reps' || takesExternalLoad(exercise) || !isBeyond(exercise)) &&
     !statesOf(exercise).includes(undefined) &&
-    // A load that is moved in a hurry is nothing for a healing joint.
-    !(takesExternalLoad(exercise) && rirInCare(exercise, today.profile) > 0) &&
+    // A load that is moved in a hurry is nothing for a healing joint, nor is the same hurry on most days.
+    !(rirInCare(exercise, today.profile) > 0 && (takesExternalLoad(exercise) || justDone.has(exercise.id))) &&
     isEquipmentEligible(exercise, { ...equipment, confirmedOnly: true }) &&
     today.allows(exercise);
 
@@ -186,18 +198,30 @@ function suitsStyle(
   }
 }
 
-function mostRepsOfLastWeeks({ log, now }: Today): ReadonlyMap<string, number> {
+/** The most reps in a set, and whether they became fewer within a workout. */
+function repsOfLastWeeks({ log, now }: Today) {
   const sinceMs = Date.parse(now) - FORM_DAYS * MS_PER_DAY;
-  const most = new Map<string, number>();
-  for (const { exerciseId, occurredAtUtc, reps } of latestSetEvents(log, now)) {
-    if (reps === null || Date.parse(occurredAtUtc) < sinceMs) continue;
-    most.set(exerciseId, Math.max(reps, most.get(exerciseId) ?? 0));
-  }
-  return most;
+  const sets = latestSetEvents(log, now).filter(
+    ({ occurredAtUtc, reps }) => reps !== null && Date.parse(occurredAtUtc) >= sinceMs,
+  );
+  return new Map(
+    [...groupBy(sets, ({ exerciseId }) => exerciseId)].map(([id, ofExercise]) => {
+      const workouts = [...groupBy(ofExercise, ({ sessionId }) => sessionId).values()].map((workout) =>
+        workout.map(({ reps }) => reps ?? 0),
+      );
+      return [
+        id,
+        {
+          most: Math.max(...workouts.flat()),
+          hasFaded: workouts.some((reps) => Math.min(...reps) < Math.max(...reps)),
+        },
+      ] as const;
+    }),
+  );
 }
 
-function exercisesOfLastDays({ log, now }: Today): ReadonlySet<string> {
-  const sinceMs = Date.parse(now) - LATELY_DAYS * MS_PER_DAY;
+export function exercisesOfLastDays({ log, now }: Today, days: number): ReadonlySet<string> {
+  const sinceMs = Date.parse(now) - days * MS_PER_DAY;
   const sets = latestSetEvents(log, now).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
   return new Set(sets.map(({ exerciseId }) => exerciseId));
 }

@@ -118,7 +118,7 @@ export function benchmarkWod(
   athlete: Athlete,
 ): WrittenWod | null {
   const { id, format, scheme, rounds, minutes, capMinutes, advancedOnly } = benchmark;
-  if ((advancedOnly && athlete.level < 2) || athlete.isNewcomer) return null;
+  if ((advancedOnly && athlete.level < 2) || !athlete.mayTakeBenchmarks) return null;
   const found = benchmark.movements.map(({ exerciseId, amount, unit, rx }) => {
     const possible = movements.possible(exerciseId);
     if (!possible) return undefined;

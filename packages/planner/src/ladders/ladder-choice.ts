@@ -6,11 +6,15 @@ import {
   type LadderPosition,
   olderAdult,
 } from '@velmo/training-engine';
+import { isShortSession } from '../lifting/dose';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import { isWorthwhile, type LadderDay } from './ladder-day';
 import { stepsAround } from './steps-around';
 
+/** Dips turn the arms far back, and push-ups with the hips up put the head down. */
+const FOR_YOUNG_SHOULDERS: readonly CalisthenicsLadderId[] = ['dip', 'overhead'];
+const SHARE_OF_WEEK = 0.5;
 /** Longer ago is all the same. */
 const MEMORY_DAYS = 14;
 const STALE_FIRST = 100;
@@ -19,6 +23,8 @@ const SEEN_LAST = -50;
 /** Who trains on most days trains the trunk on each of them, one way at a time. */
 const MOST_OF_CORE = 2;
 const DAYS_FOR_MOST_OF_CORE = 3;
+/** Short workouts are for what moves the body, and for the trunk only after so many days. */
+const DAYS_BETWEEN_SHORT_CORE = 2.5;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
 
@@ -45,20 +51,28 @@ export function laddersInTurn(
     (GIVES_WAY[position.ladder] ?? 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
-  // Dips turn the arms far back, which few older shoulders are used to.
-  const isUsedToDips = !olderAdult(today.profile, today.now) || today.profile.experience === 'advanced';
+  const isUsedToAll = !olderAdult(today.profile, today.now) || today.profile.experience === 'advanced';
   const suits = ({ ladder, isClosed, exerciseId }: LadderPosition) =>
     allowed.has(ladder) &&
-    (isUsedToDips || ladder !== 'dip') &&
+    (isUsedToAll || !FOR_YOUNG_SHOULDERS.includes(ladder)) &&
     !isClosed &&
-    !resting.has(exerciseId) &&
     musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&
     targetsOf(exerciseId).every((muscle) => needs.has(muscle));
 
+  const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
+  const isShort = isShortSession(today.profile.durationMinutes);
   const isOnMostDays = today.profile.scheduledWeekdays.length > DAYS_FOR_MOST_OF_CORE;
+  const hasHadShare = (muscle: MuscleId) => {
+    const { doneSets, weeklySets } = needs.get(muscle) ?? { doneSets: 0, weeklySets: 0 };
+    return doneSets >= SHARE_OF_WEEK * weeklySets;
+  };
   const groups = HYBRID_PATTERNS.map((group) => {
-    const suitable = Object.values(positions).filter(
+    const fitting = Object.values(positions).filter(
       (position) => hybridGroupOfLadder(position.ladder) === group && suits(position),
+    );
+    // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week.
+    const suitable = fitting.filter(
+      ({ exerciseId }) => !resting.has(exerciseId) || !targetsOf(exerciseId).every(hasHadShare),
     );
     const own = (suitable.some(isWorthwhile) ? suitable.filter(isWorthwhile) : suitable)
       .sort((one, other) => points(other) - points(one))
@@ -68,10 +82,15 @@ export function laddersInTurn(
         const { below, above } = stepsAround(position, day);
         return below[0] ?? above[0] ?? position;
       });
-    return group === 'core' ? own.slice(0, isOnMostDays ? 1 : MOST_OF_CORE) : own;
+    if (group !== 'core') return own;
+    const isTooSoon = isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE;
+    return own.slice(0, isTooSoon ? 0 : isOnMostDays ? 1 : MOST_OF_CORE);
   });
-  const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
-  const inTurn = groups.filter(({ length }) => length > 0).sort((one, other) => restOf(other) - restOf(one));
+  const isLast = ([first]: readonly LadderPosition[]) =>
+    Number(isShort && first !== undefined && hybridGroupOfLadder(first.ladder) === 'core');
+  const inTurn = groups
+    .filter(({ length }) => length > 0)
+    .sort((one, other) => isLast(one) - isLast(other) || restOf(other) - restOf(one));
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));
   return Array.from({ length: rounds }, (_, round) => inTurn.flatMap((group) => group[round] ?? [])).flat();
 }

@@ -10,11 +10,12 @@ import {
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
+import { isBigLift } from '../lifting/lift-kinds';
 import { loadedBlocks } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
-import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
+import { musclesOfDay, type SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -24,7 +25,7 @@ import type { LadderDay } from './ladder-day';
 import { skillPractice } from './skill-practice';
 import { type LadderMix, workoutContent } from './workout-content';
 
-/** Skills while one is fresh, then the ladders, then what else there is time for; null without any ladder. */
+/** Skills while one is fresh, then the ladders, then what else there is time for; null without anything big. */
 export function ladderWorkout(
   today: Today,
   { slot, reasons }: SlotOfTheDay,
@@ -41,7 +42,7 @@ export function ladderWorkout(
   const candidates = {
     skills: practice.blocks,
     ladders: laddersInTurn(today, day, mix.ladders, musclesOfLadders(slot.muscles, today)),
-    needs: muscleNeeds(today, slot.muscles),
+    needs: muscleNeeds(today, musclesOfDay(slot, today)),
     suitability,
   };
   const contentFor = (seconds: number, takenIds?: readonly string[]) =>
@@ -52,7 +53,7 @@ export function ladderWorkout(
     return [...skills.map(({ exerciseId }) => exerciseId), ...exercises];
   });
   const { skills, ladders, others, isFilled } = contentFor(frame.seconds, frame.exerciseIds);
-  if (ladders.length === 0) return null;
+  if (ladders.length === 0 && !others.some(({ exercise }) => isBigLift(exercise))) return null;
 
   const lifts = inTrainingOrder(others);
   const picks = [...ladders, ...lifts];

@@ -9,6 +9,8 @@ import {
   hybridLadders,
   type ReasonToken,
 } from '@velmo/training-engine';
+import { isShortSession } from '../lifting/dose';
+import { isBigLift } from '../lifting/lift-kinds';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
@@ -52,21 +54,30 @@ export function partsOfBody(
     const args = { group: HYBRID_PATTERN_TEXT[group].ar, groupEn: HYBRID_PATTERN_TEXT[group].en };
     if (exerciseIds.length === 0 && !hasKit) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
     if (!exerciseIds.flatMap(targetsOf).some((muscle) => muscles.includes(muscle))) continue;
-    const isOnLadders = isChosen && ladders.length > 0 && (group === 'core' || isStrongEnough(ladders, day));
+    const hasWeights = group === 'core' ? lifts.length > 0 : lifts.some(isBigLift);
+    const isUpToIt = isChosen && (group === 'core' || isStrongEnough(ladders, day));
+    const isOnLadders = ladders.length > 0 && (isUpToIt || !hasWeights);
     if (isOnLadders || lifts.length === 0) onLadders.add(group);
     else withWeights.push(group);
     if (isChosen && !hasKit) reasons.push({ code: 'HYBRID_NO_KIT_FALLBACK', args });
   }
+  // Nobody practises what they aren't strong enough for in a quarter of an hour.
+  const isShort = isShortSession(today.profile.durationMinutes);
   const practised = hybridLadders(withWeights.filter((group) => chosen.includes(group)));
   return {
     onLadders,
     withWeights,
-    ladders: new Set([...hybridLadders(onLadders), ...stale.filter((id) => practised.has(id))]),
+    ladders: new Set([
+      ...hybridLadders(onLadders),
+      ...(isShort ? [] : stale.filter((id) => practised.has(id))),
+    ]),
     ladderShare: workOf(onLadders) / Math.max(1, workOf([...onLadders, ...withWeights])),
     reasons,
   };
 }
 
+/** It gets the shoulders ready for a pull, and is none. */
+const HARDLY_ANY_WORK = ['scapular_pullup'];
 /** More reps train endurance alone. */
 const MOST_REPS = 20;
 
@@ -78,7 +89,12 @@ const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }:
     const hasFailed = position.best !== null && position.best < (step?.target[0] ?? 0) / 2;
     const isOutgrown = position.nextExerciseId === undefined && (position.shortest ?? 0) >= MOST_REPS;
     return (
-      step?.type === 'reps' && isWorthwhile(position) && !hasFailed && !position.waitsToRetry && !isOutgrown
+      step?.type === 'reps' &&
+      !HARDLY_ANY_WORK.includes(step.exerciseId) &&
+      isWorthwhile(position) &&
+      !hasFailed &&
+      !position.waitsToRetry &&
+      !isOutgrown
     );
   });
 

@@ -91,8 +91,9 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const rir = Math.max(isBigLift(exercise) ? demand.heavyRir : demand.rir, careRir);
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
-  const repDay = repDayOf(exercise, today, demand);
   const isSlow = slowReps(exercise, today, demand) !== null;
+  // Without anything heavier there are no heavy days.
+  const repDay = isSlow ? undefined : repDayOf(exercise, today, demand);
   const tempo = isSlow
     ? SLOW_LOWERING
     : tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });

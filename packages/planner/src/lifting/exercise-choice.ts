@@ -5,6 +5,7 @@ import {
   activeStartingLifts,
   etiquettePenalty,
   exercisePopularity,
+  isHeadDown,
   latestSetEvents,
   olderAdult,
   performedSets,
@@ -69,6 +70,8 @@ const POINTS = {
   tooHard: -2.5,
   /** Twenty easy ones and nothing heavier to take: something harder does more. */
   outgrown: -2.5,
+  /** Where everything has become easy, one leg that carries all is worth more than two. */
+  outgrownOnOneSide: -1,
 } as const;
 
 /** After so many days an exercise comes again as if it were due. */
@@ -115,6 +118,8 @@ function levelPoints({ profile, now }: Today): Points {
   const isOlder = olderAdult(profile, now);
   const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
+  const isForTheYoung = (exercise: ExerciseRecord) =>
+    isHeadDown(exercise) || (profile.experience !== 'advanced' && exercise.demands.includes('explosive'));
   // Dips push the shoulders far back.
   const armPoints = ({ pattern }: ExerciseRecord) =>
     pattern === 'dip' && profile.experience === 'beginner' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
@@ -131,6 +136,7 @@ function levelPoints({ profile, now }: Today): Points {
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
+      (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
@@ -239,8 +245,14 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     exercise.skillTier === 'beginner' &&
     !done.has(exercise.id) &&
     loaded.some((each) => isLighter(exercise, each));
-  return (exercise) => (outgrown.includes(exercise) || isEasier(exercise) ? POINTS.outgrown : 0);
+  return (exercise) => {
+    if (isEasier(exercise)) return POINTS.outgrown;
+    if (!outgrown.includes(exercise)) return 0;
+    return isOneByOne(exercise) ? POINTS.outgrownOnOneSide : POINTS.outgrown;
+  };
 }
+
+const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
 
 /** What an exercise keeps from others in the gym; infinite when it asks too much of them. */
 function stationPenaltyAt({ equipment, request, isFirst }: Today) {

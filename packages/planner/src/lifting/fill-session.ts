@@ -18,10 +18,11 @@ const LIGHT_SHARE = 0.75;
 
 /**
  * Exercise after exercise for the muscle that needs it most, beside those already planned, until the time is full or the
- * muscles have had their week.
+ * muscles have had their week; out of the exercises that are open.
  */
 export function fillSession(
   today: Today,
+  open: readonly ExerciseRecord[],
   demand: Demand,
   needs: readonly MuscleNeed[],
   suitability: Suitability,
@@ -30,12 +31,13 @@ export function fillSession(
 ): PlannedLift[] {
   // Sets that are left out for a reason aren't made up for by more exercises.
   const isLight = demand.fewerSets > 0;
+  const isNew = isNewToTraining(today);
   const share = isLight ? LIGHT_SHARE : 1;
   const time = seconds * Math.min(1, demand.volume) * share;
   const isFocusDay = needs.length <= FOCUS_MUSCLES;
   const room = roomInWeek(today, planned, isFocusDay);
   const mostExercises = Math.min(
-    demand.formula.maxExercisesPerSession,
+    isNew ? MOST_EXERCISES_OF_NEW : demand.formula.maxExercisesPerSession,
     Math.max(FEWEST_EXERCISES, Math.ceil((today.profile.durationMinutes * share) / MINUTES_PER_EXERCISE)),
   );
   const picks: PlannedLift[] = [];
@@ -44,11 +46,11 @@ export function fillSession(
     const passed = new Set<MuscleId>();
     while (planned.length + picks.length < mostExercises) {
       const soFar = [...planned, ...picks];
-      const open = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
-      const need = nextMuscle(open, soFar, isFocusDay);
+      const inTurn = needs.filter((need) => !passed.has(need.muscleId) && isInTurn(need));
+      const need = nextMuscle(inTurn, soFar, isFocusDay);
       if (!need) return;
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
-      const lifts = liftsFor(need.muscleId, today.lifts).filter(hasRoom);
+      const lifts = liftsFor(need.muscleId, open).filter(hasRoom);
       const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind, mostOfBig);
       const usual = exercise && doseOf(exercise, need, today, demand);
       // Over the exercises their sets come to the program's share of the usual ones.
@@ -78,11 +80,19 @@ export function fillSession(
   // A day for the back alone has time for a second row.
   if (isFocusDay && !isLight) fillFor(() => true, 2, 2);
   // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
-  for (const isForBigLifts of isLight ? [] : [true, false, true]) {
+  for (const isForBigLifts of isLight || isNew ? [] : [true, false, true]) {
     addSets(picks, ({ exercise }) => isBigLift(exercise) === isForBigLifts, time, room);
   }
   return picks;
 }
+
+/** The first sessions of a beginner are for learning, whatever time they have: sore for a week, nobody comes back. */
+const isNewToTraining = ({ profile, log }: Today): boolean =>
+  profile.experience === 'beginner' &&
+  new Set(log.filter(({ kind }) => kind === 'working').map(({ sessionId }) => sessionId)).size <
+    FIRST_SESSIONS;
+const FIRST_SESSIONS = 6;
+const MOST_EXERCISES_OF_NEW = 6;
 
 const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
   picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);

@@ -1,9 +1,10 @@
-import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
 import { nextLoadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
+import { loadRatio, repsAtLoad } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
@@ -14,19 +15,8 @@ const MOST_REPS_BEFORE_BIG_STEP = 25;
 const SHARE_OF_LOW = 0.7;
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
-/** A load that can be lifted so often is half of what can be lifted once. */
-const REPS_TO_DOUBLE = 30;
 /** Nobody gets a heavier dumbbell up there without straining more than the squat is worth. */
 const MOST_BEFORE_CHEST_KG = 40;
-/** What a pull-up moves at least before any weight is added. */
-const LIGHTEST_BODY_KG = 45;
-/** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
-const ARM_KG = 2.5;
-const ARM_RAISES: readonly MovementPattern[] = [
-  'shoulder_abduction',
-  'shoulder_flexion',
-  'horizontal_abduction',
-];
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 const MOST_REPS_LOST = 2;
 /** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */
@@ -57,14 +47,14 @@ export function heavierLoad(
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
   const loadOf = (nextKg: number): HeavierLoad | null => {
-    const rise = Math.abs(nextKg - kg) / movedKg(kg, exercise);
-    const repsFrom = (reps: number) => Math.floor(repsAtLoad(1 + rise, reps, rir));
+    const ratio = loadRatio(kg, nextKg, exercise);
+    const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
     const isInReach = nextKg !== kg && repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS;
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     const firstReps = Math.max(FEWEST_REPS, Math.round(SHARE_OF_LOW * low));
-    const repsForLow = Math.ceil(repsAtLoad(1 / (1 + rise), firstReps, rir));
+    const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
     const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
-    return isInReach ? { kg: nextKg, repsFrom, repsBefore: rise <= MOST_RISE ? high : extraReps } : null;
+    return isInReach ? { kg: nextKg, repsFrom, repsBefore: ratio <= 1 + MOST_RISE ? high : extraReps } : null;
   };
   const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));
   const quick = steps > 1 ? loadAfter(steps) : null;
@@ -78,10 +68,6 @@ export function heavierLoad(
   return knownKg === undefined ? null : loadOf(knownKg);
 }
 
-/** How often a load goes that is so many times another, by how often that one goes. */
-export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
-  REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
-
 /** Whether the next load was due again and again, and never taken. */
 function wasOftenDue(
   [last, ...earlier]: readonly PastSession[],
@@ -92,11 +78,4 @@ function wasOftenDue(
   const atLoad = before < 0 ? earlier : earlier.slice(0, before);
   const timesDue = atLoad.filter((session) => hasReached(session, repsBefore)).length;
   return timesDue >= (isBigStep ? TIMES_DUE.bigStep : TIMES_DUE.smallStep);
-}
-
-/** Help takes off less than the body weighs, so that a little less of it makes no great difference. */
-function movedKg(kg: number, { loadSemantics, pattern }: ExerciseRecord): number {
-  if (loadSemantics === 'assistance') return LIGHTEST_BODY_KG;
-  if (loadSemantics === 'addedToBodyweight') return LIGHTEST_BODY_KG + kg;
-  return ARM_RAISES.includes(pattern) ? ARM_KG + kg : kg;
 }

@@ -24,6 +24,7 @@ import { isBigLift, mainMuscle } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
+import { isWeighed } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';
@@ -120,7 +121,7 @@ function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Dem
   if (dose.durationSeconds !== null && !takesExternalLoad(exercise)) {
     return { kg: null, repRange: dose.repRange, reasons: [] };
   }
-  if (!takesExternalLoad(exercise) || exercise.loadSemantics === 'band') {
+  if (!isWeighed(exercise)) {
     const { repRange, reason } = ownReps(exercise, dose, today, demand);
     return { kg: null, repRange, reasons: reason ? [reason] : [] };
   }

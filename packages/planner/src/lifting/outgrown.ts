@@ -1,9 +1,8 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { takesExternalLoad } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS } from './heavier-load';
-import { pastReps, pastSessions } from './past-sessions';
+import { isWeighed, type PastSession, pastSessions } from './past-sessions';
 
 /** Whether somebody did an exercise as often as makes sense last time, with nothing heavier within reach. */
 export const isOutgrown = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
@@ -20,17 +19,26 @@ export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand)
   return first === 0 ? 'begin' : 'goOn';
 }
 
+/** The past sessions that today's can be compared with: slow reps only with slow ones. */
+export function sessionsAtPace(
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+): readonly PastSession[] {
+  const sessions = pastSessions(exercise, today, demand);
+  const isSlow = slowReps(exercise, today, demand) === 'goOn';
+  return isSlow ? sessions.slice(0, timesFull(exercise, today, demand).lastIndexOf(true)) : sessions;
+}
+
 /** Of each session with the present load, the latest first, whether it was full; none where there is more to take. */
 function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): readonly boolean[] {
   if (exercise.logging === 'duration') return [];
-  if (!takesExternalLoad(exercise) || exercise.loadSemantics === 'band') {
-    return pastReps(exercise, today, demand).map((reps) => Math.min(...reps) >= MOST_REPS);
-  }
   const sessions = pastSessions(exercise, today, demand);
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
   const full = atLoad.map(({ fewestReps }) => fewestReps >= MOST_REPS);
   const isMore =
     full.includes(true) &&
+    isWeighed(exercise) &&
     heavierLoad(sessions, [MOST_REPS, MOST_REPS], demand.rir, exercise, today, demand) !== null;
   return isMore ? [] : full;
 }

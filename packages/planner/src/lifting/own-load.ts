@@ -2,8 +2,6 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
-  estimateOneRepMax,
-  loadForReps,
   type ProgressionPolicy,
   progressionPolicy,
   type ReasonToken,
@@ -12,12 +10,13 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS, repsAtLoad } from './heavier-load';
+import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS } from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
-import { oneMoreRep } from './one-more-rep';
-import { slowReps } from './outgrown';
-import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
+import { sessionsAtPace, slowReps } from './outgrown';
+import { lastLoadKg, type PastSession } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
+import { repsNextTime } from './reps-next-time';
+import { loadForReps, loadRatio, repsAtLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
@@ -51,9 +50,9 @@ const LIGHT_WEEK_SHARE = 0.9;
 const MOST_OFF = { lightWeek: 0.2, afterBreak: 0.4 };
 /** The nearest load may be so much heavier than wished. */
 const MOST_ABOVE = 0.1;
-/** Whose first set misses the range by more was doing something else. */
+/** A load that misses the range by more was for something else. */
 const MOST_REPS_SHORT = 2;
-/** One tired workout makes nobody weaker. */
+/** Sessions that tell together how strong somebody is. */
 const SESSIONS_THAT_TELL = 3;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
@@ -67,8 +66,8 @@ const MOST_RIR_SHORT = 2;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const sessions = pastSessions(exercise, today, demand);
-  const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
+  const sessions = sessionsAtPace(exercise, today, demand);
+  const [last, ...earlier] = sessionsOfDay(exercise, sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
   const latest = sessions.slice(0, SESSIONS_THAT_TELL);
@@ -111,7 +110,7 @@ function easedLoad({
 }
 
 function loadByProgress(lift: Lift): NextLoad {
-  const { exercise, dose, today, demand, lastMs, sessions } = lift;
+  const { exercise, dose, today, demand, lastMs, sessions, latest } = lift;
   const { repRange, targetRir } = dose;
   const [low, high] = repRange;
   const [last] = sessions;
@@ -125,25 +124,25 @@ function loadByProgress(lift: Lift): NextLoad {
   const isReturn = demand.isBack || daysBetween(lastMs, today) > BREAK_DAYS;
 
   const isShort = (session: PastSession) => !hasReached(session, low);
-  // Where the days take turns, the last set tells it too: nobody does three more of them with the same load.
-  const repsThen = dose.repDay ? last.fewestReps : last.firstReps;
-  const wasForFewer = repsThen < low - MOST_REPS_SHORT;
   // A lighter dumbbell that was due again and again and never came isn't there.
   const isLightest =
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
   if (isShort(last) && last.firstReps >= FEWEST_REPS && (isLightest || hasNoUseForLess(lift))) {
     const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
-    return { kg: last.kg, repRange: oneMoreRep(range, last, targetRir, demand), reason: HELD };
+    return { kg: last.kg, repRange: repsNextTime(range, sessions, targetRir, demand), reason: HELD };
   }
+  // What was there for other reps tells by the strength behind it what goes for these.
+  const shown = bestOf(latest, last, demand);
+  const wasForFewer = shown.firstReps < low - MOST_REPS_SHORT;
   const wasFarTooEasy =
-    last.fewestReps > high + EXTRA_REPS ||
-    (last.fewestReps >= high &&
-      last.rir !== null &&
-      last.rir >= Math.min(MOST_RIR_TOLD, targetRir + RIR_TOO_MANY));
-  if (wasForFewer || (wasFarTooEasy && !isReturn)) {
-    const kg = loadForOtherReps(lift);
+    shown.fewestReps > high + EXTRA_REPS ||
+    (shown.fewestReps >= high && (shown.rir ?? 0) >= Math.min(MOST_RIR_TOLD, targetRir + RIR_TOO_MANY));
+  if (!isAssisted(exercise) && (wasForFewer || (wasFarTooEasy && !isReturn))) {
+    const kg = loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
-    if (wasForFewer ? kg < last.kg : kg > last.kg) return { kg, repRange, reason: FROM_HISTORY };
+    if (wasForFewer === loadRatio(last.kg, kg, exercise) < 1 && kg !== last.kg) {
+      return { kg, repRange, reason: FROM_HISTORY };
+    }
   }
   const isTooHard = ({ rir }: PastSession) =>
     policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;
@@ -156,26 +155,39 @@ function loadByProgress(lift: Lift): NextLoad {
   const wasEasyEnough = ({ rir }: PastSession) =>
     !policy.requireComfortableEffort || rir === null || rir >= targetRir;
   const timesFull = inRow((session) => hasReached(session, high) && wasEasyEnough(session));
-  const isClear = last.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
+  const isClear = shown.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
   const isDue = isClear || (wasFarTooEasy && !isReturn) || timesFull >= timesAsked;
-  if (timesFull === 0 || !isDue) {
-    return { kg: last.kg, repRange: oneMoreRep(repRange, last, targetRir, demand), reason: HELD };
-  }
-  return loadAfterFullRange(lift, policy.incrementMultiplier);
+  return isDue
+    ? loadAfterFullRange(lift, shown, policy.incrementMultiplier)
+    : { kg: last.kg, repRange: repsNextTime(repRange, sessions, targetRir, demand), reason: HELD };
 }
 
-function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, steps: number): NextLoad {
+/** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
+const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {
+  const repsOf = (session: PastSession) => session.firstReps + reserveOf(session, demand);
+  return latest.reduce(
+    (best, session) => (session.kg === last.kg && repsOf(session) > repsOf(best) ? session : best),
+    last,
+  );
+};
+
+function loadAfterFullRange(
+  { exercise, dose, today, demand, sessions }: Lift,
+  last: PastSession,
+  steps: number,
+): NextLoad {
   const { repRange, targetRir } = dose;
   const [low, high] = repRange;
-  const [last] = sessions;
-  const next = heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
+  const pace = slowReps(exercise, today, demand);
+  const next = pace ? null : heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
+  const again = (range: readonly [number, number]) => repsNextTime(range, [last], targetRir, demand);
   if (!next) {
-    if (slowReps(exercise, today, demand) === 'begin') return { kg: last.kg, repRange, reason: HELD };
+    if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
-    return { kg: last.kg, repRange: oneMoreRep(longer, last, targetRir, demand), reason: { code } };
+    return { kg: last.kg, repRange: again(longer), reason: { code } };
   }
   // What was left beyond the wished reserve would have been reps too.
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);
@@ -189,7 +201,7 @@ function loadAfterFullRange({ exercise, dose, today, demand, sessions }: Lift, s
   const isDue = dose.repDay === 'heavy' && reps >= low;
   if (!isDue && !hasReached(shown, next.repsBefore)) {
     const reason = { code: 'REPS_EXTENDED_SMALL_STEPS' };
-    return { kg: last.kg, repRange: oneMoreRep([low, next.repsBefore], last, targetRir, demand), reason };
+    return { kg: last.kg, repRange: again([low, next.repsBefore]), reason };
   }
   const fewest = Math.min(low, reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
@@ -222,18 +234,6 @@ function hasNoUseForLess({ exercise, dose, today, sessions: [last] }: Lift): boo
   return (
     lighterKg >= last.kg || repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > dose.repRange[1]
   );
-}
-
-/** What the strength of the last sessions allows for reps that they weren't about. */
-function loadForOtherReps({ exercise, dose, today, demand, sessions: [last], latest }: Lift): number {
-  // Of a weighted pull-up the log knows only the added weight, of an assisted one only the help.
-  if (exercise.loadSemantics === 'addedToBodyweight' || isAssisted(exercise)) return last.kg;
-  const maxKg = Math.max(
-    ...latest.map(({ kg, firstReps, rir, atMs }) =>
-      estimateOneRepMax(kg, firstReps, rir ?? demand.rirOn(new Date(atMs).toISOString())),
-    ),
-  );
-  return loadAtHand(loadForReps(maxKg, dose.repRange[0], dose.targetRir), exercise, today, 'down');
 }
 
 const isAssisted = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'assistance';

@@ -1,6 +1,6 @@
 import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, loadToKg, setRir } from '@velmo/training-engine';
+import { comparableExerciseHistory, loadToKg, setRir, takesExternalLoad } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -10,6 +10,9 @@ import { loadAtHand, trainsInPounds } from './loads-at-hand';
 export type PastSession = {
   /** Whether it was in a week to recover, which was meant to be easy. */
   readonly isLight: boolean;
+  /** Whether such a week has followed it. */
+  readonly isBeforeRest: boolean;
+  /** 0 for the own body and for bands, whose load nobody knows. */
   readonly kg: number;
   readonly firstReps: number;
   readonly fewestReps: number;
@@ -21,7 +24,11 @@ export type PastSession = {
 /** What lies further back says nothing about the next load. */
 const MOST_SESSIONS = 40;
 
-/** Sessions of an exercise with a load, the latest first; light ones only where there are no others. */
+/** Whether a number of kilograms tells how hard an exercise was. */
+export const isWeighed = (exercise: ExerciseRecord): boolean =>
+  takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
+
+/** Sessions of an exercise, the latest first; light ones only where there are no others. */
 export const pastSessions = (
   exercise: ExerciseRecord,
   { request, equipment }: Today,
@@ -46,18 +53,21 @@ function allSessions(
   demand: Demand,
 ): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
-  return setsBySession(exercise, today.request).flatMap((sets) => {
-    const loaded = sets.flatMap((set) => {
-      const kg = loadToKg(set.load) ?? 0;
+  const hasKg = isWeighed(exercise);
+  const isLight = ([first]: readonly SetEvent[] = []): boolean =>
+    first !== undefined && demand.isLightOn(first.occurredAtUtc);
+  return setsBySession(exercise, today.request).flatMap((sets, place, all) => {
+    const done = sets.flatMap((set) => {
+      const kg = hasKg ? (loadToKg(set.load) ?? 0) : 0;
       // Loads of the unit that the user has given up lie between those of the new one.
-      const ownKg = set.load.unit === unit ? kg : loadAtHand(kg, exercise, today);
-      return kg > 0 && set.reps !== null ? [{ kg: ownKg, reps: set.reps, rir: setRir(set) }] : [];
+      const ownKg = kg === 0 || set.load.unit === unit ? kg : loadAtHand(kg, exercise, today);
+      return set.reps !== null && (kg > 0 || !hasKg) ? [{ kg: ownKg, reps: set.reps, rir: setRir(set) }] : [];
     });
     const heaviestKg = hardestOf(
       exercise,
-      loaded.map(({ kg }) => kg),
+      done.map(({ kg }) => kg),
     );
-    const telling = loaded.filter(({ kg }) => kg === heaviestKg);
+    const telling = done.filter(({ kg }) => kg === heaviestKg);
     return telling[0]
       ? {
           kg: heaviestKg,
@@ -65,14 +75,15 @@ function allSessions(
           fewestReps: Math.min(...telling.map(({ reps }) => reps)),
           rir: fewestLeft(telling.map(({ rir }) => rir)),
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
-          isLight: demand.isLightOn(sets[0]?.occurredAtUtc ?? ''),
+          isLight: isLight(sets),
+          isBeforeRest: isLight(all[place - 1]),
         }
       : [];
   });
 }
 
 /** Of reps in reserve; null where nothing was told. */
-export function fewestLeft(rirs: readonly (number | null)[]): number | null {
+function fewestLeft(rirs: readonly (number | null)[]): number | null {
   const told = rirs.filter((rir) => rir !== null);
   return told.length > 0 ? Math.min(...told) : null;
 }
@@ -85,18 +96,6 @@ const setsBySession = remembered(
   },
 );
 
-/** The reps of each session, the latest first, but for those in weeks to recover. */
-export const pastReps = (exercise: ExerciseRecord, today: Today, demand: Demand): number[][] =>
-  setsBySession(exercise, today.request)
-    .filter(([first]) => first && !demand.isLightOn(first.occurredAtUtc))
-    .map((sets) => sets.map(({ reps }) => reps ?? 0));
-
-/** The sets of the last session that wasn't in a week to recover, or of the last one at all. */
-export function lastSets(exercise: ExerciseRecord, today: Today, demand: Demand): readonly SetEvent[] {
-  const sessions = setsBySession(exercise, today.request);
-  return sessions.find(([first]) => first && !demand.isLightOn(first.occurredAtUtc)) ?? sessions[0] ?? [];
-}
-
 /** Of loads that help, the smallest is the hardest. */
-const hardestOf = ({ loadSemantics }: ExerciseRecord, loads: readonly number[]): number =>
+export const hardestOf = ({ loadSemantics }: ExerciseRecord, loads: readonly number[]): number =>
   loadSemantics === 'assistance' ? Math.min(...loads) : Math.max(...loads);

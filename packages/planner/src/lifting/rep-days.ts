@@ -4,7 +4,7 @@ import { activeCareMode, takesExternalLoad } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
-import { type PastSession, pastSessions } from './past-sessions';
+import { hardestOf, type PastSession, pastSessions } from './past-sessions';
 import { BREAK_DAYS } from './time-away';
 
 /** Main lifts take turns between heavy days and days with more reps, each with a load of its own. */
@@ -41,8 +41,16 @@ export function repsOfDay([low, high]: readonly [number, number], day: RepDay | 
   return day === 'volume' ? [middle, Math.min(MOST_REPS, high + SHIFT)] : [low, high];
 }
 
-/** The sessions to which a day adds: every other one, where the days take turns. */
-export const sessionsOfDay = (
+/** The sessions to which a day adds, where the days take turns: those with the heavier or the lighter of the last two loads. */
+export function sessionsOfDay(
+  exercise: ExerciseRecord,
   sessions: readonly PastSession[],
   day: RepDay | undefined,
-): readonly PastSession[] => (day ? sessions.filter((_, place) => place % 2 === 1) : sessions);
+): readonly PastSession[] {
+  if (!day) return sessions;
+  const [last, before] = sessions.map(({ kg }) => kg);
+  if (last === undefined || before === undefined) return sessions;
+  const heavyKg = hardestOf(exercise, [last, before]);
+  const ofDay = day === 'heavy' ? heavyKg : last === heavyKg ? before : last;
+  return sessions.filter(({ kg }) => kg === ofDay);
+}

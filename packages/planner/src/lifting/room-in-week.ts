@@ -1,9 +1,10 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { DEFAULT_CONFIG, selectSplit } from '@velmo/training-engine';
+import { DEFAULT_CONFIG } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
+import { splitOf } from './slot-of-the-day';
 import { setsOfTheWeek } from './week-of-sets';
 
 const MOST_SETS = DEFAULT_CONFIG.maxWeeklyExposure;
@@ -60,9 +61,9 @@ export function underCeiling(
 }
 
 /** On how many days of the user's split a muscle is trained. */
-function timesAWeekOf({ profile }: Today): (muscleId: MuscleId) => number {
-  const slots = selectSplit(profile).slots.filter(({ muscles }) => muscles.length > 0);
-  const days = profile.scheduledWeekdays.length / Math.max(1, slots.length);
+function timesAWeekOf(today: Today): (muscleId: MuscleId) => number {
+  const slots = splitOf(today).slots.filter(({ muscles }) => muscles.length > 0);
+  const days = today.profile.scheduledWeekdays.length / Math.max(1, slots.length);
   return (muscleId) =>
     Math.max(1, Math.ceil(days * slots.filter(({ muscles }) => muscles.includes(muscleId)).length));
 }

@@ -1,6 +1,7 @@
-import { groupBy, MS_PER_DAY, type MuscleId, type SetEvent } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY, type MuscleId, onceEach, type SetEvent } from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
+  type KitSplitChoice,
   latestSetEvents,
   type ReasonToken,
   SPLIT_TEMPLATES,
@@ -9,6 +10,8 @@ import {
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { isStrengthWork, type Today } from '../today';
+import { isBigLift, mainMuscle } from './lift-kinds';
+import { isPillar } from './next-muscle';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 
@@ -23,15 +26,66 @@ const [WHOLE_BODY] = SPLIT_TEMPLATES.full_body;
 export const wholeBodyDay = (): SlotOfTheDay[] =>
   WHOLE_BODY ? [{ slot: WHOLE_BODY, reasons: [{ code: 'KIT_LIMITED_SPLIT' }] }] : [];
 
-/** Which part of the user's split is next: the one after what was trained last. */
-export function slotOfTheDay({ profile, lifts, log, now }: Today): SlotOfTheDay | undefined {
+const DAYS_FOR_HALVES = 4;
+/** With scarce kit the upper half has too little for a day without the trunk; without legs to train pushing and pulling take turns. */
+const HALVES = [SPLIT_TEMPLATES.upper_lower, SPLIT_TEMPLATES.ppl.slice(0, 2)].map((halves) =>
+  halves.map(
+    (half): SplitSlot => ({
+      ...half,
+      muscles: [...new Set<MuscleId>([...half.muscles, 'abs'])],
+    }),
+  ),
+);
+
+/**
+ * The kinds of days in the user's week, as far as the kit can train them. Kit too scarce for a day per part of the body still
+ * trains two halves: nobody does the same on most days of a week.
+ */
+export const splitOf = onceEach(({ profile, lifts }: Today): Pick<KitSplitChoice, 'slots' | 'kitLimited'> => {
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
-  const { slots, kitLimited } = selectSplitForKit({ ...profile, goal: 'general' }, lifts);
+  const choice = selectSplitForKit({ ...profile, goal: 'general' }, lifts);
+  const isSameEachDay = choice.kitLimited && choice.id === 'full_body';
+  const canTrain = ({ muscles }: SplitSlot) =>
+    lifts.some(
+      (exercise) => isBigLift(exercise) && directMuscles(exercise).some((id) => muscles.includes(id)),
+    );
+  if (!isSameEachDay || profile.daysPerWeek < DAYS_FOR_HALVES) return choice;
+  const slots = HALVES.find((halves) => halves.every(canTrain));
+  return slots ? { slots, kitLimited: true } : choice;
+});
+
+/** Which part of the user's split is next: the one after what was trained last. */
+export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
+  const { profile, log, now } = today;
+  const { slots, kitLimited } = splitOf(today);
   const trained = slots.filter(({ muscles }) => muscles.length > 0);
   const lifting = withoutCareSessions(log, profile);
   const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(lifting, now))] : trained[0];
   return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };
 }
+
+/**
+ * Where nothing can be pulled, the back gets at least its extensions, and where the belly can't bend, the sides of the trunk
+ * hold it. What has a day without big muscles, as arms often do, waits for it.
+ */
+export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[] {
+  const { lifts } = today;
+  const smallDays = splitOf(today).slots.filter((each) => !each.muscles.some(isPillar));
+  const muscles = slot.muscles.filter(
+    (muscle) => !slot.muscles.some(isPillar) || !smallDays.some((day) => day.muscles.includes(muscle)),
+  );
+  const isBackDay = muscles.includes('upper_back') || muscles.includes('lats');
+  const canPull = lifts.some((exercise) => PULLING_MUSCLES.includes(mainMuscle(exercise)));
+  const canBend = lifts.some((exercise) => mainMuscle(exercise) === 'abs');
+  return [
+    ...new Set<MuscleId>([
+      ...muscles.map((muscle) => (muscle === 'abs' && !canBend ? 'obliques' : muscle)),
+      ...(isBackDay && !canPull ? (['spinal_erectors'] as const) : []),
+    ]),
+  ];
+}
+
+const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats', 'deltoid_posterior'];
 
 /** Lays the last sessions along the split, wherever they fit best; legs and lower days look alike by themselves. */
 function nextIndex(slots: readonly SplitSlot[], sessions: readonly ReadonlySet<MuscleId>[]): number {

@@ -113,11 +113,27 @@ type Day = Pick<PlanBundleRequest, 'now' | 'profile' | 'equipment'> & {
 
 function setsOfDay(blocks: readonly PlanBlock[], athlete: Athlete, today: Day): SetEvent[] {
   const startMs = Date.parse(today.now) + HOURS_TO_TRAINING * MS_PER_HOUR;
-  const sets = blocks.flatMap((block) => setsOfBlock(block, athlete, today));
+  const sets = blocks.flatMap((block) => setsOfBlock(inRounds(block, blocks), athlete, today));
   return sets.map((set, place) => {
     const occurredAtUtc = new Date(startMs + place * SECONDS_PER_SET * 1000).toISOString();
     return { ...set, id: uuid(5, 1000 * today.day + place), occurredAtUtc, recordedAtUtc: occurredAtUtc };
   });
+}
+
+/** Where each round of a workout for time has other reps, the plan counts one and names the rounds. */
+function inRounds(block: PlanBlock, all: readonly PlanBlock[]): PlanBlock {
+  const isInWod = block.reasons.some(({ code }) => code === 'CROSSFIT_MOVE');
+  const { scheme } =
+    all.flatMap(({ reasons }) => reasons).find(({ code }) => code === 'CROSSFIT_WOD')?.args ?? {};
+  if (!isInWod || scheme === undefined) return block;
+  const rounds = String(scheme).split('-').map(Number);
+  const sets = rounds.map((reps) => ({
+    kind: 'straight' as const,
+    reps,
+    rpe: 8,
+    loadKg: block.suggestedLoadKg,
+  }));
+  return { ...block, setPlan: { exerciseId: block.exerciseId, sets } };
 }
 
 function setsOfBlock(block: PlanBlock, athlete: Athlete, today: Day): SetEvent[] {

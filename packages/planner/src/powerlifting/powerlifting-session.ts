@@ -81,10 +81,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
     const open = needs.filter(({ muscleId }) => muscles.includes(muscleId));
     const left = seconds - secondsOfLifts(planned);
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
-    const supports = fillSession({ ...today, lifts }, demand, open, suitability, left, planned).slice(
-      0,
-      most,
-    );
+    const supports = fillSession(today, lifts, demand, open, suitability, left, planned).slice(0, most);
     return { main, event, supports: inTrainingOrder(supports).map(withMoreReps) };
   };
   const frame = sessionFrame(today, (seconds) => {

@@ -125,11 +125,11 @@ test('imported exercises are judged by what their names say', () => {
   };
   const allowed = (name: RegExp, limits: Limits) =>
     named(name).filter((each) => !adaptiveExcluded(each, { seatedOnly: false, ...limits }));
-  expect(allowed(/^dumbbell standing/i, { seatedOnly: true })).toEqual([]);
+  expect(allowed(/^standing .*dumbbell/i, { seatedOnly: true })).toEqual([]);
   expect(allowed(/running$|burpee|squat jump/i, { noImpact: true })).toEqual([]);
   expect(allowed(/^side plank$|get.?up/i, { noFloor: true })).toEqual([]);
-  expect(allowed(/^dumbbell seated .*press$/i, { seatedOnly: true })).not.toEqual([]);
-  expect(allowed(/triceps pushdown with rope/i, { noImpact: true })).not.toEqual([]);
+  expect(allowed(/^seated .*dumbbell press$/i, { seatedOnly: true })).not.toEqual([]);
+  expect(allowed(/triceps pushdown/i, { noImpact: true })).not.toEqual([]);
 });
 
 test('the profile excludes whatever its limits rule out', () => {

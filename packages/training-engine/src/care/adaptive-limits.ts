@@ -50,9 +50,14 @@ const strainsWeakBones = (exercise: ExerciseRecord): boolean =>
   demands('twistedSpine')(exercise) ||
   demands('liftedHead')(exercise) ||
   demands('explosive')(exercise) ||
+  isHeadDown(exercise) ||
   (exercise.pattern === 'hip_flexion' && exercise.modality !== 'rehab') ||
   (exercise.pattern === 'hinge' && exercise.loadSemantics !== 'bodyweightOnly') ||
   (exercise.pattern === 'horizontal_pull' && demands('loadedSpine')(exercise));
+
+/** From handstands to push-ups with the hips up: a slip lands on the head and neck. */
+export const isHeadDown = ({ demands, pattern }: Pick<ExerciseRecord, 'demands' | 'pattern'>): boolean =>
+  pattern === 'handstand' || (pattern === 'vertical_push' && demands.includes('bodyOnArms'));
 
 /** Whether a user who stays seated can do it; `canTransfer` is one who can move to a machine or a mat. */
 function worksSeated(exercise: ExerciseRecord, canTransfer: boolean): boolean {

@@ -96,8 +96,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'إمتى تروح لمختص', en: 'When to see a professional' },
     paragraphs: [
       {
-        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، ضعف أو تنميل جديد بيزيد، تنميل بين رجليك، مش متحكم في البول أو البراز، أو فتق ناشف أو مش بيرجع. في مصر كلّم الإسعاف ١٢٣ أو روح الطوارئ.',
-        en: "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. In Egypt call an ambulance on 123, or go to an emergency department.",
+        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، ضعف أو تنميل جديد بيزيد، تنميل بين رجليك، مش متحكم في البول أو البراز، أو فتق ناشف أو مش بيرجع. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
+        en: "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.",
       },
       {
         ar: 'احجز كشف قريب لو الألم بيزيد، أو بيصحّيك كل ليلة، أو بدأ بعد وقعة أو خبطة، أو معاه سخونية أو نزول في الوزن من غير سبب.',

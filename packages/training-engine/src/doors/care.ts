@@ -1,5 +1,5 @@
 export { activeCareMode } from '../care/active-care-mode';
-export { adaptiveExcluded, applyAdaptiveLimits } from '../care/adaptive-limits';
+export { adaptiveExcluded, applyAdaptiveLimits, isHeadDown } from '../care/adaptive-limits';
 export { adaptiveNotesForBlock, adaptiveReasons, adaptiveSide, limitFor } from '../care/adaptive-sides';
 export { careAdvice, carePainTrendFor, careReferral, careTodayAdjustment } from '../care/care-advice';
 export { CARE_AREA_GROUPS, CARE_AREAS, CARE_MODE_NAME, type CareAreaGroup } from '../care/care-areas';

@@ -42,6 +42,7 @@ export {
 export { createDefaultProfile, rescheduleWeekdays, scheduleWeekdays } from '../profile/profile';
 export {
   activeProgramAdjustments,
+  avoidedExercises,
   endAdjustment,
   endProgramAdjustments,
   isAdjustmentActive,
@@ -52,6 +53,7 @@ export {
 export { applyCoachSessionHints } from '../profile/session-hints';
 export {
   focusNames,
+  type KitSplitChoice,
   SPLIT_TEMPLATES,
   type SplitChoice,
   type SplitSlot,

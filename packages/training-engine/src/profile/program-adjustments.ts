@@ -3,6 +3,7 @@ import {
   type EndProgramAdjustments,
   MAX_PROGRAM_ADJUSTMENTS,
   type ProgramAdjustment,
+  type TrainingProfile,
 } from '@velmo/contracts';
 import { daysPassed } from '../basics/days';
 
@@ -16,6 +17,17 @@ export const activeProgramAdjustments = (
   { programAdjustments = [] }: { readonly programAdjustments?: readonly ProgramAdjustment[] | undefined },
   now: string,
 ): ProgramAdjustment[] => programAdjustments.filter((adjustment) => isAdjustmentActive(adjustment, now));
+
+/** The exercises that the user wants to do without, for ever or for some weeks. */
+export const avoidedExercises = (
+  profile: Pick<TrainingProfile, 'excludedExerciseIds' | 'programAdjustments'>,
+  now: string,
+): ReadonlySet<string> => {
+  const avoiding = (profile.programAdjustments ?? []).filter(
+    (adjustment) => adjustment.kind === 'avoidExercise' && endsAfter(adjustment, now),
+  );
+  return new Set([...profile.excludedExerciseIds, ...avoiding.flatMap(({ exerciseIds }) => exerciseIds)]);
+};
 
 /** Whether a wish for some muscles leaves nothing of an earlier one, be it the same or the contrary: the last word counts. */
 export const isOverruled = (earlier: ProgramAdjustment, { muscles }: ProgramAdjustment): boolean =>

@@ -11,7 +11,8 @@ describe('the trend of an exercise', () => {
   const status = (...loads: number[]) => plateauOf(weekly(loads)).status;
 
   it('needs five sessions over four weeks', () => {
-    const fiveIn = (days: number) => plateauOf([0, 7, 14, 21, days].map((day) => set(day, 100)));
+    const fiveIn = (days: number) =>
+      plateauOf([0, 7, 14, 21, days].map((day) => set(day, day < days ? 100 : 101)));
     expect(fiveIn(27)).toEqual({
       status: 'insufficientEvidence',
       exposures: 5,
@@ -21,12 +22,12 @@ describe('the trend of an exercise', () => {
       confidence: 'low',
       reasons: [{ code: 'NOT_ENOUGH_COMPARABLE_DATA' }],
     });
-    expect(fiveIn(28).status).toBe('possiblePerformancePlateau');
+    expect(fiveIn(28).status).toBe('improving');
     expect(status(100, 100, 100, 100)).toBe('insufficientEvidence');
   });
 
   it('is a change of more than one rep', () => {
-    expect(status(100, 100, 100, 97, 97)).toBe('possiblePerformancePlateau');
+    expect(status(100, 100, 100, 100, 97, 97, 97)).toBe('possiblePerformancePlateau');
     expect(status(100, 100, 100, 103, 103)).toBe('improving');
     expect(status(100, 100, 100, 96, 96)).toBe('performanceDecline');
   });
@@ -37,10 +38,10 @@ describe('the trend of an exercise', () => {
     expect(status(100, 104, 100, 90, 90, 105, 90)).toBe('improving');
     const often = Array.from({ length: 15 }, (_, place) => set(3 * place, place === 11 ? 101 : 100));
     expect(plateauOf(often).status).toBe('improving');
-    // Between the two nothing is told until the best set is four weeks old.
-    expect(status(100, 100, 101, 100, 100)).toBe('insufficientEvidence');
-    expect(status(100, 100, 101, 100, 100, 100)).toBe('insufficientEvidence');
-    expect(status(100, 100, 101, 100, 100, 100, 100)).toBe('possiblePerformancePlateau');
+    // Between the two nothing is told until the best set is six weeks old.
+    expect(status(100, 101, 100, 100, 100)).toBe('insufficientEvidence');
+    expect(status(100, 101, 100, 100, 100, 100, 100)).toBe('insufficientEvidence');
+    expect(status(100, 101, 100, 100, 100, 100, 100, 100)).toBe('possiblePerformancePlateau');
     // A heavy single says too little for the trend, and is a record all the same.
     const single = { ...set(35, 140), reps: 1 };
     expect(plateauOf([...weekly([100, 100, 100, 100, 100]), single]).status).toBe('improving');
@@ -62,14 +63,25 @@ describe('the trend of an exercise', () => {
   });
 });
 
+it('tells nothing of who has hardly done a lift of late', () => {
+  const rising = (...days: number[]) => days.map((day, place) => set(day, 100 + place));
+  const asked = (day: number, ...days: number[]) =>
+    plateauOf(rising(...days), { now: afterDays(day) }).status;
+  expect(asked(44, 0, 11, 22, 33, 44)).toBe('insufficientEvidence');
+  expect([asked(38, 0, 7, 14, 21, 28), asked(39, 0, 7, 14, 21, 28)]).toEqual([
+    'improving',
+    'insufficientEvidence',
+  ]);
+});
+
 it('can begin anew after a pause, from which nobody comes back to the old loads', () => {
-  const sets = [0, 7, 14, 21, 49, 56].map((day) => set(day, day < 49 ? 100 : 90));
+  const sets = [0, 7, 14, 21, 49, 56, 63].map((day) => set(day, day < 49 ? 100 : 90));
   expect(plateauOf(sets).status).toBe('performanceDecline');
   expect(plateauOf(sets, { sincePause: true }).status).toBe('insufficientEvidence');
 });
 
 describe('what counts', () => {
-  const flat = weekly([100, 100, 100, 100, 100]);
+  const flat = weekly([100, 100, 100, 100, 100, 100, 100]);
 
   test.each<[string, Partial<SetEvent>]>([
     ['too few reps', { reps: 2 }],
@@ -100,18 +112,18 @@ describe('what counts', () => {
   });
 
   it('no workout that was planned to be easy, nor a standstill right after one', () => {
-    const easyWeek = set(35, 80);
+    const easyWeek = set(49, 80);
     const judgedAfter = (...loads: number[]) =>
-      plateauOf([...flat, easyWeek, ...loads.map((loadKg, week) => set(42 + week * 7, loadKg))], {
+      plateauOf([...flat, easyWeek, ...loads.map((loadKg, week) => set(56 + week * 7, loadKg))], {
         easySessionIds: new Set([easyWeek.sessionId]),
       });
     expect(judgedAfter()).toMatchObject(unjudged);
     expect(judgedAfter(100)).toMatchObject(unjudged);
-    expect(judgedAfter(100, 100)).toMatchObject({ status: 'possiblePerformancePlateau', exposures: 7 });
+    expect(judgedAfter(100, 100)).toMatchObject({ status: 'possiblePerformancePlateau', exposures: 9 });
   });
 
   it('the reps that a plan asked to spare', () => {
-    const reps = [12, 12, 12, 10, 10];
+    const reps = [12, 12, 12, 12, 10, 10, 10];
     const sets = flat.map((each, week) => ({ ...each, reps: reps[week] ?? 0 }));
     expect(plateauOf(sets).status).toBe('performanceDecline');
     const plannedEffort = ({ reps }: SetEvent) => ({ rir: reps === 10 ? 4 : 2, mostReps: 14 });
@@ -161,11 +173,11 @@ it('lets the worse side of one-sided work speak', () => {
 
 it('looks back eight weeks', () => {
   const old = { ...set(0, 100), equipmentInstanceId: 'the old machine' };
-  const log = [old, ...[29, 36, 43, 50, 57].map((day) => set(day, 100))];
+  const log = [old, ...[29, 36, 43, 50, 57].map((day) => set(day, 71 + day))];
   const at = (day: number) =>
     detectPerformancePlateau({ events: log, now: afterDays(day), exercise: { id: 'barbell_bench' } });
   expect(at(56).status).toBe('notComparable');
-  expect(at(57).status).toBe('possiblePerformancePlateau');
+  expect(at(57).status).toBe('improving');
   expect(at(57 + 57)).toMatchObject({ status: 'insufficientEvidence', exposures: 0 });
 });
 

@@ -8,6 +8,7 @@ import { setsSince } from '../set-log/performed-sets';
 import { isSameLift } from '../set-log/same-lift';
 import { isOneSided, loadToKg } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
+import { tellsOfNow } from './evidence';
 
 /** Below this share of planned sessions done, missed training explains more than anything else. */
 export const LEAST_ADHERENCE = 0.75;
@@ -22,8 +23,15 @@ const SHORTEST_SPAN_DAYS = 28;
 const PAUSE_DAYS = 14;
 /** So long a record is new, and at least for the session after it. */
 export const NEW_BEST_DAYS = 14;
-/** Strength comes in steps: nobody stands still who has bettered a lift within this time. */
-const STANDSTILL_DAYS = 28;
+/** Nobody loses strength who has bettered a lift within this time. */
+const DECLINE_DAYS = 28;
+/**
+ * Nor does anybody stand still within this one: strength comes in steps of one repetition, and such a step takes most
+ * people more than a month.
+ */
+const STANDSTILL_DAYS = 42;
+/** One more set can be tried earlier than anybody is told of a standstill. */
+const TRIAL_DAYS = 28;
 const LATEST_SESSIONS = 2;
 /** The reps in reserve that plans mostly ask for. */
 const USUAL_RIR = 2;
@@ -59,6 +67,8 @@ export type PlannedEffort = {
 };
 
 export type PerformanceContext = {
+  /** When it is asked; without it, right after the latest session. */
+  readonly now?: string | undefined;
   /** A lighter week is on: standing still is then what was planned. */
   readonly recentDeload?: boolean | undefined;
   /** The workouts that were planned to be easy, as in a lighter week or in Ramadan. They tell nothing of strength. */
@@ -67,6 +77,8 @@ export type PerformanceContext = {
   readonly plannedEffort?: ((set: SetEvent) => PlannedEffort | undefined) | undefined;
   /** Share of the planned sessions that were done. */
   readonly adherence?: number | undefined;
+  /** So long nothing was bettered where a lift stands still. */
+  readonly standstillDays?: number | undefined;
   /** Judges only what was lifted since the last long pause of the exercise. */
   readonly sincePause?: boolean | undefined;
 };
@@ -107,7 +119,7 @@ export function detectPerformancePlateau({
 }): PerformanceAssessment {
   const sinceMs = Date.parse(now) - ASSESSMENT_DAYS * DAY_MS;
   const recent = setsSince(setsOfExercise(events, now, exercise.id), sinceMs);
-  return plateauOf(recent.filter(tellsStrength), context);
+  return plateauOf(recent.filter(tellsStrength), { ...context, now });
 }
 
 /** Whether a set can be judged at all: finished, working and free of pain. */
@@ -137,9 +149,12 @@ export function plateauOf(
   };
 }
 
-/** What `plateauOf` comes to, for those who ask about many weeks and need no more. */
-export const performanceStatus = (sets: readonly SetEvent[]): PerformanceStatus =>
-  areComparable(sets) ? worstTrend(sets).status : 'notComparable';
+/** What `plateauOf` comes to, for those who ask about many weeks, to try another dose. */
+export const performanceStatus = (
+  sets: readonly SetEvent[],
+  context?: PerformanceContext,
+): PerformanceStatus =>
+  areComparable(sets) ? worstTrend(sets, { standstillDays: TRIAL_DAYS, ...context }).status : 'notComparable';
 
 /** Whether a lift stands still or falls. */
 export const isStuck = (status: PerformanceStatus): boolean =>
@@ -209,16 +224,16 @@ function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend 
   const marked = all.filter(({ isEasy, markerKg }) => !isEasy && markerKg > 0);
   const sessions = context.sincePause ? sinceLastPause(marked) : marked;
   const spanDays = daysBetween(sessions[0], sessions.at(-1));
-  if (sessions.length < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
-    return { ...UNTOLD, sessions, spanDays };
-  }
+  const times = sessions.map(({ atMs }) => atMs);
+  const nowMs = context.now === undefined ? (times.at(-1) ?? 0) : Date.parse(context.now);
+  const isEnough = sessions.length >= FEWEST_SESSIONS && spanDays >= SHORTEST_SPAN_DAYS;
+  if (!isEnough || !tellsOfNow(times, nowMs)) return { ...UNTOLD, sessions, spanDays };
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
   const isRising = hasNewBest(all, NEW_BEST_DAYS);
   // Between rising and standing still lies a time in which nothing is told, so that no day denies the one before.
-  if (!isRising && (change > FLAT_CHANGE || hasNewBest(all, STANDSTILL_DAYS))) {
-    return { ...UNTOLD, sessions, spanDays };
-  }
-  if (!isRising && isHeldByPlan(sessions)) return { ...UNTOLD, sessions, spanDays };
+  const steadyDays = change < -FLAT_CHANGE ? DECLINE_DAYS : (context.standstillDays ?? STANDSTILL_DAYS);
+  const isUntold = change > FLAT_CHANGE || hasNewBest(all, steadyDays) || isHeldByPlan(sessions);
+  if (!isRising && isUntold) return { ...UNTOLD, sessions, spanDays };
   const [status, reason] = judge(isRising, change);
   return { status, reason, sessions, spanDays, change };
 }

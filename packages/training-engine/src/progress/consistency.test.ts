@@ -26,6 +26,7 @@ describe('the record of consistency', () => {
       weeklyGoal: 3,
       month: { days: 0, weeks: 2, weeksMet: 0 },
       consistentWeeks: 0,
+      isWeekLost: true,
       endedWeeks: 0,
       achievements: [],
       latestSession: null,

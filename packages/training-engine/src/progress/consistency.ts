@@ -1,9 +1,16 @@
-import { dayOrUtcDay, mondayOf, remembered, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import {
+  dayOrUtcDay,
+  mondayOf,
+  remembered,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { clamp } from '../basics/numbers';
 import type { WorkoutSession } from '../basics/session';
 import { type Achievement, achievementsOf } from './achievements';
 import { type FlexibleStreak, streakUpTo } from './flexible-streak';
-import type { PlannedDays } from './missed-workouts';
+import { isPlanned, type PlannedDays } from './missed-workouts';
 import { type PerformedSession, performedSessions } from './performed-sessions';
 import {
   type DatedSession,
@@ -24,7 +31,9 @@ export type ConsistencyRecord = {
   readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
   /** Weeks in a row that met the goal; this one doesn't end the run before it is over. */
   readonly consistentWeeks: number;
-  /** How long the run was that ended with last week, until the user trains again; else 0. */
+  /** Whether this week will end the run, with fewer planned days left than its goal still asks for. */
+  readonly isWeekLost: boolean;
+  /** How long the run was that ended with last week, for the first days of this one; else 0. */
   readonly endedWeeks: number;
   readonly achievements: readonly Achievement[];
   readonly latestSession: WorkoutSession | null;
@@ -34,15 +43,25 @@ export type ConsistencyRecord = {
 type TrainingSchedule = PlannedDays &
   Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek' | 'goal' | 'careMode'>;
 
-/** The very same record until a workout, the profile or the day changes. */
-export function deriveConsistency(question: {
+type Question = {
   readonly profile: TrainingSchedule;
   readonly events: readonly SetEvent[];
   readonly sessions: readonly WorkoutSession[];
   readonly now: string;
-}): ConsistencyRecord {
+};
+
+/** The very same record until a workout, the profile or the day changes. */
+export function deriveConsistency(question: Question): ConsistencyRecord {
   const { profile, now } = question;
   return recordOn(performedSessions(question), profile, dayOrUtcDay(now, profile.timezone));
+}
+
+/** The same step by step, for who can't wait for all at once: each is remembered. */
+export function* derivingConsistency(question: Question): Generator<unknown> {
+  const performed = performedSessions(question);
+  yield performed;
+  yield calendarOf(performed, question.profile.timezone);
+  yield deriveConsistency(question);
 }
 
 const recordOn = remembered(
@@ -51,13 +70,15 @@ const recordOn = remembered(
     const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
     const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
     const countedDays = new Map(weeks.map(({ monday, days }) => [monday, new Set(days)]));
+    const weeklyDays = weeks.at(-1)?.days.length ?? 0;
     return {
       completedSessions: sessions.length,
-      weeklyDays: weeks.at(-1)?.days.length ?? 0,
+      weeklyDays,
       weeklyGoal,
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
-      endedWeeks: goalWeeksEnded(weeks, weeksOfJoining(sessions)),
+      isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,
+      endedWeeks: isNewWeek(today) ? goalWeeksEnded(weeks, weeksOfJoining(sessions)) : 0,
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
       flexibleStreak: streakUpTo(
@@ -69,6 +90,14 @@ const recordOn = remembered(
     };
   },
 );
+
+const plannedDaysLeft = (today: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number =>
+  [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(mondayOf(today), days))
+    .filter((day) => day >= today && isPlanned(day, profile) && !trainedDays.has(day)).length;
+
+/** Nobody hears all week of a run that is over. */
+const isNewWeek = (today: string): boolean => today <= shiftDate(mondayOf(today), 1);
 
 /** On which days somebody trained, whatever they aim at: dates are costly to read, and each new goal asks for them. */
 const calendarOf = remembered((performed: readonly PerformedSession[], timezone: string) => {

@@ -4,13 +4,14 @@ import { DAY_MS, median } from '../basics/numbers';
 import { setsSince } from '../set-log/performed-sets';
 import { rirOf } from '../set-log/set-log';
 import { externalKg, workingLift } from './effort';
+import { tellsOfNow } from './evidence';
 
 type Effort = { readonly set: SetEvent; readonly markerKg: number; readonly rir: number };
 type SessionEffort = Omit<Effort, 'set'> & { readonly atMs: number };
 
 const WINDOW_DAYS = 42;
 const RECENT_DAYS = 21;
-const FEWEST_SESSIONS = 2;
+const FEWEST_EARLIER = 2;
 /** A rise of a hundredth is none; the last bits of a number don't make it one. */
 const SAME_LOAD = 0.01 + 1e-9;
 const HARDER_BY_REPS = 1;
@@ -27,7 +28,7 @@ export function effortDrift(
   const lifts = groupBy(efforts, ({ set }) =>
     JSON.stringify([set.exerciseId, set.variantId, set.load.semantics, set.side]),
   );
-  const drifting = [...lifts.values()].filter((lift) => isHarder(lift, nowMs - RECENT_DAYS * DAY_MS));
+  const drifting = [...lifts.values()].filter((lift) => isHarder(lift, nowMs));
   return [...new Set(drifting.flatMap(([first]) => first?.set.exerciseId ?? []))];
 }
 
@@ -39,11 +40,13 @@ function effortOf(set: SetEvent): readonly Effort[] {
   return rir === null || loadKg === null ? [] : [{ set, rir, markerKg: loadKg * (1 + reps / 30) }];
 }
 
-function isHarder(lift: readonly Effort[], recentFromMs: number): boolean {
+function isHarder(lift: readonly Effort[], nowMs: number): boolean {
+  const recentFromMs = nowMs - RECENT_DAYS * DAY_MS;
   const sessions = [...groupBy(lift, ({ set }) => set.sessionId).values()].map(summarise);
   const earlier = sessions.filter(({ atMs }) => atMs < recentFromMs);
   const recent = sessions.filter(({ atMs }) => atMs >= recentFromMs);
-  if (earlier.length < FEWEST_SESSIONS || recent.length < FEWEST_SESSIONS) return false;
+  const times = recent.map(({ atMs }) => atMs);
+  if (earlier.length < FEWEST_EARLIER || !tellsOfNow(times, nowMs)) return false;
   const usual = (of: readonly SessionEffort[], key: 'markerKg' | 'rir') => median(of.map((one) => one[key]));
   const loadChange = usual(recent, 'markerKg') / Math.max(1e-9, usual(earlier, 'markerKg')) - 1;
   return loadChange <= SAME_LOAD && usual(earlier, 'rir') - usual(recent, 'rir') >= HARDER_BY_REPS;

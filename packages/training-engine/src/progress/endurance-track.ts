@@ -1,5 +1,6 @@
-import { groupBy, localeOrder } from '@velmo/contracts';
-import { round1 } from '../basics/numbers';
+import { groupBy, localeOrder, sum } from '@velmo/contracts';
+import { outingStats } from '../week/cardio-outings';
+import { sessionSeconds } from '../week/cardio-progress';
 import {
   compareBests,
   compareMinutes,
@@ -15,7 +16,7 @@ import {
 /** The cardio of one exercise in one workout. */
 type Outing = {
   readonly ageMs: number;
-  readonly longestSeconds: number;
+  readonly seconds: number;
   /** Seconds for a kilometre; null where the way was too short to tell. */
   readonly pace: number | null;
 };
@@ -23,18 +24,20 @@ type Outing = {
 const SHORTEST_WAY_METERS = 400;
 const MINUTES_THRESHOLD = 0.1;
 
-/** The minutes of cardio, the longest single effort and the best pace. */
+/** The minutes of cardio, the longest outing and the best pace. */
 export function enduranceTrack(sets: readonly TrackSet[]): ProgressionTrack {
   const cardio = sets.filter(isCardio);
+  const exercises = [...groupBy(cardio, ({ set }) => set.exerciseId)]
+    .sort(([a], [b]) => localeOrder(a, b))
+    .map(([exerciseId, efforts]) => ({ exerciseId, outings: outingsOf(efforts) }));
   const weeklyMinutes = weeklySums(
-    cardio.map(({ set, ageMs }) => ({ ageMs, value: (set.durationSeconds ?? 0) / 60 })),
+    exercises.flatMap(({ outings }) => outings.map(({ ageMs, seconds }) => ({ ageMs, value: seconds / 60 }))),
   );
-  const exercises = [...groupBy(cardio, ({ set }) => set.exerciseId)].sort(([a], [b]) => localeOrder(a, b));
   return {
     kind: 'endurance',
     status: statusOfMinutes(weeklyMinutes, sets),
     weekly: weeklyMinutes.map(Math.round),
-    items: exercises.flatMap(([exerciseId, efforts]) => itemsOf(exerciseId, outingsOf(efforts))),
+    items: exercises.flatMap(({ exerciseId, outings }) => itemsOf(exerciseId, outings)),
     headline: {
       ar: 'التحمل: دقايق كارديو في الأسبوع وأطول مرة',
       en: 'Endurance: cardio minutes a week and your longest outing',
@@ -54,7 +57,7 @@ function statusOfMinutes(weeklyMinutes: readonly number[], sets: readonly TrackS
 const outingsOf = (efforts: readonly TrackSet[]): readonly Outing[] =>
   [...groupBy(efforts, ({ set }) => set.sessionId).values()].map((outing) => ({
     ageMs: Math.min(...outing.map(({ ageMs }) => ageMs)),
-    longestSeconds: Math.max(...outing.map(({ set }) => set.durationSeconds ?? 0)),
+    seconds: sum(outingStats(outing.map(({ set }) => set)).map(sessionSeconds)),
     pace: paceOf(outing),
   }));
 
@@ -70,12 +73,12 @@ function paceOf(outing: readonly TrackSet[]): number | null {
 }
 
 function itemsOf(exerciseId: string, outings: readonly Outing[]): readonly ProgressionItem[] {
-  const minutes = outings.map(({ ageMs, longestSeconds }): Point => ({ ageMs, value: longestSeconds / 60 }));
+  const minutes = outings.map(({ ageMs, seconds }): Point => ({ ageMs, value: seconds / 60 }));
   const paces = outings.flatMap(({ ageMs, pace }): Point[] =>
     pace === null ? [] : [{ ageMs, value: pace }],
   );
   return [
-    ...compareBests(minutes, round1).map(
+    ...compareBests(minutes, Math.round).map(
       (bests): ProgressionItem => ({ exerciseId, ...bests, unit: 'min', better: true }),
     ),
     ...compareBests(paces, Math.round, Math.min).map(

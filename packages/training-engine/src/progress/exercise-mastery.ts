@@ -75,7 +75,7 @@ function nextStep(level: MasteryLevel, sessions: number): LocalizedText | null {
   if (missing <= 0) {
     return {
       ar: 'محتاج تقدّم في الأرقام من غير ألم للمستوى الجاي',
-      en: 'Needs measured progress without pain for the next level',
+      en: 'For the next level, your numbers must rise without pain',
     };
   }
   return {

@@ -14,7 +14,7 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
   },
   starting: {
     ar: 'وزن بداية متحفظ؛ ظبطه بعد أول مجموعة.',
-    en: 'A conservative starting load; adjust after the first set.',
+    en: 'A light weight to start with. Adjust it after the first set.',
   },
 };
 
@@ -31,13 +31,13 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     ADAPTATION_RECOVERY: {
       ar: 'الأداء نازل، فخففنا الحجم شوية.',
-      en: 'Performance dipped, so volume is eased.',
+      en: 'You did less lately, so there are fewer sets.',
     },
-    UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more load.' },
+    UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
     UNDULATION_VOLUME_DAY: { ar: 'يوم حجم: عدّات أكتر.', en: 'Volume day: more reps.' },
     MODERATE_SORENESS_REDUCED_DEMAND: {
       ar: 'العضلة متكسّرة، فشغلها أخف.',
-      en: 'The muscle is sore, so the dose is lighter.',
+      en: 'The muscle is sore, so it gets less work.',
     },
     SEVERE_SORENESS_REDUCED_DEMAND: {
       ar: 'العضلة متكسّرة جداً، فمجموعة واحدة خفيفة.',
@@ -45,16 +45,16 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     CALF_STRETCH_PARTIALS: {
       ar: 'عدّات جزئية في آخر النزول، لأنها بتنمّي السمانة أكتر.',
-      en: 'Bottom-range partials grow calves more.',
+      en: 'Half reps at the bottom grow your calves more.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
       ar: 'العدّات ما كملتش مرتين، فخفّفنا الوزن.',
-      en: 'Missed reps twice, so the load is lighter.',
+      en: 'You missed reps twice, so the weight is lighter.',
     },
     HOLD_PROGRESSION: {
       ar: 'بنثبت الوزن لحد ما العدّات تكمل.',
-      en: 'Holding the load until the reps are there.',
+      en: 'The weight stays until you manage the reps.',
     },
     TRY_HARDER_VARIATION: {
       ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',

@@ -25,11 +25,9 @@ it('tells why an exercise is in the plan, each reason once', () => {
     expect.stringMatching(/^Trains: .*Chest/),
     'One of your favourites.',
     'The weight is based on your last time.',
-    'Holding the load until the reps are there.',
+    'The weight stays until you manage the reps.',
   ]);
-  expect(linesFor(testBlock('db_lateral_raise'))[0]).toBe(
-    'An accessory that rotates every few weeks for variety.',
-  );
+  expect(linesFor(testBlock('db_lateral_raise'))[0]).toBe('A small exercise that changes every few weeks.');
   expect(linesFor(testBlock('barbell_bench', { role: 'warmup' }))).toEqual([]);
   expect(linesFor(testBlock('no_such_exercise'))).toEqual([]);
 });

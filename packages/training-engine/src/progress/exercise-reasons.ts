@@ -42,7 +42,7 @@ const MAIN_LIFT: LocalizedText = {
 };
 const ACCESSORY: LocalizedText = {
   ar: 'تمرين مساعد بيتغيّر كل كام أسبوع للتنويع.',
-  en: 'An accessory that rotates every few weeks for variety.',
+  en: 'A small exercise that changes every few weeks.',
 };
 const FAVOURITE: LocalizedText = { ar: 'من تمارينك المفضلة.', en: 'One of your favourites.' };
 

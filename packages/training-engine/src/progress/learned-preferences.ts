@@ -8,6 +8,7 @@ import {
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS } from '../basics/numbers';
+import { avoidedExercises } from '../profile/program-adjustments';
 import type { ExerciseAffinity } from './exercise-affinity';
 import { LEARNED_TEXTS, TEMPO_TEXTS } from './learned-preference-texts';
 
@@ -87,17 +88,6 @@ export function learnExercisePreferences({
 
 const isTempoAnswer = ({ answer }: ExerciseFeedbackEntry): boolean =>
   answer === 'tempoKept' || answer === 'tempoRushed';
-
-function avoidedExercises(
-  { excludedExerciseIds, programAdjustments = [] }: PreferenceProfile,
-  now: string,
-): ReadonlySet<string> {
-  const avoiding = programAdjustments.filter(
-    ({ kind, endsAtUtc }) =>
-      kind === 'avoidExercise' && (endsAtUtc === null || Date.parse(endsAtUtc) > Date.parse(now)),
-  );
-  return new Set([...excludedExerciseIds, ...avoiding.flatMap(({ exerciseIds }) => exerciseIds)]);
-}
 
 /** Oldest first. */
 function recentAnswers(log: readonly ExerciseFeedbackEntry[], now: string): readonly ExerciseFeedbackEntry[] {

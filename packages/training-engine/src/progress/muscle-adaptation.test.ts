@@ -91,6 +91,18 @@ it('judges a finished review by what was recorded when it ended', () => {
   expect(phaseWith(corrected)).toBe('volume');
 });
 
+it('takes no muscle for flat that has done all that was planned', () => {
+  const log = flat(5).map((loadKg, week) => bench(week * 7, loadKg));
+  const phaseAfter = (mostReps: number) =>
+    deriveMuscleAdaptation({
+      profile: lifter,
+      events: log,
+      now: afterDays(28),
+      plannedEffort: () => ({ rir: 2, mostReps }),
+    }).chest.phase;
+  expect([phaseAfter(log[0]?.reps ?? 0), phaseAfter(20)]).toEqual(['baseline', 'volume']);
+});
+
 it('leaves out what others logged on the same device', () => {
   const events = flat(5).map((loadKg, week) => ({ ...bench(week * 7, loadKg), userId: 'someone_else' }));
   const { chest } = deriveMuscleAdaptation({ profile: lifter, events, now: afterDays(28) });

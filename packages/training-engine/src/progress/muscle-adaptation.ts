@@ -14,7 +14,13 @@ import { DEFAULT_CONFIG } from '../set-log/engine-config';
 import { eventsOfUser, performedSets, setsBetween } from '../set-log/performed-sets';
 import { groupedByExercise } from '../set-log/sets-by-exercise';
 import { isCompletedWork } from '../set-log/strength-history';
-import { ASSESSMENT_DAYS, type PerformanceStatus, performanceStatus, tellsStrength } from './assessment';
+import {
+  ASSESSMENT_DAYS,
+  type PerformanceContext,
+  type PerformanceStatus,
+  performanceStatus,
+  tellsStrength,
+} from './assessment';
 
 /** What turns a weekly target into the sets that suit a lifter of this volume tier. */
 export const EXPERIENCE_VOLUME = Object.freeze({ beginner: 1.5, intermediate: 1.9, advanced: 2.2 });
@@ -59,7 +65,9 @@ type Question = {
   readonly events: readonly SetEvent[];
   readonly now: string;
   readonly catalog?: readonly ExerciseRecord[] | undefined;
-};
+} & PlannedWork;
+/** What the workouts asked for, without which a week of easy sets looks like a weaker one. */
+type PlannedWork = Pick<PerformanceContext, 'easySessionIds' | 'plannedEffort'>;
 
 /** How many sets a week one of the profile's weekly targets stands for. */
 export const setsPerWeeklyTarget = (
@@ -75,18 +83,27 @@ export function deriveMuscleAdaptation(question: Question): Record<MuscleId, Mus
 }
 
 /** The same from the folded sets of the profile's owner. */
-export function adaptationOf(
-  { profile, now, catalog = EXERCISES }: Omit<Question, 'events'>,
+export const adaptationOf = (
+  question: Omit<Question, 'events'>,
   sets: readonly SetEvent[],
-): Record<MuscleId, MuscleAdaptation> {
+): Record<MuscleId, MuscleAdaptation> =>
+  Object.fromEntries(adaptations(question, sets)) as Record<MuscleId, MuscleAdaptation>;
+
+/** Judges one muscle after the other, for who can't wait for all at once: how each exercise went is remembered. */
+export const judgingMuscles = ({ events, ...question }: Question): Iterable<unknown> =>
+  adaptations(question, eventsOfUser(performedSets(events, question.now), question.profile.id));
+
+function* adaptations(
+  { profile, now, catalog = EXERCISES, easySessionIds, plannedEffort }: Omit<Question, 'events'>,
+  sets: readonly SetEvent[],
+): Generator<readonly [MuscleId, MuscleAdaptation]> {
   const { weeklyTargets } = withCurrentWeeklyTargets(profile);
   const setsPerTarget = setsPerWeeklyTarget(profile, now);
-  const exercises = trainedExercises(sets, catalog);
-  const adaptations = MUSCLES.map(({ id }) => {
+  const exercises = trainedExercises(sets, catalog, { easySessionIds, plannedEffort });
+  for (const { id } of MUSCLES) {
     const baseSets = (weeklyTargets[id] ?? USUAL_WEEKLY_TARGET) * setsPerTarget;
-    return [id, adaptMuscle(trainedMuscle(id, exercises, Date.parse(now)), baseSets, profile)] as const;
-  });
-  return Object.fromEntries(adaptations) as Record<MuscleId, MuscleAdaptation>;
+    yield [id, adaptMuscle(trainedMuscle(id, exercises, Date.parse(now)), baseSets, profile)];
+  }
 }
 
 function adaptMuscle(muscle: TrainedMuscle, baseSets: number, profile: TrainingProfile): MuscleAdaptation {
@@ -176,34 +193,44 @@ function muscleStatus(statuses: readonly PerformanceStatus[]): MuscleStatus {
 function trainedExercises(
   sets: readonly SetEvent[],
   catalog: readonly ExerciseRecord[],
+  { easySessionIds, plannedEffort }: PlannedWork,
 ): readonly TrainedExercise[] {
   const exercises = firstById(catalog);
   return [...groupedByExercise(sets)].flatMap(([exerciseId, exerciseSets]) => {
     const exercise = exercises.get(exerciseId);
-    return exercise ? [{ targets: directMuscles(exercise), ...judgedSets(exerciseSets) }] : [];
+    if (!exercise) return [];
+    return [{ targets: directMuscles(exercise), ...judgedSets(exerciseSets, easySessionIds, plannedEffort) }];
   });
 }
 
 const MOST_KNOWN = 100;
 
 /** Of each exercise's sets once: a new set leaves the finished reviews of the other exercises as they are. */
-const judgedSets = remembered((sets: readonly SetEvent[]): Omit<TrainedExercise, 'targets'> => {
-  const first = sets.find(isCompletedWork);
-  // Muscles that share an exercise ask for the same weeks.
-  const known = new Map<string, PerformanceStatus>();
-  const statusWithin = (fromMs: number, toMs: number) => {
-    const key = `${fromMs} ${toMs}`;
-    const status = known.get(key) ?? performanceStatus(tellingSets(sets, fromMs, toMs));
-    // The weeks up to now are others each time.
-    if (known.size >= MOST_KNOWN) known.clear();
-    known.set(key, status);
-    return status;
-  };
-  return {
-    firstMs: first ? Date.parse(first.occurredAtUtc) : Number.POSITIVE_INFINITY,
-    statusWithin,
-  };
-});
+const judgedSets = remembered(
+  (
+    sets: readonly SetEvent[],
+    easySessionIds: PlannedWork['easySessionIds'],
+    plannedEffort: PlannedWork['plannedEffort'],
+  ): Omit<TrainedExercise, 'targets'> => {
+    const first = sets.find(isCompletedWork);
+    // Muscles that share an exercise ask for the same weeks.
+    const known = new Map<string, PerformanceStatus>();
+    const statusWithin = (fromMs: number, toMs: number) => {
+      const key = `${fromMs} ${toMs}`;
+      const status =
+        known.get(key) ??
+        performanceStatus(tellingSets(sets, fromMs, toMs), { easySessionIds, plannedEffort });
+      // The weeks up to now are others each time.
+      if (known.size >= MOST_KNOWN) known.clear();
+      known.set(key, status);
+      return status;
+    };
+    return {
+      firstMs: first ? Date.parse(first.occurredAtUtc) : Number.POSITIVE_INFINITY,
+      statusWithin,
+    };
+  },
+);
 
 /** The sets of a time as its end knew them: later corrections don't rewrite a finished review. */
 const tellingSets = (sets: readonly SetEvent[], fromMs: number, toMs: number): readonly SetEvent[] =>

@@ -122,7 +122,7 @@ describe('the endurance track', () => {
     expect(track('endurance', [...lifted, ...weekly])?.status).toBe('down');
   });
 
-  it('tells the longest effort and the best pace of a workout', () => {
+  it('tells the longest outing and the best pace', () => {
     const sessionId = 'intervals';
     const events = [
       run(30, 30, { distanceMeters: 5000 }),
@@ -133,7 +133,7 @@ describe('the endurance track', () => {
     expect(track('endurance', events)).toMatchObject({
       weekly: [0, 0, 0, 30, 0, 0, 0, 26],
       items: [
-        { unit: 'min', from: 30, to: 15, better: true },
+        { unit: 'min', from: 30, to: 25, better: true },
         { unit: 's/km', from: 360, to: 300, better: false },
       ],
     });

@@ -32,6 +32,6 @@ export const RECALIBRATION_TEXTS = {
   },
   atFailure: {
     ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل عشان التكنيك والاستشفاء.',
-    en: "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.",
+    en: "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.",
   },
 } as const;

@@ -136,8 +136,9 @@ describe('the pace of progression', () => {
     endsAtUtc: null,
     source: 'user' as const,
   };
+  /** Spread over three workouts. */
   const efforts = (count: number, rir: number): SetEvent[] =>
-    Array.from({ length: count }, () => benchSet(NOW, 3, { rir, loadKg: 60 }));
+    Array.from({ length: count }, (_, place) => benchSet(NOW, 3 + (place % 3), { rir, loadKg: 60 }));
 
   it.each<[string, number, number, Partial<TrainingProfile>, string[]]>([
     ['eight easy sets', 8, 4, {}, ['fasterProgression']],
@@ -169,6 +170,13 @@ describe('the pace of progression', () => {
     expect(kinds({ events: efforts(8, 4), plannedEffort: () => asked })).toEqual([]);
     const painful = efforts(8, 4).map((set) => ({ ...set, painReported: true }));
     expect(kinds({ events: painful })).toEqual([]);
+  });
+
+  it('isn’t judged by a single bad day, nor before the loads are found', () => {
+    const oneDay = Array.from({ length: 12 }, () => benchSet(NOW, 3, { rir: 0, loadKg: 60 }));
+    expect(kinds({ events: oneDay })).toEqual([]);
+    // Nor by the first week, which finds the loads.
+    expect(kinds({ events: efforts(8, 0), sessions: [workout(6), workout(3)] })).toEqual([]);
   });
 
   it('calls only that failure which is', () => {

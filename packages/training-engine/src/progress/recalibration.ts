@@ -6,6 +6,7 @@ import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { type PerformanceContext, tellsStrength } from './assessment';
+import { tellsOfNow, workoutTimes } from './evidence';
 import { BREAK_DAYS, holidaysSince, returnWeeks, weekStartMs } from './holidays';
 import { RECALIBRATION_TEXTS } from './recalibration-texts';
 
@@ -194,15 +195,21 @@ function otherPace(
   const isReturn = returnWeeks(lifts.map(({ startMs }) => startMs));
   if (deloadWeekActive(profile, now) || isReturn(Date.parse(now))) return [];
   const thisWeekMs = weekStartMs(Date.parse(now), profile.timezone);
-  const recent = setsSince(performedSets(events, now), thisWeekMs - EFFORT_DAYS * DAY_MS);
-  const efforts = recent
+  const sinceMs = thisWeekMs - EFFORT_DAYS * DAY_MS;
+  // The first weeks find the loads.
+  const [first] = lifts;
+  if (first && weekStartMs(first.startMs, profile.timezone) > sinceMs) return [];
+  const recent = setsSince(performedSets(events, now), sinceMs);
+  const rated = recent
     .filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) < thisWeekMs)
     .filter((set) => tellsStrength(set) && (set.load.value ?? 0) > 0)
     .filter(({ occurredAtUtc: at }) => !deloadWeekActive(profile, at) && !isReturn(Date.parse(at)))
-    .flatMap((set) =>
-      set.rir === null ? [] : [{ rir: set.rir, beyond: set.rir - (plannedEffort?.(set)?.rir ?? targetRir) }],
-    );
-  if (efforts.length < FEWEST_EFFORTS) return [];
+    .filter(({ rir }) => rir !== null);
+  if (rated.length < FEWEST_EFFORTS || !tellsOfNow(workoutTimes(rated), Date.parse(now))) return [];
+  const efforts = rated.map((set) => {
+    const rir = set.rir ?? 0;
+    return { rir, beyond: rir - (plannedEffort?.(set)?.rir ?? targetRir) };
+  });
   const usual = median(efforts.map(({ rir }) => rir));
   const beyond = median(efforts.map((effort) => effort.beyond));
   const pace = savedFormula(profile.trainingFormula).progressionPace ?? 'standard';

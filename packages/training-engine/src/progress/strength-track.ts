@@ -39,7 +39,7 @@ export function strengthTrack(
     })),
     headline: {
       ar: 'القوة: أقصى وزن متوقع في أهم تمارينك',
-      en: 'Strength: best estimated 1RM on your main lifts',
+      en: 'Strength: best estimated max on your main lifts',
     },
   };
 }

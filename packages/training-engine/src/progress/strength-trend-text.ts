@@ -14,17 +14,17 @@ export function strengthTrendText(
     case 'tooLittleData':
       return {
         ar: 'محتاجين ٤ أسابيع تمرين على الأقل للحركة دي عشان نقدّر الاتجاه.',
-        en: 'Log this lift in at least 4 different weeks to estimate a trend.',
+        en: "Log this exercise in 4 different weeks, and you'll see a trend.",
       };
     case 'rising':
       return {
         ar: `تقدير: أقصى وزن متوقع ليك بيطلع حوالي ${arNum(percent)}٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ${arNum(lowKg)} و${arNum(highKg)} كجم بعد ١٢ أسبوع (تقدير مش وعد).`,
-        en: `Estimate: your 1RM is rising about ${percent}% a week. At this pace it could be ${lowKg}–${highKg} kg in 12 weeks (an estimate, not a promise).`,
+        en: `Estimate: your max is rising about ${percent}% a week. At this pace it could be ${lowKg}–${highKg} kg in 12 weeks (an estimate, not a promise).`,
       };
     case 'falling':
       return {
         ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. غالباً تعب أو نوم أو أكل. راجع الراحة قبل ما تزوّد.`,
-        en: `Estimate: your 1RM is dropping about ${percent}% a week. Usually fatigue, sleep or food; check recovery before adding more.`,
+        en: `Estimate: your max is dropping about ${percent}% a week. Usually fatigue, sleep or food; check recovery before adding more.`,
       };
     case 'flat':
       return {

@@ -7,6 +7,9 @@ import { weeklyEffortReport } from './weekly-effort';
 const NOW = '2026-03-30T10:00:00.000Z';
 const sets = (count: number, daysAgo: number, fields: Partial<SetEvent> = {}) =>
   Array.from({ length: count }, () => benchSet(NOW, daysAgo, fields));
+/** The same number of sets in each of three workouts, the latest so many days ago. */
+const workouts = (count: number, daysAgo: number, fields?: Partial<SetEvent>) =>
+  [0, 2, 4].flatMap((earlier) => sets(count, daysAgo + earlier, fields));
 const report = (events: readonly SetEvent[], weeks?: number) =>
   weeklyEffortReport({ events, now: NOW, weeks });
 
@@ -24,18 +27,23 @@ it.each([
 
 describe('the weekly effort', () => {
   it.each([
-    ['notEnough', sets(5, 1, { rir: 0 })],
-    ['logMore', [...sets(1, 1), ...sets(5, 1, { rir: null })]],
-    ['veryHard', [...sets(3, 1, { rir: 0 }), ...sets(3, 1, { rir: 5 })]],
-    ['tooEasy', [...sets(3, 1, { rir: 2 }), ...sets(3, 1, { rir: 5 })]],
-    ['onTarget', sets(6, 27.9)],
-    ['notEnough', sets(6, 28)],
+    ['notEnough', workouts(1, 1, { rir: 0 })],
+    ['notEnough', [...sets(9, 1, { rir: 0 }), ...sets(9, 3, { rir: 0 })]],
+    ['onTarget', [...workouts(3, 1), ...sets(20, 7, { rir: 0 })]],
+    ['logMore', [...workouts(1, 1), ...workouts(5, 1, { rir: null })]],
+    ['veryHard', [...workouts(3, 1, { rir: 0 }), ...workouts(3, 1, { rir: 5 })]],
+    ['tooEasy', [...workouts(3, 1, { rir: 2 }), ...workouts(3, 1, { rir: 5 })]],
+    ['onTarget', workouts(2, 10)],
+    ['notEnough', workouts(2, 10.1)],
   ])('is %s', (verdict, events) => {
     expect(report(events)).toMatchObject({ verdict, reasons: [{ code: `EFFORT_${verdict.toUpperCase()}` }] });
   });
 
   it('asks nobody to try harder who held back in a lighter week, after a holiday, or in pain', () => {
-    const events = [...sets(6, 12), ...sets(6, 3, { rir: 4 })];
+    const before = workouts(2, 9);
+    const lately = (fields: Partial<SetEvent>) =>
+      [3.5, 3, 2, 1].flatMap((daysAgo) => sets(3, daysAgo, fields));
+    const events = [...before, ...lately({ rir: 4 })];
     expect(report(events).verdict).toBe('tooEasy');
     const deloadWeek = {
       startsAtUtc: daysAfter(NOW, -4),
@@ -45,16 +53,20 @@ describe('the weekly effort', () => {
     expect(weeklyEffortReport({ events, now: NOW, deloadWeek }).verdict).toBe('onTarget');
     const easySessionIds = new Set(events.slice(6).map(({ sessionId }) => sessionId));
     expect(weeklyEffortReport({ events, now: NOW, easySessionIds }).verdict).toBe('onTarget');
-    expect(report([...sets(6, 13), ...sets(6, 3, { rir: 4 })]).verdict).toBe('onTarget');
-    expect(report([...sets(6, 12), ...sets(6, 3, { rir: 4, painReported: true })]).verdict).toBe('onTarget');
+    expect(report([...before, ...lately({ rir: 4, painReported: true })]).verdict).toBe('onTarget');
+    const afterHoliday = [
+      ...workouts(2, 16),
+      ...[6, 4, 2].flatMap((daysAgo) => sets(6, daysAgo, { rir: 4 })),
+    ];
+    expect(report(afterHoliday).verdict).toBe('notEnough');
   });
 
   it('tells the share in both languages, and never more than all of it', () => {
-    const { loggedShare, message } = report([...sets(1, 1), ...sets(5, 1, { rir: null })]);
+    const { loggedShare, message } = report([...workouts(1, 1), ...workouts(5, 1, { rir: null })]);
     expect(loggedShare).toBe(0.17);
     expect(message.ar).toContain('في ١٧٪ بس');
     expect(message.en).toContain('only 17% of');
-    const nearly = report([...sets(107, 1, { rir: 2 }), ...sets(93, 1, { rir: 0 })]);
+    const nearly = report([...workouts(107, 1, { rir: 2 }), ...workouts(93, 1, { rir: 0 })]);
     expect(nearly.message.en).toContain('100% of');
   });
 

@@ -1,4 +1,5 @@
 import {
+  groupBy,
   type LocalizedText,
   type MuscleId,
   type SetEvent,
@@ -16,6 +17,7 @@ import { setsSince } from '../set-log/performed-sets';
 import { type MuscleProjection, projectHistory } from '../set-log/projection';
 import { rirOf } from '../set-log/set-log';
 import { type EffortBand, effortBand, workingLift } from './effort';
+import { tellsOfNow, workoutTimes } from './evidence';
 import { returnWeeks } from './holidays';
 import { ownSets, setsWithin } from './own-sets';
 
@@ -75,7 +77,7 @@ const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
   },
   veryHard: {
     ar: '{p}٪ من مجموعاتك للفشل. لو وقّفت قبله بعدّة لـ٣، هتبني نفس العضل تقريباً بتعب أقل. خلّي الفشل لآخر مجموعة عزل.',
-    en: '{p}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.',
+    en: '{p}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.',
   },
   tooEasy: {
     ar: '{p}٪ من مجموعاتك سايب فيها ٤ عدّات أو أكتر. قرّب من الفشل (١–٣ عدّات احتياطي) أو زوّد الوزن.',
@@ -123,8 +125,7 @@ export function weeklyEffortReport({
   );
   const judgedMs = Math.min(count, JUDGED_WEEKS) * WEEK_MS;
   const known = hardSetsWithin(sets, nowMs - judgedMs - RETURN_MS, nowMs, catalog);
-  const firstSets = known.filter(({ sessionId }, place) => sessionId !== known[place - 1]?.sessionId);
-  const isReturn = returnWeeks(firstSets.map(({ occurredAtUtc }) => Date.parse(occurredAtUtc)));
+  const isReturn = returnWeeks(workoutTimes(known));
   const wasHeldBack = ({ painReported, sessionId, occurredAtUtc: at }: SetEvent) =>
     painReported ||
     easySessionIds?.has(sessionId) ||
@@ -132,7 +133,8 @@ export function weeklyEffortReport({
     isReturn(Date.parse(at));
   const judged = setsSince(known, nowMs - judgedMs + 1).filter((set) => !wasHeldBack(set));
   const shares = sharesOf(judged);
-  const verdict = judge(judged.length, shares);
+  const isEnough = judged.length >= FEWEST_SETS && tellsOfNow(workoutTimes(judged), nowMs);
+  const verdict = isEnough ? judge(shares, judged) : 'notEnough';
   return {
     weeks,
     verdict,
@@ -208,11 +210,23 @@ function sharesOf(sets: readonly SetEvent[]): Shares {
   };
 }
 
-function judge(hardSets: number, { loggedShare, failureShare, easyShare }: Shares): EffortVerdict {
-  if (hardSets < FEWEST_SETS) return 'notEnough';
+function judge(
+  { loggedShare, failureShare, easyShare }: Shares,
+  sets: readonly SetEvent[],
+): Exclude<EffortVerdict, 'notEnough'> {
   if (loggedShare < 0.3) return 'logMore';
-  if (failureShare >= 0.5) return 'veryHard';
-  return easyShare >= 0.5 ? 'tooEasy' : 'onTarget';
+  if (failureShare >= 0.5 && isUsual('failure', sets)) return 'veryHard';
+  return easyShare >= 0.5 && isUsual('easy', sets) ? 'tooEasy' : 'onTarget';
+}
+
+/** Whether most workouts went so: one or two bad days can hold half of all sets. */
+function isUsual(band: EffortBand, sets: readonly SetEvent[]): boolean {
+  const workouts = [...groupBy(sets, ({ sessionId }) => sessionId).values()].map(bandsOf);
+  const such = workouts.filter((bands) => {
+    const rated = bands.easy + bands.stimulating + bands.failure;
+    return rated > 0 && 2 * bands[band] >= rated;
+  });
+  return 2 * such.length > workouts.length;
 }
 
 /** The last week against the middle one of those before it that had any sets. */

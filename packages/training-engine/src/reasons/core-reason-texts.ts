@@ -49,7 +49,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير جامد: شغل أقل للعضلة دي، وسيب ٥ عدّات احتياطي على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
-    en: 'Severe soreness: less affected work and at least 5 reps in reserve. Lower the load if needed; if this is pain, stop the movement and report pain.',
+    en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
     ar: 'العضلة دي اشتغلت كتير قريب، فشغلها أقل النهارده.',
@@ -61,7 +61,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',
-    en: 'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with a ready Plan B.',
+    en: 'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with another exercise ready.',
   },
   CARE_DAY_PLANNED: {
     ar: 'النهارده جلسة عناية: حركة هادية في مدى مريح. وقّف لو الألم بيزيد أو بقى حاد.',
@@ -235,7 +235,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   FIRST_TIME_CALIBRATION_SET: {
     ar: 'أول مرة: ابدأ بمجموعة خفيفة تحس بيها الوزن.',
-    en: 'First time: start with a lighter feel-out set.',
+    en: 'First time: start with a lighter set to get a feel for it.',
   },
   LOAD_REDUCED_AFTER_BREAK: {
     ar: 'بقالك فترة ما عملتش التمرين ده، فبدأنا أقل شوية من آخر مرة.',
@@ -271,7 +271,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
     ar: 'العدّات نقصت عن المدى مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
-    en: 'Reps fell short of the range twice, so the load drops about 10% to rebuild.',
+    en: 'You fell short of the reps twice, so the weight drops about 10%, and you build up again.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة فضل معاك احتياطي أقل من اللازم، فالوزن نزل شوية.',

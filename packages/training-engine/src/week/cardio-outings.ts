@@ -58,11 +58,11 @@ export function cardioOutings({
     (set) => set.completion === 'completed' && (set.durationSeconds ?? 0) > 0 && isCardio(set),
   );
   const outings = groupBy(done, ({ sessionId, exerciseId }) => `${sessionId} ${exerciseId}`);
-  return [...outings.values()].flatMap(statsOf).sort((a, b) => Date.parse(a.at) - Date.parse(b.at));
+  return [...outings.values()].flatMap(outingStats).sort((a, b) => Date.parse(a.at) - Date.parse(b.at));
 }
 
-/** The sets come in order of time. */
-function statsOf(sets: readonly SetEvent[]): CardioOutingStats[] {
+/** Of the sets of one exercise in one session, in order of time. */
+export function outingStats(sets: readonly SetEvent[]): CardioOutingStats[] {
   const last = sets.at(-1);
   if (!last) return [];
   const longest = sets.reduce((best, set) => (secondsOf(set) > secondsOf(best) ? set : best));

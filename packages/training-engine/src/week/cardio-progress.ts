@@ -145,7 +145,8 @@ const isFullRun = (outing: CardioOutingStats): boolean =>
 /** How long somebody was out: nobody logs the walks before and between their runs. */
 export function sessionSeconds(outing: CardioOutingStats): number {
   const { longestSeconds, rounds, totalSeconds } = outing;
-  if (rounds < 2 || longestSeconds > LAST_RUN_SECONDS + TOLERANCE_SECONDS) return totalSeconds;
+  const isRunWalk = isRun(outing) && rounds > 1 && longestSeconds <= LAST_RUN_SECONDS + TOLERANCE_SECONDS;
+  if (!isRunWalk) return totalSeconds;
   const [, walk = 0] = RUN_WALK_LADDER[stageOf(outing) - 1] ?? [];
   return INTERVAL_EASY_START_SECONDS + totalSeconds + rounds * walk;
 }

@@ -52,7 +52,7 @@ it('counts mobility from ten minutes on, or in a session that is for it', () => 
   expect(progress([stretch(540)], NOW, [sessionOf('cardio', 'cooldown')]).mobility.done).toBe(0);
 });
 
-it('counts interval rounds with their rests and the easy start, also as a workout of the day', () => {
+it('counts rounds with what lies between them and the easy start, also as a workout of the day', () => {
   const sessionId = 'intervals';
   const round = (minute: number) =>
     set(`2026-03-07T10:0${minute}:00.000Z`, {
@@ -62,18 +62,22 @@ it('counts interval rounds with their rests and the easy start, also as a workou
       durationSeconds: 60,
       reps: null,
     });
-  const blocks = [
+  const blocks = (intensity: PlanBlock['intensity']) => [
     block({ exerciseId: 'rowing_cardio', restSeconds: 0, intensity: 'easy' }),
     block({
       exerciseId: 'rowing_cardio',
       restSeconds: 90,
-      intensity: 'intervals',
+      intensity,
       reasons: [{ code: 'INTERVALS_START_EASY', args: { minutes: 3 } }],
     }),
   ];
-  const doneAs = (focus: string) =>
-    progress([round(1), round(4)], NOW, [{ id: sessionId, plan: { focus, blocks } } as never]);
+  const doneAs = (focus: string, intensity: PlanBlock['intensity'] = 'intervals') =>
+    progress([round(1), round(4)], NOW, [
+      { id: sessionId, plan: { focus, blocks: blocks(intensity) } } as never,
+    ]);
   expect(doneAs('cardio').cardioMinutes.done).toBe((120 + 180 + 180) / 60);
+  // Runs with walks between them.
+  expect(doneAs('cardio', 'zone2').cardioMinutes.done).toBe((120 + 180 + 180) / 60);
   expect([doneAs('cardio').strength.done, doneAs('crossfit').strength.done]).toEqual([0, 1]);
 });
 

@@ -75,9 +75,7 @@ export function weeklyHealthProgress({
         strengthSessions.add(set.sessionId);
         mark(day, 'lift');
       }
-      const block = plan?.blocks.find(
-        ({ exerciseId, intensity }) => exerciseId === set.exerciseId && intensity === 'intervals',
-      );
+      const block = plan?.blocks.find((each) => each.exerciseId === set.exerciseId && comesInRounds(each));
       if (!block) continue;
       cardioSeconds += Math.max(0, block.restSeconds);
       const outing = `${set.sessionId} ${set.exerciseId}`;
@@ -118,6 +116,10 @@ export function weeklyHealthProgress({
 const holdsMobilitySession = (plan: WorkoutSession['plan'] | undefined): boolean =>
   MOBILITY_SESSIONS.includes(plan?.focus) ||
   (plan?.focus === 'cardio' && plan.blocks.some(({ role }) => role === 'mobility'));
+
+/** Nobody logs the easy minutes before and between the rounds, nor the walks between runs. */
+const comesInRounds = ({ intensity, reasons }: Pick<PlanBlock, 'intensity' | 'reasons'>): boolean =>
+  intensity === 'intervals' || reasons.some(({ code }) => code === 'INTERVALS_START_EASY');
 
 function easyStartSeconds({ reasons }: Pick<PlanBlock, 'reasons'>): number {
   const minutes = reasons.find(({ code }) => code === 'INTERVALS_START_EASY')?.args?.minutes;

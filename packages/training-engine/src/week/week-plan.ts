@@ -48,7 +48,12 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
     wantsIntervals ? placeIntervals(week, maxIntervalDays) : place(week, 'cardio', { cardioStyle: 'zone2' }),
   );
   if (!isCareFirst) repeat(Math.min(3, mix.functionalSessionsPerWeek), () => placeFunctional(week));
-  repeat(Math.min(3, mix.mobilitySessionsPerWeek), () => place(week, 'mobility') || joinToCardio(week));
+  // One day of each week stays free.
+  const isLastFree = () => freeDays(week).length === 1;
+  repeat(
+    Math.min(3, mix.mobilitySessionsPerWeek),
+    () => (isLastFree() && joinToCardio(week)) || place(week, 'mobility') || joinToCardio(week),
+  );
   repeat(Math.min(3, mix.stretchSessionsPerWeek), () => place(week, 'stretch'));
   return week;
 }

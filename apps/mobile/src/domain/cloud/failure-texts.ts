@@ -20,7 +20,7 @@ const SIGN_IN_AGAIN = {
 const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
   REAUTH_REQUIRED: {
     ar: 'سجّل دخولك بكلمة السر تاني قبل التصدير أو الحذف.',
-    en: 'Sign in again with your password before export or deletion.',
+    en: 'Sign in with your password again before you export or delete.',
   },
   CONFIGURATION_REQUIRED: {
     ar: 'السيرفر لسه محتاج إعداد. بياناتك المحلية محفوظة.',
@@ -33,7 +33,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
     ar: 'الموبايل ده فيه بيانات حساب تاني، فالدخول للحساب الجديد اتوقف. ارجع للحساب الأصلي، أو صدّر بياناتك وامسح بيانات الموبايل من الإعدادات قبل تبديل الحساب.',
-    en: 'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.',
+    en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and clear this phone in Settings first.",
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الحسابات مش شغّالة دلوقتي. كل حاجة على موبايلك شغّالة من غير حساب.',
@@ -74,18 +74,17 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   email_not_confirmed: {
     ar: 'أكد إيميلك من رابط التأكيد الأول.',
-    en: 'Confirm your email using the verification link first.',
+    en: 'Confirm your email first, with the link we sent you.',
   },
   over_request_rate_limit: TOO_MANY,
   over_email_send_rate_limit: {
     ar: 'استنى شوية قبل ما تطلب إيميل تاني.',
-    en: 'Wait briefly before requesting another email.',
+    en: 'Wait a little before you ask for another email.',
   },
   weak_password: {
     ar: 'اختار كلمة سر أقوى، ١٢ حرف على الأقل.',
     en: 'Choose a stronger password, at least 12 characters.',
   },
-  PASSWORDS_DIFFER: { ar: 'كلمة السر مش زي بعضها في الخانتين.', en: "The passwords don't match." },
   SHARING_UNAVAILABLE: {
     ar: 'الموبايل ده مش بيشارك ملفات.',
     en: "This phone can't share files.",
@@ -147,7 +146,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
   },
   SIGN_IN_TO_RESOLVE: {
     ar: 'سجّل دخول عشان تحل التعارض',
-    en: 'Sign in to resolve cloud conflicts',
+    en: 'Sign in to choose between two versions of your data',
   },
   CONFLICT_CHANGED: {
     ar: 'التعارض اتغيّر. راجعه تاني',

@@ -127,9 +127,9 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'الترتيب اختياري. شارك باسم مستعار ويظهر عدد أيام تمرينك بس.',
-      en: 'The board is optional. Join with a pseudonym; only training days show.',
+      en: 'The board is optional. Join under a nickname; only training days show.',
     },
-    primary: { ar: 'شارك باسم مستعار', en: 'Join with a pseudonym' },
+    primary: { ar: 'شارك باسم مستعار', en: 'Join under a nickname' },
     secondary: { ar: 'ليه؟', en: 'Why?' },
   },
   foodToday: {

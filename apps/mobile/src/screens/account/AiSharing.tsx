@@ -64,7 +64,7 @@ function AiSharingControls() {
       <Label subtle size={13}>
         {text(
           'لما تقفلها، الطلبات الجاية بتتمنع من السيرفر. اللي اتحفظ على موبايلك بيفضل لحد ما تمسحه.',
-          'When off, the server blocks further requests. What is saved on your device stays until you delete it.',
+          "When this is off, our server refuses such requests. What's saved on your phone stays until you delete it.",
         )}
       </Label>
     </>

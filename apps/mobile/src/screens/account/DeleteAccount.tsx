@@ -59,14 +59,17 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
           icon="trash-outline"
           color={error}
           title={text('حذف الحساب', 'Delete account')}
-          detail={text('الحذف النهائي يمسح البيانات السحابية.', 'Permanent deletion removes cloud data.')}
+          detail={text(
+            'الحذف النهائي يمسح البيانات السحابية.',
+            'This deletes everything in the cloud for good.',
+          )}
         />
         {isOpen ? (
           <Review page={page} onClose={() => setIsOpen(false)} onDeleted={onDeleted} />
         ) : (
           <Button
             variant="danger"
-            title={text('راجع حذف الحساب', 'Review account deletion')}
+            title={text('راجع حذف الحساب', 'See what gets deleted')}
             disabled={page.busy}
             onPress={() => setIsOpen(true)}
           />

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
 import { account } from '../../store/cloud';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
@@ -50,31 +49,22 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         isNew={isNew}
         value={typed.password}
         onChangeText={(password) => type({ password })}
-        onSubmitEditing={isNew ? undefined : submit}
+        onSubmitEditing={submit}
       />
       {isNew && (
-        <>
-          <PasswordField
-            isNew
-            label={text('أكد كلمة السر', 'Confirm password')}
-            value={typed.confirmation}
-            onChangeText={(confirmation) => type({ confirmation })}
-            onSubmitEditing={submit}
-          />
-          <Label subtle size={14}>
-            {text(
-              '١٢ حرف على الأقل. هنبعتلك إيميل فيه رابط تأكيد.',
-              "At least 12 characters. We'll email you a link to confirm.",
-            )}
-          </Label>
-        </>
+        <Label subtle size={14}>
+          {text(
+            '١٢ حرف على الأقل. هنبعتلك إيميل فيه رابط تأكيد.',
+            "At least 12 characters. We'll email you a link to confirm.",
+          )}
+        </Label>
       )}
       <Button
         title={isNew ? text('إنشاء الحساب', 'Create account') : text('دخول', 'Sign in')}
         busy={busy}
         onPress={submit}
       />
-      <MailActions page={page} />
+      {!isNew && <MailActions page={page} />}
     </Section>
   );
 }
@@ -135,17 +125,14 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
 function useSubmit(page: AccountPage, onMailed: () => void): () => void {
   const { text, locale } = useDisplay();
   const { busy, run, typed } = page;
-  const { mode, email, password, confirmation } = typed;
+  const { mode, email, password } = typed;
   const logIn = useLogIn(page);
 
   const signUp = async () => {
-    if (password !== confirmation) {
-      throw new AuthRequestError('PASSWORDS_DIFFER', "The passwords don't match.");
-    }
     await account.signUp(email, password, locale);
     onMailed();
     return text(
-      'طلب التسجيل اتقبل. افتح الرابط اللي في إيميل التأكيد عشان تكمّل.',
+      'فاضل خطوة. افتح الرابط اللي بعتناه على إيميلك.',
       'Almost done. Open the link in the email we sent you.',
     );
   };
@@ -159,7 +146,10 @@ function useLogIn({ busy, run, signIn }: AccountPage): () => void {
   const { text } = useDisplay();
   const logIn = async () => {
     await signIn();
-    return text('دخلت لحسابك. المزامنة متاحة من الإعدادات.', 'Signed in. Sync is available in settings.');
+    return text(
+      'دخلت لحسابك. المزامنة متاحة من الإعدادات.',
+      "You're signed in. You can turn on sync in Settings.",
+    );
   };
   return () => {
     if (!busy) run(logIn);

@@ -16,7 +16,6 @@ export type Typed = {
   readonly email: string;
   /** Of the form, and the new one after a reset. */
   readonly password: string;
-  readonly confirmation: string;
   /** Confirms an export or the deletion. */
   readonly currentPassword: string;
 };
@@ -44,7 +43,6 @@ const NOTHING_TYPED: Typed = {
   mode: 'login',
   email: '',
   password: '',
-  confirmation: '',
   currentPassword: '',
 };
 
@@ -68,7 +66,7 @@ export function useAccountPage(): AccountPage {
   const signIn = async () => {
     await signInWithData(typed.email, typed.password, ownerId, update);
     if (typed.mode === 'signup') setIsMadeHere(true);
-    type({ mode: 'login', password: '', confirmation: '' });
+    type({ mode: 'login', password: '' });
   };
   const tellFailure = useFailureTeller(task.tell);
 

@@ -30,7 +30,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
     title: { ar: 'القوة', en: 'Strength' },
     explanation: {
       ar: 'أقصى وزن متوقع كل أسبوع، لحد ٦ تمارين أساسية.',
-      en: 'Weekly estimated 1RM on up to 6 main lifts.',
+      en: 'Your estimated max each week, for up to 6 main lifts.',
     },
     icon: 'trending-up',
   },
@@ -51,7 +51,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
     title: { ar: 'وضع العناية', en: 'Care mode' },
     explanation: {
       ar: 'اتجاه الألم بس (أحسن / زي ما هو / أسوأ)، مش الأرقام.',
-      en: 'Pain direction only (better / same / worse), never the scores.',
+      en: 'Only whether pain gets better or worse, never the scores.',
     },
     icon: 'medkit',
   },

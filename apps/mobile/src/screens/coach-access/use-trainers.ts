@@ -181,7 +181,7 @@ const REVOKED: LocalizedText = {
 };
 const STALE: LocalizedText = {
   ar: 'الاقتراح مش هينفع يتطبق على برنامجك الحالي. اطلب من المدرب يبعته تاني.',
-  en: "This suggestion can't apply to your current program. Ask your trainer to send it again.",
+  en: "This suggestion doesn't fit your program any more. Ask your trainer to send it again.",
 };
 const APPLIED: LocalizedText = {
   ar: 'التعديل اتطبق على برنامجك. تقدر تتراجع.',

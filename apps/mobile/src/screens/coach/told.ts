@@ -24,7 +24,7 @@ export const TOLD = {
     ar: 'التعديل ما اتطبقش: إعداداتك اتغيّرت أو بقى خارج الحدود الآمنة. اطلبه تاني.',
     en: "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.",
   },
-  nextWorkout: { ar: 'لتمرين النهارده بس.', en: 'For today’s next workout only.' },
+  nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's next workout only." },
   planSaved: {
     ar: 'الخطة اتحفظت، والهدف اتضاف لأهدافك. تقدر تتراجع عن إعدادات الخطة.',
     en: 'Plan saved and the goal added to your goals. You can undo the plan settings.',
@@ -48,7 +48,7 @@ export const TOLD = {
   },
   cloudKept: {
     ar: 'مقدرناش نتراجع: البرنامج اتغيّر بعد التعديل. راجعه من صفحة البرنامج.',
-    en: "Couldn't undo: your program changed after this edit. Review it on the Program screen.",
+    en: "Couldn't undo: your program has changed since. Have a look at it on the Program page.",
   },
   fieldsRestored: { ar: 'رجّعنا قيم التعديل بس.', en: 'Your earlier settings were restored.' },
   fieldsChanged: {
@@ -58,11 +58,11 @@ export const TOLD = {
   settingsRestored: { ar: 'رجّعنا اللي اتغيّر بس.', en: 'The changed settings were restored.' },
   settingsChanged: {
     ar: 'الإعدادات اتغيّرت بعد التعديل. راجعها من صفحتها.',
-    en: 'Those settings changed after the edit. Review them on their screen instead.',
+    en: 'Those settings have changed since. Have a look at them on their own page.',
   },
   markedAbsent: {
     ar: 'سجّلنا إنه مش موجود في الجيم. التمارين اللي محتاجاه هيبقى ليها بدايل، ووزن تبدأ بيه.',
-    en: 'Marked as not at your gym. Exercises that need it get replacements with a calculated starting load.',
+    en: 'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.',
   },
   preferred: {
     ar: 'اتضاف لمفضلاتك، والخطة هتفضّله.',

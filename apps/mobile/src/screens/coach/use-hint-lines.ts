@@ -49,7 +49,7 @@ export function useHintLines(
       crowded &&
         words({
           ar: 'الجيم زحمة: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
-          en: 'Crowded gym: main lifts stay, the rest is flexible, each with a Plan B',
+          en: 'Crowded gym: main lifts stay, the rest can be swapped',
         }),
     ],
     [

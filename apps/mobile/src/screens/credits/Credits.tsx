@@ -49,7 +49,7 @@ export function Credits() {
       <Label>
         {text(
           'رسومات فيلمو الثابتة والمتحركة عملناها بأدواتنا. هي للتوضيح، ولسه محتاجة مراجعة من مختص.',
-          'Velmo creates its own still and animated illustrations with project tools. These are illustrations; qualified technique review remains pending.',
+          'Velmo makes its own pictures and animations. No expert has checked the technique in them yet.',
         )}
       </Label>
       <Label>

@@ -88,7 +88,7 @@ export function CrossFit() {
 }
 
 const SAVED = { ar: 'السكور اتحفظ.', en: 'Score saved.' };
-const RECORD = { ar: 'رقم جديد ليك في البنشمارك ده! 🎉', en: 'A new PR on this benchmark! 🎉' };
+const RECORD = { ar: 'رقم جديد ليك في البنشمارك ده! 🎉', en: 'A new record on this benchmark! 🎉' };
 
 /** Brings the card with the clock into view: all of its foot, and as much of its head as fits. */
 function useCardInView() {

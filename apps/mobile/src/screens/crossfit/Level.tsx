@@ -57,7 +57,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
           {name(MEANINGS[level])}
         </Label>
         <Label subtle size={13}>
-          {text('أوزان Rx لمين؟', 'Rx loads to show')}
+          {text('أوزان Rx لمين؟', 'Rx weights to show')}
         </Label>
         <Segmented
           onCard

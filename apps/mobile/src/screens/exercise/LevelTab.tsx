@@ -97,7 +97,7 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
   return (
     <HeroCard>
       <Pill title={text('تقدمك الشخصي', 'YOUR PERSONAL PROGRESS')} />
-      <Label size={15}>{text('أقصى وزن متوقع', 'Best estimated 1RM')}</Label>
+      <Label size={15}>{text('أقصى وزن متوقع', 'Best estimated max')}</Label>
       <Label bold size={34}>
         {load(best?.value)}
       </Label>
@@ -150,7 +150,7 @@ function useTrendPill({ status }: PerformanceAssessment): PillProps | undefined 
     case 'improving':
       return { tone: 'success', icon: 'trending-up', title: text('بيتحسّن', 'IMPROVING') };
     case 'possiblePerformancePlateau':
-      return { tone: 'accent', icon: 'remove', title: text('واقف', 'PLATEAU') };
+      return { tone: 'accent', icon: 'remove', title: text('واقف', 'STALLED') };
     case 'performanceDecline':
       return { tone: 'error', icon: 'trending-down', title: text('بينزل', 'DECLINING') };
     default:

@@ -85,7 +85,7 @@ function Chart({ sessions }: { readonly sessions: Sessions }) {
   const titles: Readonly<Record<ChartMetric, string>> = {
     e1rm: '1RM',
     volume: text('حجم التمرين', 'Volume per Workout'),
-    reps: text('أكتر عدّات في مجموعة', 'Best Set Reps'),
+    reps: text('أكتر عدّات في مجموعة', 'Most reps in a set'),
   };
   const points = useMemo(
     () => chartPoints(sessions, metric, range, openedAt),
@@ -140,7 +140,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
     readonly title: string;
     readonly format: (value: number) => string;
   }[] = [
-    { id: 'bestE1rm', icon: 'trophy', title: text('أقصى وزن متوقع', 'Best estimated 1RM'), format: load },
+    { id: 'bestE1rm', icon: 'trophy', title: text('أقصى وزن متوقع', 'Best estimated max'), format: load },
     { id: 'maxSetReps', icon: 'repeat', title: text('أكتر عدّات في مجموعة', 'Max set reps'), format: reps },
     {
       id: 'maxWorkoutReps',
@@ -164,7 +164,7 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
   return (
     <Section>
       <Label bold size={17} role="heading">
-        {text('أرقامك الشخصية', 'Personal Records')}
+        {text('أرقامك الشخصية', 'Personal records')}
       </Label>
       {rows.map(({ id, icon, title, format }) => {
         const record = records[id];

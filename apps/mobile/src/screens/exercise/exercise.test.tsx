@@ -31,7 +31,7 @@ it('shows where the user stands, the records and every logged set', async () => 
   await waitFor(() => expect(screen.getByText('71 × 8')).toBeTruthy());
   fireEvent.click(screen.getByRole('tab', { name: 'My progress' }));
   expect(screen.getByText('Movement mastery')).toBeTruthy();
-  expect(screen.getByText('Personal Records')).toBeTruthy();
+  expect(screen.getByText('Personal records')).toBeTruthy();
   expect(screen.getAllByText('89.9 kg').length).toBeGreaterThan(1);
   fireEvent.click(screen.getByRole('tab', { name: 'History' }));
   expect(screen.getAllByText(/^Set 1: /)).toHaveLength(10);

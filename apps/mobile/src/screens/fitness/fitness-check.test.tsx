@@ -16,7 +16,7 @@ it('leads through the tests to a result, which a later change takes back', async
   const { current } = await openInApp(<FitnessCheckScreen />, { unit: 'kg' });
   const reps = () => field('Reps (most with good form)');
   fireEvent.change(reps(), { target: { value: '201' } });
-  expect(screen.getByText(/^Check the numbers/)).toBeTruthy();
+  expect(screen.getByText(/^Use whole numbers/)).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Next' }).getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(reps(), { target: { value: '0' } });
   press('Next');
@@ -30,7 +30,7 @@ it('leads through the tests to a result, which a later change takes back', async
   fireEvent.click(screen.getByRole('button', { name: 'See my result', hidden: true }));
   expect(screen.queryByText(/Well done/)).toBeNull();
   press('Save result');
-  await waitFor(() => expect(screen.getByText('Saved. First-time loads are updated.')).toBeTruthy());
+  await waitFor(() => expect(screen.getByText('Saved. Your first weights are updated.')).toBeTruthy());
   expect(current().fitnessAssessment).toMatchObject({
     pushups: { count: 0 },
     result: { startingLoadMultiplier: 0.8, testsDone: 1 },

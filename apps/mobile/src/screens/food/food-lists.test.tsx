@@ -22,7 +22,7 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   fill('Recipe name', 'Lentils');
   fill('Search to add an ingredient', 'lentils');
   fireEvent.click((await screen.findAllByRole('button', { name: /lentil.*dry$/i }))[0] as HTMLElement);
-  fill('Final cooked yield (g)', '800');
+  fill('Weight after cooking (g)', '800');
   fill('Recipe servings', '4');
   expect(screen.getByText(/^Per serving: 200 g/)).toBeTruthy();
   press('Save recipe');

@@ -50,7 +50,7 @@ export function Notes({ result, onFilmAgain }: NotesProps) {
         <Label subtle size={14}>
           {filled(
             'شلنا ملاحظات شبه النصيحة الطبية: {n}.',
-            'We removed {n} note(s) that read like medical advice.',
+            'Notes we removed because they read like medical advice: {n}.',
             { n: withheld },
           )}
         </Label>

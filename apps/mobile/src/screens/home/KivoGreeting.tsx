@@ -58,7 +58,7 @@ const FEET_ON_CARD = 27;
 
 function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingProps, 'compact'>) {
   const { text } = useDisplay();
-  const { streakWeeks, endedWeeks } = useEarned();
+  const { streakWeeks, isWeekLost, endedWeeks } = useEarned();
   const session = useAppState(activeWorkout);
   const isStopped = useAppState(isTrainingStopped);
   const sets = useAppState((state) => state.sets);
@@ -78,7 +78,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     inPain: decision.kind === 'rest' && asksWhatHurts(decision.reasons),
     day,
     hour: localHour(now, timezone),
-    streakWeeks,
+    // Nobody is praised on Sunday for a run that is over on Monday.
+    streakWeeks: isWeekLost ? 0 : streakWeeks,
     endedWeeks,
     exercisesLeft: exercises - exercisesDone,
     firstName: firstName && isolated(firstName),

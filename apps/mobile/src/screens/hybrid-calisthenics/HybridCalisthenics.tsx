@@ -106,16 +106,16 @@ function Budget() {
       <Label>
         {text(
           'كل عضلة ليها رصيد واحد في الأسبوع. لو العقلة شغّلت ضهرك، الحديد مش هيعيد نفس الشغل.',
-          "Each muscle has one weekly budget. If pull-ups worked your back, the gym lifts won't repeat that work.",
+          "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.",
         )}
       </Label>
       <ExplainLink
         label={text('ليه؟', 'Why?')}
-        title={text('رصيد واحد لكل عضلة', 'One budget per muscle')}
+        title={text('رصيد واحد لكل عضلة', 'One total per muscle')}
         lines={[
           text(
             'كل مجموعة بتتخصم من رصيد العضلة في الأسبوع، فمفيش عضلة بتشتغل الضعف.',
-            'Every set comes out of one weekly budget per muscle, so no muscle gets double work.',
+            'Every set counts towards one weekly total per muscle, so no muscle gets double work.',
           ),
           text(
             'مجموعة العقلة زي مجموعة السحب العالي للضهر والباي، وفي التعب وخريطة العضلات كمان.',

@@ -154,7 +154,7 @@ function Rules() {
   return (
     <Section>
       <Label bold role="heading">
-        {text('القواعد باختصار', 'The rules, simply')}
+        {text('القواعد باختصار', 'The rules in short')}
       </Label>
       <Label subtle size={14}>
         {text(

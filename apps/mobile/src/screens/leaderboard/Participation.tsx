@@ -19,7 +19,7 @@ export function Participation({ board }: { readonly board: Leaderboard }) {
   if (board.profile?.optedIn) {
     return (
       <Section style={{ paddingVertical: 8 }}>
-        <Fold title={text('المشاركة والاسم المستعار', 'Participation & pseudonym')}>
+        <Fold title={text('المشاركة والاسم المستعار', 'Joining & your nickname')}>
           <Form board={board} />
         </Fold>
       </Section>
@@ -28,7 +28,7 @@ export function Participation({ board }: { readonly board: Leaderboard }) {
   return (
     <Section>
       <Label bold size={18} role="heading">
-        {text('شارك باسم مستعار', 'Join with a pseudonym')}
+        {text('شارك باسم مستعار', 'Join under a nickname')}
       </Label>
       <Form board={board} />
     </Section>
@@ -44,7 +44,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
     <>
       <Field
         inColumn
-        label={text('الاسم المستعار', 'Pseudonym')}
+        label={text('الاسم المستعار', 'Nickname')}
         value={pseudonym}
         onChangeText={(typed) => edit({ pseudonym: typed })}
         maxLength={MAX_PSEUDONYM}
@@ -53,7 +53,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <Label subtle size={13}>
         {text(
           'بيظهر الاسم المستعار والدولة والنقاط بس. الانسحاب بيخفي ترتيبك، وتسجيلاتك بتفضل خاصة.',
-          'Only the pseudonym, country and score show. Leaving hides your rank; your logs stay private.',
+          'Only the nickname, country and score show. Leaving hides your rank; your logs stay private.',
         )}
       </Label>
       <Button

@@ -43,7 +43,7 @@ async function syncWorkout(): Promise<void> {
 it('ranks the user from the moment they join until they leave', async () => {
   const region = { country: 'OTHER', foodPacks: [], englishExerciseSubtitles: false };
   await open({ region, countryPreference: 'manual' });
-  fireEvent.change(await screen.findByLabelText('Pseudonym'), { target: { value: ' Early bird ' } });
+  fireEvent.change(await screen.findByLabelText('Nickname'), { target: { value: ' Early bird ' } });
   expect(await button('Join with this name')).toHaveProperty('disabled', true);
   await press('Another country…');
   fireEvent.change(screen.getByLabelText(/^Two-letter country code/), { target: { value: 'de' } });
@@ -61,10 +61,10 @@ it('ranks the user from the moment they join until they leave', async () => {
   await press('Leg press');
   await screen.findByText('Nobody here has a workout that counts yet.');
 
-  await press('Participation & pseudonym');
+  await press('Joining & your nickname');
   await press('Hide my rank and leave');
   await screen.findByText('Join to see your rank.');
-  expect(screen.getByLabelText('Pseudonym')).toHaveProperty('value', 'Early bird');
+  expect(screen.getByLabelText('Nickname')).toHaveProperty('value', 'Early bird');
 });
 
 it('shows friends to each other once both have turned that on', async () => {

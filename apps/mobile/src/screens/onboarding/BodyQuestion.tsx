@@ -18,7 +18,7 @@ export function BodyQuestion() {
   const why = [
     text(
       'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض ٧٥ كجم للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
-      "Your weight makes starting weights close to reality instead of a generic 75 kg estimate. It's saved to your weight log with today's date.",
+      "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.",
     ),
     text('الطول للسعرات بس.', 'Height is used only for calories.'),
   ];

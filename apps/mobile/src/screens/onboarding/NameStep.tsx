@@ -1,35 +1,42 @@
 import { interpolateMessage } from '@velmo/localisation';
+import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { cleanFirstName, LONGEST_FIRST_NAME, validFirstName } from '../../domain/guide/onboarding/first-name';
-import { withGivenName } from '../../domain/guide/onboarding/identity';
+import { withGivenName, withoutFirstName } from '../../domain/guide/onboarding/identity';
 import { nameScript } from '../../domain/person/username/name-script';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { Field } from '../../ui/page/Field';
+import { AgeField } from '../../ui/person/AgeField';
+import { SexChoice } from '../../ui/person/SexChoice';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
-import { Label } from '../../ui/text/Label';
 import { SetupPage, type StepProps } from './SetupPage';
 
+/** Who the user is, as far as they want to tell. */
 export function NameStep({ setup }: StepProps) {
   const { locale, text } = useDisplay();
   const { update } = useAppActions();
   const stored = useAppState(({ identity }) => identity?.firstName ?? '');
   const typed = setup.held.firstName ?? stored;
   const isValid = validFirstName(typed);
+  const isNameless = typed.trim() === '';
+  const [isAgeRight, setIsAgeRight] = useState(true);
   const goOn = () => {
     const firstName = cleanFirstName(typed);
-    isSaved(update((state) => withGivenName(state, firstName)));
-    track('onboarding_name_entered', { script: nameScript(firstName) });
-    setup.next('username');
+    isSaved(update((state) => (isNameless ? withoutFirstName(state) : withGivenName(state, firstName))));
+    if (!isNameless) track('onboarding_name_entered', { script: nameScript(firstName) });
+    setup.next();
   };
   return (
     <SetupPage
       setup={setup}
       footer={{
         title: text('نكمل', 'Continue'),
-        disabled: !isValid,
-        reason: text('اكتب اسمك أو دوس «تخطّى»', 'Type your name or tap Skip'),
+        disabled: !(isValid || isNameless) || !isAgeRight,
+        reason: isAgeRight
+          ? text('حروف بس، من غير أرقام ولا رموز.', 'Use letters only (no numbers or symbols).')
+          : text('اكتب سن من ١٨ لـ١٠٠.', 'Enter an age from 18 to 100.'),
         onPress: goOn,
       }}
     >
@@ -50,6 +57,14 @@ export function NameStep({ setup }: StepProps) {
               'عشان أناديك باسمك. بيفضل على موبايلك وفي نسخة حسابك، وصحابك بيشوفوه بس لو عملت بروفايل للصحاب.',
               "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.",
             ),
+            text(
+              'السن بيظبط حجم التمرين والمجهود، وبنخفّفهم من سن ٦٠.',
+              'Age adjusts training volume and effort (gentler from 60).',
+            ),
+            text(
+              'النوع عشان السعرات ومقارنة اختبار اللياقة بس. عمره ما بيغيّر أوزانك.',
+              'Sex is used only for calorie maths and the fitness-check comparison. It never changes your weights.',
+            ),
           ],
         }}
       />
@@ -61,8 +76,7 @@ export function NameStep({ setup }: StepProps) {
         label={text('الاسم الأول', 'First name')}
         placeholder={text('مثلاً نور', 'e.g. Nour')}
         maxLength={LONGEST_FIRST_NAME}
-        returnKeyType="next"
-        submitBehavior="submit"
+        returnKeyType="done"
         value={typed}
         error={
           typed.trim() && !isValid
@@ -70,14 +84,9 @@ export function NameStep({ setup }: StepProps) {
             : undefined
         }
         onChangeText={(firstName) => setup.hold({ firstName })}
-        onSubmitEditing={() => isValid && goOn()}
       />
-      <Label subtle size={14}>
-        {text(
-          'اسمك بيفضل على موبايلك وفي نسخة حسابك.',
-          "Your name stays on this phone and in your account's backup.",
-        )}
-      </Label>
+      <AgeField onJudged={setIsAgeRight} />
+      <SexChoice title={text('النوع', 'Sex')} />
     </SetupPage>
   );
 }

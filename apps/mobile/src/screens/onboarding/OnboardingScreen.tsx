@@ -8,7 +8,6 @@ import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useScreenFocus } from '../../ui/use-screen-focus';
-import { AboutStep } from './AboutStep';
 import { BodyStep } from './BodyStep';
 import { GoalStep } from './GoalStep';
 import { LevelStep } from './LevelStep';
@@ -21,7 +20,6 @@ import { ReadyStep } from './ReadyStep';
 import { ScheduleStep } from './ScheduleStep';
 import type { StepProps } from './SetupPage';
 import { StyleStep } from './StyleStep';
-import { UsernameStep } from './UsernameStep';
 import { useSetup } from './use-setup';
 import { useSkip } from './use-skip';
 import { WelcomeStep } from './WelcomeStep';
@@ -29,8 +27,6 @@ import { WelcomeStep } from './WelcomeStep';
 const STEPS: Readonly<Record<OnboardingStep, ComponentType<StepProps>>> = {
   welcome: WelcomeStep,
   name: NameStep,
-  username: UsernameStep,
-  about: AboutStep,
   body: BodyStep,
   goal: GoalStep,
   level: LevelStep,

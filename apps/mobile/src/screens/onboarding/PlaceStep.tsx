@@ -2,8 +2,12 @@ import { resolveTrainingStyle } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { finishSetup, setupSecondsBucket } from '../../domain/guide/onboarding/finish-setup';
+import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { account } from '../../store/cloud';
+import { useAccountId } from '../../store/use-account-id';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
@@ -16,16 +20,19 @@ import { usePlace } from './use-place';
 
 /** Where the user trains, which decides what can be planned. It is the last question. */
 export function PlaceStep({ setup }: StepProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const { title } = useAppState(accountNeeded);
   const { current, update } = useAppActions();
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const [isFinishing, setIsFinishing] = useState(false);
   const [place, choose] = usePlace(setup);
+  const isSignedIn = useAccountId() !== null;
+  const needsAccount = !isSignedIn && account.getAuthConfiguration().configured;
 
   const finish = async () => {
     setIsFinishing(true);
-    const { feedback, onboardingStartedAtUtc, profile } = current();
+    const { feedback, onboardingDone, onboardingStartedAtUtc, profile } = current();
     const nowUtc = new Date().toISOString();
     const { weekdaysPicked, fitnessChecked } = setup.held;
     track('onboarding_completed', {
@@ -38,8 +45,10 @@ export function PlaceStep({ setup }: StepProps) {
     const isDone = await isSaved(
       update((state) => finishSetup(state, { weekdaysPicked, pain: state.feedback.restRequested, nowUtc })),
     );
-    if (isDone) setup.next();
-    else setIsFinishing(false);
+    if (!isDone) return setIsFinishing(false);
+    setup.next();
+    // The way back from there leads to the last page.
+    if (needsAccount && !onboardingDone) openPath('/account', { new: 1 });
   };
   return (
     <SetupPage
@@ -48,6 +57,7 @@ export function PlaceStep({ setup }: StepProps) {
         title: text('جهّز خطتي', 'Build my plan'),
         icon: 'flash',
         busy: isFinishing,
+        note: needsAccount ? name(title) : undefined,
         onPress: finish,
       }}
     >

@@ -3,11 +3,14 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { type Handoff, withHandoff } from '../../domain/guide/onboarding/leave-setup';
+import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
+import { usePlan } from '../../ui/plan/use-plan';
+import { useStartWorkout } from '../../ui/plan/use-start-workout';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { CoachPoster } from './CoachPoster';
@@ -26,13 +29,18 @@ export function ReadyStep({ setup }: StepProps) {
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const today = usePlan(false, REGULAR_PLAN);
+  const startWorkout = useStartWorkout();
   const leave = async (choice: Handoff) => {
     track('onboarding_handoff', { choice });
     const now = new Date().toISOString();
     const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now)));
     if (!hasLeft) return;
     router.dismissTo('/');
-    if (choice === 'workout') openPath('/generate');
+    if (choice !== 'workout') return;
+    // On a day without one there is something to choose.
+    if (today.kind === 'workout') await startWorkout(today.plan);
+    else openPath('/generate');
   };
   const tour = {
     title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),

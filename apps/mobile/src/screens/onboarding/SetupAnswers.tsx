@@ -5,11 +5,9 @@ import { useDisplay } from '../../display/display-context';
 import { presentKit } from '../../domain/guide/onboarding/place';
 import { GOAL_ANSWERS, LEVEL_ANSWERS } from '../../domain/guide/onboarding/training-answers';
 import { locationTemplate } from '../../domain/person/places/location-templates';
-import { usernameInText } from '../../domain/person/username/username-check';
 import { styleAt } from '../../domain/training/style/training-labels';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppState } from '../../store/app-context';
-import { useAccountId } from '../../store/use-account-id';
 import { Pressable } from '../../ui/controls/Pressable';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
@@ -69,12 +67,10 @@ function Value({ children }: { readonly children: string }) {
 }
 
 function useAnswers(setup: StepProps['setup']): readonly Answer[] {
-  const { locale, name, rtl, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const profile = useAppState((state) => state.profile);
   const equipment = useAppState((state) => state.equipment);
-  const identity = useAppState((state) => state.identity);
   const { goal, experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
-  const isSignedIn = useAccountId() !== null;
   const [placeId] = usePlace(setup);
   const place = locationTemplate(placeId);
   const kit = presentKit(equipment).length;
@@ -84,18 +80,6 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   ) => {
     const answer = answers.find((each) => each.id === id);
     return answer ? name(answer.title) : '';
-  };
-  const reserved =
-    identity?.usernameStatus === 'reserved'
-      ? [text('محجوز', 'reserved')]
-      : isSignedIn
-        ? []
-        : [text('تحجزه بعد ما تسجّل', 'reserve it once you sign in')];
-  const username = identity?.usernameDraft && {
-    step: 'username' as const,
-    label: text('اسم المستخدم', 'Username'),
-    // The mark gives the line its direction, which a browser would take from the name.
-    value: [`${rtl ? RIGHT_TO_LEFT : ''}${usernameInText(identity.usernameDraft)}`, ...reserved].join(' • '),
   };
   const style = resolveTrainingStyle(profile);
   const isCalisthenics = style === 'calisthenics';
@@ -143,8 +127,5 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
           : text(place.ar, place.en),
     },
     ...(hasWeights ? [lifts] : []),
-    ...(username ? [username] : []),
   ];
 }
-
-const RIGHT_TO_LEFT = '\u200f';

@@ -6,12 +6,7 @@ import { StartingLiftsEditor } from '../../ui/starting-lifts/StartingLiftsEditor
 import { Label } from '../../ui/text/Label';
 import { WithoutWeights, type WithoutWeightsProps } from './WithoutWeights';
 
-export type WeightsQuestionProps = {
-  /** Nobody expects an answer. */
-  readonly isLight: boolean;
-} & WithoutWeightsProps;
-
-export function WeightsQuestion({ isLight, ...without }: WeightsQuestionProps) {
+export function WeightsQuestion(without: WithoutWeightsProps) {
   const { text } = useDisplay();
   const isPowerlifter = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'powerlifting');
   return (
@@ -19,17 +14,10 @@ export function WeightsQuestion({ isLight, ...without }: WeightsQuestionProps) {
       <KivoBubble
         spokenFirst
         mood="nod"
-        text={
-          isLight
-            ? text(
-                'لسه في الأول؟ مش محتاجين أوزان. أول تمرين هيبدأ خفيف، وكل مجموعة تسجّلها بتظبط اللي بعدها.',
-                'Just starting? No weights needed. The first workout starts light and every set you log tunes the next.',
-              )
-            : text(
-                'عندك فكرة عن أوزانك؟ قولّي على مجموعة عادية عملتها قريب، مش أقصى وزن.',
-                'Know your weights? Tell me an ordinary working set you did recently, not a max.',
-              )
-        }
+        text={text(
+          'عندك فكرة عن أوزانك؟ قولّي على مجموعة عادية عملتها قريب، مش أقصى وزن.',
+          'Know your weights? Tell me an ordinary working set you did recently, not a max.',
+        )}
         why={{
           lines: [
             text(
@@ -43,8 +31,8 @@ export function WeightsQuestion({ isLight, ...without }: WeightsQuestionProps) {
           ],
         }}
       />
-      {!isLight && <StartingLiftsEditor source="onboarding_self_report" />}
-      {isPowerlifter && !isLight && (
+      <StartingLiftsEditor source="onboarding_self_report" />
+      {isPowerlifter && (
         <Label subtle size={14}>
           {text(
             'لو تعرف الماكس، اكتبه بعد الإعداد في صفحة الباور ليفتنج. هنا اكتب مجموعة عادية.',

@@ -28,11 +28,15 @@ export function WelcomeStep({ setup }: StepProps) {
   const { update } = useAppActions();
   const { height } = useWindowDimensions();
   const isTight = useIsTight();
-  const { market, isConfirmed } = useLanguageChoice();
+  const { preference, market, isConfirmed, choose } = useLanguageChoice();
   // A fresh profile is an adult's, but that is for the user to say.
   const wasAdult = useAppState(({ onboardingDone, profile }) => onboardingDone && profile.adult);
   const [isAdult, setIsAdult] = useState(wasAdult || setup.isAnswered('welcome'));
-  const hasLanguage = !market || isConfirmed;
+  const start = () => {
+    // Who reads on in the language in which the app greeted them has chosen it.
+    if (market && !isConfirmed) choose(preference);
+    setup.next();
+  };
   const setAdult = (adult: boolean) => {
     setIsAdult(adult);
     isSaved(update((state) => ({ ...state, profile: { ...state.profile, adult } })));
@@ -42,11 +46,9 @@ export function WelcomeStep({ setup }: StepProps) {
       setup={setup}
       footer={{
         title: text('يلا نبدأ', "Let's start"),
-        disabled: !isAdult || !hasLanguage,
-        reason: isAdult
-          ? text('اختار لغة عشان نكمّل', 'Choose a language to continue')
-          : text('أكّد إن سنك ١٨ أو أكتر', 'Tick 18+ to continue'),
-        onPress: () => setup.next(),
+        disabled: !isAdult,
+        reason: text('أكّد إن سنك ١٨ أو أكتر', 'Tick 18+ to continue'),
+        onPress: start,
         link: {
           title: text('عندك حساب؟ سجّل دخول', 'I have an account: sign in'),
           onPress: () => openPath('/account'),
@@ -71,8 +73,8 @@ export function WelcomeStep({ setup }: StepProps) {
         <CoachPoster tall mood="wave">
           <Label size={isTight ? 16 : 19} weight="semibold" role="heading">
             {text(
-              'أهلاً! أنا كابتن كيفو، وهمرّنك في فيلمو. كام سؤال في أقل من ٣ دقايق، وأظبطلك تمرين على قدّك.',
-              "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.",
+              'أهلاً! أنا كابتن كيفو. كام سؤال في ٣ دقايق، وأظبطلك تمرين على قدّك.',
+              "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.",
             )}
           </Label>
         </CoachPoster>
@@ -84,13 +86,13 @@ export function WelcomeStep({ setup }: StepProps) {
   );
 }
 
-/** In an Arab country both languages are likely, so the app goes on only once one is chosen. */
+/** In an Arab country both languages are likely. */
 function LanguageQuestion() {
   const { locale, text } = useDisplay();
-  const { preference, market, isConfirmed, choose } = useLanguageChoice();
+  const { preference, market, choose } = useLanguageChoice();
+  const isTight = useIsTight();
   const country = useAppState(({ region }) => region?.country);
   const [isListOpen, setIsListOpen] = useState(false);
-  const hasLanguage = !market || isConfirmed;
   const spoken = preference === 'system' ? locale : preference;
   const isElsewhere = market !== undefined && market !== 'EG';
   const question = isElsewhere
@@ -100,20 +102,20 @@ function LanguageQuestion() {
       : text('لغة التطبيق', 'App language');
   return (
     <RadioGroup label={question} style={{ gap: 6 }}>
-      <Label bold center size={20} role="heading" style={{ marginBottom: 6 }}>
+      <Label bold center size={isTight ? 16 : 20} role="heading" style={{ marginBottom: 6 }}>
         {question}
       </Label>
       <Row style={{ gap: 10 }}>
         <OptionChip
           flex
           title={isElsewhere ? 'عربي' : 'مصري'}
-          selected={hasLanguage && spoken.startsWith('ar')}
+          selected={spoken.startsWith('ar')}
           onPress={() => choose(isElsewhere ? `ar-${market}` : 'ar-EG')}
         />
         <OptionChip
           flex
           title="English"
-          selected={hasLanguage && spoken.startsWith('en')}
+          selected={spoken.startsWith('en')}
           onPress={() => choose(country === 'GB' ? 'en-GB' : 'en-US')}
         />
       </Row>

@@ -6,11 +6,8 @@ import { weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession } from '../../state/samples';
-import * as usernames from '../../ui/username/use-username-check';
 import { closeApp, openInApp, press, router } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
-
-vi.spyOn(usernames, 'useUsernameCheck').mockReturnValue({ kind: 'checking' });
 
 beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true }));
 afterEach(async () => {
@@ -49,43 +46,46 @@ it('goes on by itself once a goal is chosen, unless the user goes back first', a
   screen.getByRole('heading', { name: /How long have you been training/ });
 });
 
-it('starts only with an adult who has chosen a language', async () => {
+it('starts only with an adult, in the language that greeted them unless they choose another', async () => {
   const { current } = await openAt(undefined, {
     region: { country: 'EG', foodPacks: [], englishExerciseSubtitles: false },
     countryPreference: 'manual',
     languageChoiceConfirmed: false,
   });
   const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: "Let's start" }).disabled;
+  screen.getByRole('radio', { name: 'English', checked: true });
   screen.getByText('Tick 18+ to continue');
-  choose('English');
-  await screen.findByText('Tick 18+ to continue');
   expect(isStopped()).toBe(true);
-  expect(current()).toMatchObject({ languagePreference: 'en-US', languageChoiceConfirmed: true });
   const age = screen.getByRole('checkbox', { name: /^I'm 18 or older/ });
   fireEvent.click(age);
   await waitFor(() => expect(isStopped()).toBe(false));
   fireEvent.click(age);
   await waitFor(() => expect([isStopped(), current().profile.adult]).toEqual([true, false]));
+  fireEvent.click(age);
+  await waitFor(() => expect(isStopped()).toBe(false));
+  press("Let's start");
+  await waitFor(() => expect(current()).toMatchObject({ locale: 'en', languageChoiceConfirmed: true }));
 });
 
-it('keeps a username that nobody could check yet, and asks for it again later', async () => {
+it('takes a name, an age, both or neither, and makes a username from the name', async () => {
   const { current } = await openAt('name');
-  fireEvent.change(screen.getByLabelText('First name'), { target: { value: ' Sara  Ahmed ' } });
+  const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled;
+  const type = (label: string, value: string) =>
+    fireEvent.change(screen.getByLabelText(label), { target: { value } });
+  expect(isStopped()).toBe(false);
+  type('First name', 'Sara2');
+  expect(isStopped()).toBe(true);
+  type('First name', ' Sara  Ahmed ');
+  type('Your age (optional)', '667');
+  expect(isStopped()).toBe(true);
+  type('Your age (optional)', '67');
+  expect(isStopped()).toBe(false);
   press('Continue');
-  await pass(400);
-  press('Continue');
-  await waitFor(() => expect(current().identity?.usernameDraft).toBe('sara_ahmed'));
+  await waitFor(() => expect(current().profile.birthYear).toBe(new Date().getUTCFullYear() - 67));
   expect(current()).toMatchObject({
-    onboardingStep: 'about',
-    identity: { firstName: 'Sara Ahmed', usernameStatus: 'draft', usernameLastCheck: { status: 'offline' } },
+    onboardingStep: 'body',
+    identity: { firstName: 'Sara Ahmed', usernameDraft: 'sara_ahmed', usernameStatus: 'draft' },
   });
-});
-
-it('proposes another username once a misspelt name is corrected', async () => {
-  await openAt('name', { identity: { firstName: 'Krim', usernameDraft: 'krim', usernameStatus: 'draft' } });
-  fireEvent.change(screen.getByLabelText('First name'), { target: { value: 'Karim' } });
-  press('Continue');
-  expect(screen.getByLabelText<HTMLInputElement>('Username').value).toBe('karim');
 });
 
 it('saves only the measures that were typed', async () => {
@@ -105,18 +105,6 @@ it('saves only the measures that were typed', async () => {
   await pass(400);
   press('Continue');
   await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));
-});
-
-it('tells a beginner that no weights are needed, and takes them all the same', async () => {
-  const { current } = await openAt('lifts');
-  expect(screen.queryByRole('button', { name: /^Bench press/ })).toBeNull();
-  press('I know my weights');
-  screen.getByRole('button', { name: /^Bench press/ });
-  press(/^New to weights/);
-  expect(screen.queryByRole('button', { name: /^Bench press/ })).toBeNull();
-  press('I know my weights');
-  press('Continue');
-  await waitFor(() => expect(current().onboardingStep).toBe('schedule'));
 });
 
 it('leaves the week, the pain and the username of who only walks through it again', async () => {
@@ -139,19 +127,12 @@ it('leaves the week, the pain and the username of who only walks through it agai
     press('Continue');
   };
   await goOn();
-  await pass(400);
-  screen.getByText('Your username is reserved. Change it in Friends.');
-  press('Later');
-  await goOn();
   screen.getByRole('radio', { name: 'Yes', checked: true });
   await goOn();
   choose(/^Build muscle/);
   await pass(400);
   choose(/^Beginner/);
   await pass(400);
-  await goOn();
-  await pass(400);
-  press('Skip (recommended)');
   await goOn();
   await pass(400);
   screen.getByRole('radio', { name: /^No equipment/, checked: true });
@@ -182,17 +163,6 @@ it.each([
   const { current } = await openAt('name', { cloudOwnerId: crypto.randomUUID(), ...logged });
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current().onboardingDone).toBe(true);
-});
-
-it('takes no age that it would have to drop', async () => {
-  const { current } = await openAt('about');
-  const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled;
-  fireEvent.change(screen.getByLabelText('Your age (optional)'), { target: { value: '667' } });
-  expect(isStopped()).toBe(true);
-  fireEvent.change(screen.getByLabelText('Your age (optional)'), { target: { value: '67' } });
-  expect(isStopped()).toBe(false);
-  press('Continue');
-  await waitFor(() => expect(current().profile.birthYear).toBe(new Date().getUTCFullYear() - 67));
 });
 
 it('shows the weekdays that the setup ends with, and lets the user change those', async () => {

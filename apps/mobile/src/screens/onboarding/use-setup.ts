@@ -28,8 +28,6 @@ export type Held = {
   readonly weight?: string;
   readonly place?: EquipmentTemplate;
   readonly weekdaysPicked: boolean;
-  /** A beginner wants to tell their weights all the same. */
-  readonly knowsWeights: boolean;
   /** The fitness check stands in place of the weights. */
   readonly fitnessOpen: boolean;
   readonly fitnessChecked: boolean;
@@ -72,7 +70,6 @@ export function useSetup(): Setup {
   }));
   const [held, setHeld] = useState<Held>(() => ({
     weekdaysPicked: hasPickedWeekdays(current()),
-    knowsWeights: false,
     fitnessOpen: false,
     fitnessChecked: false,
   }));

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import { withoutFirstName, withoutUsername } from '../../domain/guide/onboarding/identity';
+import { withoutFirstName } from '../../domain/guide/onboarding/identity';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
@@ -13,11 +13,9 @@ export function useSkip({ step, hold, skip }: Setup) {
     if (step === 'name') {
       isSaved(update(withoutFirstName));
       hold({ firstName: '' });
-      return skip('about');
     }
-    if (step === 'username') isSaved(update(withoutUsername));
     if (step === 'lifts') track('starting_lifts_skipped', { level: current().profile.experience });
     skip();
   };
-  return { act, label: step === 'username' ? text('بعدين', 'Later') : text('تخطّى', 'Skip') };
+  return { act, label: text('تخطّى', 'Skip') };
 }

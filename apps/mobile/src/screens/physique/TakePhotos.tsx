@@ -51,7 +51,7 @@ export function TakePhotos({ work, baseline }: StepProps) {
         <Label subtle size={14}>
           {text(
             '٣ صور (قدّام وجنب وورا) بيدّوا قراءة أدق للضهر والرجل.',
-            'All 3 poses (front, side, back) give a better read of back and legs.',
+            'All 3 poses (front, side, back) show your back and legs better.',
           )}
         </Label>
       )}

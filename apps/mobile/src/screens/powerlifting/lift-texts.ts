@@ -21,15 +21,15 @@ export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], Localized
 export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
   base: {
     ar: 'أوزان متوسطة وعدّات أكتر (حجم) عشان تبني عضل وتكنيك ثابت. الأوزان بتطلع شوية كل أسبوع.',
-    en: 'Moderate loads and more reps (volume) to build muscle and steady technique. Loads creep up each week.',
+    en: 'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.',
   },
   strength: {
     ar: 'عدّات أقل وأوزان أتقل. هنا القوة بتطلع على الأساس اللي بنيته.',
-    en: 'Fewer reps, heavier loads. Strength builds on the base you laid.',
+    en: 'Fewer reps, heavier weights. Strength builds on the base you laid.',
   },
   peak: {
     ar: 'أوزان تقيلة قريبة من الماكس وحجم أقل، عشان جسمك يتعوّد على التقيل قبل البطولة.',
-    en: 'Heavy loads near your max with less volume, so your body gets used to heavy weights before the meet.',
+    en: 'Heavy weights near your max and fewer sets, so that your body is used to them before the meet.',
   },
   taper: {
     ar: 'أسبوع خفيف قبل البطولة عشان توصل مرتاح وقوي.',
@@ -37,7 +37,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
   },
   deload: {
     ar: 'أسبوع أخف عشان جسمك يرتاح ويستوعب الشغل، وبعده نكمّل أقوى.',
-    en: 'A lighter week so your body recovers and absorbs the work, then you carry on stronger.',
+    en: 'A lighter week, so that your body recovers and you come back stronger.',
   },
   meet: {
     ar: 'النهارده البطولة: استخدم المحاولات والإحماء من صف «البطولة».',
@@ -47,7 +47,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
 
 /** Where a lift slows down. */
 export const REGIONS: Readonly<Record<WeakPointRegion, LocalizedText>> = Object.freeze({
-  hole: { ar: 'بيقف تحت', en: 'Out of the hole' },
+  hole: { ar: 'بيقف تحت', en: 'At the bottom' },
   mid: { ar: 'بيقف في النص', en: 'Mid-range' },
   lockout: { ar: 'القفلة فوق', en: 'Lockout' },
   off_chest: { ar: 'من على الصدر', en: 'Off the chest' },
@@ -67,11 +67,11 @@ export const TEST_MODES: Readonly<
   Record<MaxTestMode['mode'], { readonly text: LocalizedText; readonly tag: LocalizedText }>
 > = Object.freeze({
   single: {
-    text: { ar: 'عدّة واحدة بأقصى وزن («سنجل»: ٩١٪ ← ٩٦٪ ← الهدف)', en: 'max single (91% → 96% → target)' },
-    tag: { ar: 'سنجل', en: 'Single' },
+    text: { ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)', en: 'max single (91% → 96% → target)' },
+    tag: { ar: 'عدّة واحدة', en: 'Single' },
   },
   rep_max: {
-    text: { ar: 'اختبار عدّات (٦ عدّات أو أكتر، من غير سنجل)', en: 'rep test (6+ reps, no single)' },
+    text: { ar: 'اختبار عدّات (٦ عدّات أو أكتر، من غير عدّة واحدة تقيلة)', en: 'rep test (6+ reps, no single)' },
     tag: { ar: 'عدّات', en: 'Reps' },
   },
 });
@@ -81,5 +81,5 @@ export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['
   Object.freeze({
     history: { ar: 'محتاج ١٢ يوم متسجل للرفعة دي الأول', en: 'needs 12 logged days of this lift first' },
     no_safeties: { ar: 'مفيش حد يسندك ولا أذرع أمان', en: 'no spotter or safety arms' },
-    recent_test: { ar: 'عملت سنجل ماكس آخر ٨ أسابيع', en: 'a max single in the last 8 weeks' },
+    recent_test: { ar: 'عملت عدّة واحدة بأقصى وزن آخر ٨ أسابيع', en: 'a max single in the last 8 weeks' },
   });

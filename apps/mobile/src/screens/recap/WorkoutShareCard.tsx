@@ -213,7 +213,7 @@ function Foot({ hasKivo, isStory, room }: FootProps) {
           {motto}
         </Label>
         <Label subtle size={12}>
-          {text('اتسجّل على فيلمو', 'Logged on Velmo')}
+          {text('اتسجّل على فيلمو', 'Logged with Velmo')}
         </Label>
       </View>
       {hasKivo && (

@@ -30,7 +30,7 @@ export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysShe
       <Label subtle size={14}>
         {text(
           'علّم على اليوم بس لو كل الأكل والمشروبات والزيت والسناكس مسجّلة. التأكيد بيتحفظ في سجلك. تعديل أكل اليوم بيحتاج تأكيد جديد. النهارده مش محسوب لأنه لسه مخلصش.',
-          "Confirm a day only when all food, drinks, oil and snacks are logged. Confirmation is saved in your history. Editing a day's food requires confirmation again. Today is excluded because it has not finished.",
+          "Confirm a day only when every meal, drink, oil and snack is logged. If you change its food, confirm it again. Today doesn't count yet.",
         )}
       </Label>
       {days.map((day) => (

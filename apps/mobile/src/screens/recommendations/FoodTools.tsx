@@ -40,7 +40,7 @@ export function FoodTools({ days, onConfirm }: FoodToolsProps) {
         <NavRow
           icon="trending-up"
           color={color}
-          title={text('مراجعة اتجاه الوزن وأهداف التغذية', 'Review weight trends & nutrition targets')}
+          title={text('مراجعة اتجاه الوزن وأهداف التغذية', 'Look at your weight trend and food targets')}
           onPress={linkTo('/nutrition-review')}
         />
       </RowGroup>

@@ -56,7 +56,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
 
   const areProposalsShown = proposals.length > 0 && (filter === 'all' || filter === 'training');
   const visible = open.filter(({ category }) => filter === 'all' || filter === category);
-  const top = areProposalsShown ? undefined : visible[0];
+  const top = areProposalsShown ? undefined : visible.find(({ isEarly }) => !isEarly);
   const others = visible.filter((card) => card !== top);
   return (
     <>
@@ -80,13 +80,15 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
           <Label subtle size={13}>
             {text(
               'كل تعديل صغير وبموافقتك، وليه ميعاد نراجعه فيه، وتقدر تتراجع عنه.',
-              'Each change is small and bounded, needs your confirmation, has a review date and can be undone.',
+              'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.',
             )}
           </Label>
         </View>
       )}
       {top && <TopCard card={top} onDismiss={dismiss} />}
-      {others.length > 0 && <GroupHeading title={text('اقتراحات تانية', 'More suggestions')} />}
+      {others.length > 0 && (top || areProposalsShown) && (
+        <GroupHeading title={text('اقتراحات تانية', 'More suggestions')} />
+      )}
       {others.map((card) => (
         <SuggestionCard key={card.id} card={card} onDismiss={dismiss} />
       ))}

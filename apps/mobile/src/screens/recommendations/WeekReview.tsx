@@ -39,7 +39,11 @@ export function WeekReview({ review: { lines, nextSteps } }: { readonly review: 
             <Label size={15}>{line}</Label>
             {draft && (
               <Row>
-                <Chip icon="sparkles" title={text('خلّي كيفو يجهّزها', 'Let Kivo draft it')} onPress={draft} />
+                <Chip
+                  icon="sparkles"
+                  title={text('خلّي كيفو يجهّزها', 'Let Kivo prepare it')}
+                  onPress={draft}
+                />
               </Row>
             )}
           </View>

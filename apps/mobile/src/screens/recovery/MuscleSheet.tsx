@@ -1,16 +1,12 @@
 import type { MuscleId } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
-import {
-  deriveMuscleAdaptation,
-  eventsOfUser,
-  type MuscleReadiness,
-  projectTraining,
-} from '@velmo/training-engine';
+import { eventsOfUser, type MuscleReadiness, projectTraining } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { READINESS_WORDS } from '../../domain/progress/readiness/readiness-bands';
+import { muscleWork } from '../../domain/progress/strength/muscle-work';
 import { useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';
 import { formatDate } from '../../ui/dates';
@@ -66,7 +62,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       ? [
           text(
             'خفّف عليها النهارده، وراعي أي ألم أو تكسير سجّلته.',
-            'Consider lighter work here; respect any pain or soreness you reported.',
+            'Go lighter here, and mind any pain or soreness you told us about.',
           ),
         ]
       : []),
@@ -101,7 +97,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       <Label subtle size={13}>
         {text(
           'الرقم من ٠ لـ١٠٠ للتخطيط بس، مش نسبة استشفاء مقاسة. الرمادي يعني مفيش بيانات، والألم والتكسير الجامد أهم من الرقم.',
-          'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.',
+          'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.',
         )}
       </Label>
       <Divider />
@@ -113,7 +109,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       <Label subtle size={13}>
         {text(
           'كجم × عدّة = الوزن التقديري زي ما اتسجّل. ده مش نمو للعضل، ولا مقارنة بين الأجهزة.',
-          "kg·reps is the weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.",
+          "The kg are your weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.",
         )}
       </Label>
     </>
@@ -124,18 +120,19 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
 function useFigures(muscle: MuscleId, now: string) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { id, sets, profile, timezone } = useAppState((state) => ({
+  const { id, sets, sessions, profile, timezone } = useAppState((state) => ({
     id: state.id,
     sets: state.sets,
+    sessions: state.sessions,
     profile: state.profile,
     timezone: state.timezone,
   }));
   const { muscles, adaptations } = useMemo(
     () => ({
       muscles: projectTraining(eventsOfUser(sets, id), undefined, undefined, now).muscles,
-      adaptations: deriveMuscleAdaptation({ profile, events: sets, now }),
+      adaptations: muscleWork({ id, sets, sessions, profile }, now).adaptation,
     }),
-    [id, sets, profile, now],
+    [id, sets, sessions, profile, now],
   );
   const { total, reps, externalLoadKgReps, lastWorkedAtUtc } = muscles[muscle];
   const { phase, weeklyTarget } = adaptations[muscle];
@@ -146,8 +143,8 @@ function useFigures(muscle: MuscleId, now: string) {
           sets: countMessage('sets', Math.round(total * 10) / 10, locale),
           date: formatDate(lastWorkedAtUtc, locale, timezone),
         })
-      : text('مفيش شغل متسجّل عليها الفترة دي', 'No logged work on it in this period'),
-    load: filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} reps that count • {load} kg·reps', {
+      : text('مفيش شغل متسجّل عليها الفترة دي', 'You logged nothing for it in this time'),
+    load: filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} reps that count • {load} kg in all', {
       reps: number(reps, locale, 1),
       load: number(Math.round(externalLoadKgReps), locale),
     }),

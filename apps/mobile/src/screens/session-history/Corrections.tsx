@@ -71,7 +71,7 @@ export function PlanAndCorrections({
         title={text('الخطة الأصلية وسجل التصحيحات', 'Original plan and correction history')}
       >
         <Label weight="semibold" role="heading">
-          {text('الخطة وقت الإنشاء', 'Plan at creation')}
+          {text('الخطة وقت الإنشاء', 'The plan as it was made')}
         </Label>
         <Label subtle size={14}>
           {[formatDateTime(plan.createdAtUtc, locale, timezone), name(plan.title)].join(' • ')}
@@ -79,7 +79,7 @@ export function PlanAndCorrections({
         <Label subtle size={14}>
           {[
             labelled(text('قواعد التدريب', 'Training rules'), engine),
-            labelled(text('قائمة الحركات', 'Exercise catalog'), catalog),
+            labelled(text('قائمة الحركات', 'Exercise library'), catalog),
           ].join(' • ')}
         </Label>
         {plan.blocks.map((block, index) => (

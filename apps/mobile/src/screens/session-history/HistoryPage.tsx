@@ -126,7 +126,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
           tone="error"
           text={text(
             'فيه تعديل من جهاز تاني. راجع تعارض المزامنة في حسابك قبل التصحيح.',
-            'Another device changed this log. Resolve the sync conflict in your account before editing.',
+            'Another phone changed this log. Choose a version in your account before you edit.',
           )}
         />
       )}

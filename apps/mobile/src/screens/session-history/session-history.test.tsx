@@ -51,12 +51,12 @@ it('puts a set right, and takes that back', async () => {
 
   fireEvent.change(reps, { target: { value: '7' } });
   press('Save correction');
-  await screen.findByText('Correction saved and included in progress.');
+  await screen.findByText('Correction saved. Your progress follows it.');
   screen.getByText('60 kg × 7');
   expect(set(current(), 2)).toMatchObject({ reps: 7, revision: 2 });
 
   await pressOnceSaved('Undo edit: Barbell bench press • 10 reps • 60 kg • RIR 2');
-  await screen.findByText('Restored the original set and recalculated progress.');
+  await screen.findByText('The original set is back, and your progress follows it.');
   expect(set(current(), 2)).toMatchObject({ reps: 10, revision: 3 });
   expect(screen.queryByText('Undo a correction')).toBeNull();
   press('Original plan and correction history');
@@ -81,7 +81,7 @@ it('removes an exercise only after a yes, as tombstones that can come back', asy
     'Remove all sets of this exercise from the log?',
   );
   fireEvent.click(screen.getByTestId('history-confirm-remove'));
-  await screen.findByText(/^Removed from totals/);
+  await screen.findByText(/^It no longer counts/);
   expect(current().sets).toHaveLength(sets.length);
   expect(current().sets.filter(({ deletedAtUtc }) => deletedAtUtc)).toHaveLength(3);
   expect(screen.queryByText('60 kg × 8')).toBeNull();

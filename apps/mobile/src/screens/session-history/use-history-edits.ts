@@ -85,7 +85,7 @@ export function useHistoryEdits(sessionId: string) {
       close();
       setMessage({
         tone: 'success',
-        text: text('التصحيح اتحفظ واتحسب في تقدمك.', 'Correction saved and included in progress.'),
+        text: text('التصحيح اتحفظ واتحسب في تقدمك.', 'Correction saved. Your progress follows it.'),
       });
       return undefined;
     },
@@ -110,7 +110,7 @@ export function useHistoryEdits(sessionId: string) {
               tone: 'success',
               text: text(
                 'مش محسوبة دلوقتي. تقدر ترجّع أي مجموعة من «تراجع» تحت.',
-                'Removed from totals. Restore each original set using Undo below.',
+                'It no longer counts. You can bring each set back with Undo below.',
               ),
             },
       );
@@ -134,7 +134,7 @@ export function useHistoryEdits(sessionId: string) {
               tone: 'success',
               text: text(
                 'رجّعنا المجموعة الأصلية وحسبنا التقدم من جديد.',
-                'Restored the original set and recalculated progress.',
+                'The original set is back, and your progress follows it.',
               ),
             },
       );

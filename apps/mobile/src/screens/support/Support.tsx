@@ -125,7 +125,7 @@ function FriendsSafety() {
   const { muted } = useTheme();
   return (
     <>
-      <GroupHeading title={text('أمان الصحاب', 'Friends safety')} />
+      <GroupHeading title={text('أمان الصحاب', 'Safety with friends')} />
       <Label subtle size={15}>
         {text(
           'من صفحة الصحاب تقدر تحظر أو تكتم أو تبلّغ. البلاغ بيراجعه المسؤول، ومش بيمسح رسالة أو يوقف حساب لوحده.',

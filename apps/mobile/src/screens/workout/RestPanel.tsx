@@ -156,11 +156,11 @@ function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>)
       {change === 'down'
         ? text(
             'آخر مجموعة كانت تقيلة شوية، فنزّلنا الوزن حبة.',
-            'The last set was a bit heavy, so the weight comes down a notch.',
+            'The last set was a bit heavy, so the weight comes down a little.',
           )
         : text(
             'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
-            'The last set felt easy, so the weight goes up a notch.',
+            'The last set felt easy, so the weight goes up a little.',
           )}
     </Label>
   );

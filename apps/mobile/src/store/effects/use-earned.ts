@@ -18,18 +18,20 @@ export function useEarned(): void {
         if (activeWorkout(state)) return;
         const reckon = () => {
           const numbers = engagementNumbers(current(), new Date().toISOString());
-          const { streakWeeks, endedWeeks, gems, level } = numbers;
+          const { streakWeeks, isWeekLost, endedWeeks, gems, level } = numbers;
           const { earned } = current();
           const isSame =
             earned?.streakWeeks === streakWeeks &&
+            earned.isWeekLost === isWeekLost &&
             earned.endedWeeks === endedWeeks &&
             earned.gems === gems &&
             earned.level === level;
           // Another change brings the next attempt.
           if (!isSame)
-            update((latest) => ({ ...latest, earned: { streakWeeks, endedWeeks, gems, level } })).catch(
-              () => {},
-            );
+            update((latest) => ({
+              ...latest,
+              earned: { streakWeeks, isWeekLost, endedWeeks, gems, level },
+            })).catch(() => {});
         };
         const timer = setTimeout(reckon, WAIT_MS);
         const stop = onForeground(reckon);

@@ -80,7 +80,7 @@ function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
   );
   const assumed = text(
     ' افترضنا نبضك في الراحة ٧٠، وده بيقلّل الدقة.',
-    ' Resting heart rate is assumed to be 70, adding uncertainty.',
+    " We take 70 as your resting heart rate, so it's less exact.",
   );
   return (
     <>

@@ -1,19 +1,14 @@
-import { number, textSettings } from '@velmo/localisation';
+import { ambulanceNumber, number, textSettings } from '@velmo/localisation';
 import { showAlert } from '../../device/alert';
 import { dial } from '../../device/phone-call';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../controls/Button';
 import { TextLink } from '../controls/TextLink';
 
-/** Of the ambulance, by country. */
-const AMBULANCE: Readonly<Record<string, string>> = { EG: '123', SA: '997', AE: '998', US: '911' };
-/** Any mobile phone reaches help by it, nearly everywhere. */
-const ANYWHERE = '112';
-
 /** Calls the ambulance: a button where it has to be called now, else a link. */
 export function AmbulanceCall({ now = false }: { readonly now?: boolean | undefined }) {
   const { locale, text } = useDisplay();
-  const emergency = AMBULANCE[textSettings().activeCountry ?? 'EG'] ?? ANYWHERE;
+  const emergency = ambulanceNumber(textSettings().activeCountry);
   const shown = number(Number(emergency), locale);
   const title = text(`إسعاف ${shown}`, `Ambulance ${shown}`);
   const call = () => {

@@ -11,7 +11,7 @@ import { useFilledText } from '../text/use-filled-text';
 export function useAdjustmentLines(changes: readonly ProgramAdjustmentChange[]): string[] {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
-  const log = useAppState(({ id, sets, profile }) => ({ id, sets, profile }));
+  const log = useAppState(({ id, sets, sessions, profile }) => ({ id, sets, sessions, profile }));
   return changes.map((change) => {
     const { from, to } = change;
     if (change.field === 'durationMinutes') {

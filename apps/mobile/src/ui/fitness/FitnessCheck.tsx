@@ -72,14 +72,14 @@ function Tests(props: FitnessCheckProps) {
         <Label color={error} role="alert" aria-live="polite">
           {text(
             'راجع الأرقام: العدد من غير كسور، والوزن من ٣٠ لـ٣٥٠ كجم.',
-            'Check the numbers: whole counts, and bodyweight between 30 and 350 kg.',
+            'Use whole numbers, and a bodyweight from 30 to 350 kg.',
           )}
         </Label>
       )}
       {saved && !isSheetOpen && (
         <Notice
           tone="success"
-          text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. First-time loads are updated.')}
+          text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. Your first weights are updated.')}
         />
       )}
       <FitnessResultSheet check={check} />

@@ -46,7 +46,7 @@ export function FitnessResultSheet({ check }: { readonly check: FitnessCheckStat
           <Label subtle center size={13}>
             {text(
               'تقدير من اختبارات بسيطة، مش كشف طبي. اللي بتسجّله دايماً أهم.',
-              'An estimate from simple field tests, not a medical check. The sets you log always take over.',
+              'An estimate from simple tests, not a medical check. The sets you log always take over.',
             )}
           </Label>
         </>
@@ -117,7 +117,7 @@ function LoadsLine({
       );
     }
     if (startingLoadMultiplier === 1) {
-      return text('أوزان البداية زي التقدير المعتاد.', 'First-time loads start at the usual estimate.');
+      return text('أوزان البداية زي التقدير المعتاد.', 'Your first weights start at the usual estimate.');
     }
     const p = Math.round(Math.abs(1 - startingLoadMultiplier) * 100);
     const template =
@@ -200,7 +200,7 @@ function Warnings({
           tone="error"
           text={text(
             'عشان الألم، ابدأ بوضع العناية وخلّي أوزان البداية خفيفة.',
-            'Because of pain, start with Care mode and keep starting loads light.',
+            'Because of pain, start with Care mode and light weights.',
           )}
         >
           <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />

@@ -32,12 +32,12 @@ function pillOf(
       return {
         tone: 'success',
         title: compact
-          ? text('بروتين متوازن أكتر (تقدير)', 'Higher amino balance (est.)')
-          : text('توازن الأحماض الأمينية وصل للمرجع (تقدير)', 'Estimated amino balance meets reference'),
+          ? text('بروتين متوازن أكتر (تقدير)', 'High-quality protein (estimate)')
+          : text('توازن الأحماض الأمينية وصل للمرجع (تقدير)', 'Protein quality is fine (estimate)'),
       };
     case 'good':
       return {
-        title: text('بروتين توازنه متوسط (تقدير)', 'Intermediate amino balance (est.)'),
+        title: text('بروتين توازنه متوسط (تقدير)', 'Medium-quality protein (estimate)'),
       };
     case 'low':
       return {

@@ -35,15 +35,15 @@ export const STILL_CAPTION: LocalizedText = {
 export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, LocalizedText>> = {
   offline: {
     ar: 'مفيش نت. الفيديو هيشتغل أول ما يرجع، والصورة والخطوات موجودين.',
-    en: "You're offline. The video plays once you're back online; the still and steps are here now.",
+    en: "You're offline. The picture and the steps are here; the video plays once you're back online.",
   },
   loading: {
     ar: 'الفيديو لسه بينزل… الصورة والخطوات موجودين لحد ما يخلص.',
-    en: 'The video is still downloading… The still and steps are here meanwhile.',
+    en: 'The video is still downloading… The picture and the steps are here.',
   },
   error: {
     ar: 'الفيديو ما نزلش. دوس «جرّب تاني»، والصورة والخطوات موجودين.',
-    en: "The video didn't download. Tap Try again; the still and steps are here.",
+    en: "The video didn't download. Tap Try again; the picture and the steps are here.",
   },
   dataSaver: {
     ar: 'موفّر البيانات شغّال: الفيديو بيتحمّل لما تدوس عليه بس.',

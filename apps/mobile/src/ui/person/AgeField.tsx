@@ -62,8 +62,8 @@ export function AgeField({ onJudged }: AgeFieldProps) {
                 '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.',
               )
             : text(
-                'عشان نظبط حجم التمرين والمجهود على سنك بس.',
-                'Used only to adjust training volume and effort for your age.',
+                'عشان حجم تمرينك ومجهوده، وسعراتك.',
+                'For the size and effort of your training, and for your calories.',
               )}
         </Label>
       )}

@@ -51,7 +51,7 @@ export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForeca
       <Label subtle size={12}>
         {text(
           'معاينة بس. هنراجع الاستشفاء والأجهزة لما اليوم ييجي.',
-          'Preview only. Readiness and equipment are rechecked on the day.',
+          'This is a preview. We look at your recovery and equipment again on the day.',
         )}
       </Label>
     </Section>

@@ -10,6 +10,8 @@ export type StepFooterProps = Action & {
   readonly disabled?: boolean | undefined;
   /** What the step still waits for, while it is disabled. */
   readonly reason?: string | undefined;
+  /** What the way on leads to, where the title doesn't say it. */
+  readonly note?: string | undefined;
   readonly busy?: boolean | undefined;
   /** The page has a button of its own that matters more. */
   readonly quiet?: boolean | undefined;
@@ -25,12 +27,14 @@ export function StepFooter({
   onPress,
   disabled = false,
   reason,
+  note,
   busy = false,
   quiet = false,
   icon,
   secondary,
   link,
 }: StepFooterProps) {
+  const hint = (disabled && reason) || note;
   return (
     <View style={{ alignSelf: 'center', gap: 8, width: '100%', maxWidth: 640 }}>
       <View aria-live="polite">
@@ -44,9 +48,9 @@ export function StepFooter({
           mirrorIcon
           onPress={onPress}
         />
-        {disabled && reason && (
+        {hint && (
           <Label center subtle size={13} style={{ marginTop: 8 }}>
-            {reason}
+            {hint}
           </Label>
         )}
       </View>

@@ -85,7 +85,7 @@ function Rank({ rating, title }: { readonly rating: RatedLift; readonly title: s
           <Label size={14}>
             {text(
               `الدرجة الجاية عند أقصى وزن متوقع ${load(nextE1rmKg)} (دلوقتي ${load(e1rmKg)})`,
-              `Next division at an estimated 1RM of ${load(nextE1rmKg)} (now ${load(e1rmKg)})`,
+              `Next division at an estimated max of ${load(nextE1rmKg)} (now ${load(e1rmKg)})`,
             )}
           </Label>
         </>
@@ -149,7 +149,7 @@ function Source() {
     <Label subtle size={12}>
       {text(
         `مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، مش ترتيب بين مستخدمي فيلمو. من أحسن مجموعة أساسية من غير ألم، لحد ${reps}، في آخر سنة.`,
-        `Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to ${reps} in the last year.`,
+        `Compared with published strength tables (estimated max ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to ${reps} in the last year.`,
       )}
     </Label>
   );

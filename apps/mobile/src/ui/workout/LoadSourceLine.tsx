@@ -33,7 +33,11 @@ export function LoadSourceLine({ suggestion, exerciseId, extra, calibrating = fa
   const tag = loadSourceTag(suggestion, catalogNameOf);
   const tone = loadSourceTone(loadSourceKind(suggestion));
   if (!suggestion || !tag || !tone) return null;
-  const parts = [shown(tag), calibrating && text('أول مجموعة بتظبطه', 'first set calibrates'), extra];
+  const parts = [
+    shown(tag),
+    calibrating && text('أول مجموعة بتظبطه', 'the first set shows the weight'),
+    extra,
+  ];
   return (
     <Row
       style={{

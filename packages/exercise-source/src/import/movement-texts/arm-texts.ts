@@ -29,8 +29,8 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /overhead|high/,
       tools: ['cable'],
       at: [
-        'خد مكانك بين كيبلين عاليين ودراعاتك مفرودة على الجنبين بطول كتافك',
-        'Get between two high cables with your arms out to the sides at shoulder height',
+        'خد مكانك بين كيبلين عاليين، في كل إيد مسكة ودراعاتك مفرودة على الجنبين بطول كتافك',
+        'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
       ],
     },
     {
@@ -189,7 +189,31 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /incline/,
+      when: /overhead|high(?! bench)/,
+      tools: ['cable'],
+      steps: [
+        [
+          'اتني كوعك وهات إيديك ناحية ودانك، وكوعك ثابت بطول كتفك.',
+          'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.',
+        ],
+        ['افرد دراعك بالراحة.', 'Straighten your arms slowly.'],
+      ],
+    },
+    {
+      when: /bayesian/,
+      steps: [
+        [
+          'اتني كوعك وارفع {weight} من غير ما كوعك يتقدم.',
+          'Curl {weight} up without moving your elbow forward.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
+          'Lower slowly until your arm is straight and you feel your biceps stretch.',
+        ],
+      ],
+    },
+    {
+      when: /^(?!.*\b(?:prone|spider)\b).*incline/,
       steps: [
         [
           'سيب دراعك نازل ورا جسمك، واتني كوعك وارفع {weight} من غير ما كوعك يتقدم.',
@@ -202,7 +226,7 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /preacher|peacher|scott|concentration|prone|spider/,
+      when: /preacher|peacher|scott|concentration|prone|spider|high bench/,
       steps: [
         [
           'اتني كوعك وارفع {weight} ناحية كتفك من غير ما دراعك يتحرك من فوق.',
@@ -371,7 +395,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /incline|decline|ball|rocking|elbow press|barbell$/,
+      when: /incline|decline|ball|rocking|elbow press|^(?!.*\b(?:seated|standing)\b).*barbell$/,
       tools: ['bar', 'dumbbell', 'smith', 'cable'],
       at: 'flat',
       steps: [
@@ -482,7 +506,10 @@ export const WRIST_TEXTS: FamilyTexts = {
     },
     {
       when: /standing back/,
-      at: ['اقف و{weight} ورا ضهرك وكفوفك لورا', 'Stand with {weight} behind your back, palms facing back'],
+      at: [
+        'اقف وامسك {weight} ورا ضهرك وكفوفك لورا',
+        'Stand holding {weight} behind your back, palms facing back',
+      ],
       steps: [
         [
           'اتني رسغك لفوق على قد ما تقدر ودراعك مفرود.',

@@ -543,7 +543,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       when: /sit outs/,
       start: [
-        'انزل على إيديك ورجليك وركبك شوية عن الأرض.',
+        'انزل على إيديك ورجليك وركبك مرفوعة شوية عن الأرض.',
         'Get on your hands and feet with your knees just off the floor.',
       ],
       steps: [

@@ -1185,8 +1185,8 @@ export const GLUTE_KICKBACK_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'اقف على رجل واحدة قدام كيبل أو أستيك واطي مربوط في كاحلك التاني، وامسك في حاجة ثابتة.',
-        'Stand on one leg facing a low cable or band that is fixed to your other ankle, and hold on to something steady.',
+        'اقف على رجل واحدة قدام كيبل أو أستيك واطي، طرفه مربوط في كاحلك التاني، وامسك في حاجة ثابتة.',
+        'Stand on one leg facing a low cable or band, its end around your other ankle, and hold on to something steady.',
       ],
       steps: KICK_BACK,
     },

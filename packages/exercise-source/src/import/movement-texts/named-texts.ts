@@ -513,7 +513,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1687: {
     start: [
-      'انزل على إيديك ورجليك وركبك شوية عن الأرض ودمبل جنب وسطك.',
+      'انزل على إيديك ورجليك وركبك مرفوعة شوية عن الأرض ودمبل جنب وسطك.',
       'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.',
     ],
     steps: [

@@ -754,8 +754,8 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       at: [
-        'اقف وجنبك لكيبل واطي وامسكه بالإيد البعيدة',
-        'Stand side-on to a low cable and take it with the far hand',
+        'اقف وجنبك لكيبل واطي، والمسكة في إيدك البعيدة',
+        'Stand side-on to a low cable, its handle in your far hand',
       ],
       steps: [
         [

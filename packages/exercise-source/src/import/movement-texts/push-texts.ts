@@ -1,5 +1,5 @@
 import { GYM_NAMES, namePattern } from '@velmo/exercise-catalog/making';
-import type { FamilyTexts, Phrase, Position } from './phrases';
+import type { FamilyTexts, Move, Phrase, Position } from './phrases';
 
 export const FLAT_PRESS_TEXTS = pressTexts('flat', ['نص صدرك', 'the middle of your chest']);
 export const INCLINE_PRESS_TEXTS = pressTexts('incline', ['أعلى صدرك', 'your upper chest']);
@@ -198,6 +198,18 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
   };
 }
 
+const REVERSE = /revers|back fly|bent over cable/;
+const OPEN_BACK: Move['steps'] = [
+  [
+    'افتح دراعك لبره ولورا في قوس واسع وكوعك متني شوية.',
+    'Open your arms out and back in a wide arc, elbows slightly bent.',
+  ],
+  [
+    'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
+    'Bring your shoulder blades together for a moment, then return slowly.',
+  ],
+];
+
 export const CHEST_FLY_TEXTS: FamilyTexts = {
   moves: [
     {
@@ -218,21 +230,18 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /revers|back fly|bent over cable/,
+      when: REVERSE,
+      tools: ['cable'],
       at: [
-        'اقف بين كيبلين أو قدام الجهاز ودراعك قدامك',
-        'Face the machine or stand between two cables, arms out in front',
+        'اقف بين كيبلين وامسك كل كيبل بالإيد العكسية',
+        'Stand between two cables, each held by the opposite hand',
       ],
-      steps: [
-        [
-          'افتح دراعك لبره ولورا في قوس واسع وكوعك متني شوية.',
-          'Open your arms out and back in a wide arc, elbows slightly bent.',
-        ],
-        [
-          'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
-          'Bring your shoulder blades together for a moment, then return slowly.',
-        ],
-      ],
+      steps: OPEN_BACK,
+    },
+    {
+      when: REVERSE,
+      at: ['اقف ودراعاتك مفرودة قدامك', 'Stand with your arms out in front'],
+      steps: OPEN_BACK,
     },
     {
       when: /squeeze/,
@@ -310,7 +319,10 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       when: /\blow\b|upper/,
       tools: ['cable', 'band'],
-      at: ['اقف بين كيبلين واطيين ورجل قدام التانية', 'Stand between two low cables, one foot forward'],
+      at: [
+        'اقف بين كيبلين واطيين ورجل قدام التانية، في كل إيد مسكة',
+        'Stand between two low cables, one foot forward and a handle in each hand',
+      ],
       steps: [
         [
           'ضم إيديك من تحت لفوق لحد قدام كتافك وكوعك متني شوية.',
@@ -321,7 +333,10 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     },
     {
       tools: ['cable', 'band'],
-      at: ['اقف بين كيبلين ورجل قدام التانية', 'Stand between two cables, one foot forward'],
+      at: [
+        'اقف بين كيبلين ورجل قدام التانية، في كل إيد مسكة',
+        'Stand between two cables, one foot forward and a handle in each hand',
+      ],
       steps: [
         [
           'ضم إيديك قدام صدرك في قوس واسع وكوعك متني شوية.',

@@ -271,7 +271,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1044: 'بطن على بنش داون',
   everkinetic_1045: 'بطن جانبي على بنش داون',
   everkinetic_1046: 'ميل جانبي بالدمبل',
-  everkinetic_1047: 'كرانش على الكورة',
+  everkinetic_1047: 'كرنش على الكورة',
   everkinetic_1048: 'ضم الركب على الكورة',
   everkinetic_1049: 'تجديف بالبار منحني',
 };

@@ -151,7 +151,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start from an active shoulder, not a loose hang.'],
     mistakes: [
       ['رمي الرجل أو الوسط عشان تطلع.', 'Kicking or twisting to get up.'],
-      ['تكرارات كتير وكوعك تعبان.', 'Going on with a sore elbow.'],
+      ['عدّات كتير وكوعك تعبان.', 'Going on with a sore elbow.'],
     ],
   },
   {

@@ -359,7 +359,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
   },
   wger_490: {
-    ar: 'رينجيد رو',
+    ar: 'رينيجيد رو',
     en: 'Renegade row',
     aka: ['Renegade Row'],
     pattern: 'horizontal_pull',

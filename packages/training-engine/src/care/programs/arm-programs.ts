@@ -81,7 +81,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'تقوية بدمبل وكيبل خفيف قبل ما الزق ورفع الدراع فوق الراس يرجعوا.',
           en: 'Light dumbbell and cable strength before pressing and overhead work come back.',
@@ -160,7 +160,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'تقوية الساعد بدمبل خفيف قبل ما السحب والمسك التقيل يرجعوا.',
           en: 'Light dumbbell strength for the forearm before heavy pulling and gripping come back.',
@@ -251,7 +251,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'أوزان خفيفة وسند على الإيد، قبل ما الضغط والمسك التقيل يرجعوا.',
           en: 'Light weights and leaning on your hand, before push-ups and heavy gripping come back.',

@@ -71,7 +71,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'ميل من الوسط وسكوات وشيل وسحب بأوزان خفيفة: طريق الرجوع للتمرين العادي.',
           en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
@@ -200,7 +200,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'ميل من الوسط وسكوات وشيل وسحب بأوزان خفيفة: طريق الرجوع للتمرين العادي.',
           en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
@@ -311,7 +311,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'قوة خفيفة للرجل والضهر مع توازن، عشان تمشي مسافة أطول.',
           en: 'Light leg and back strength with balance, so you can walk further.',
@@ -423,7 +423,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'سحب خفيف وقوة لأعلى الضهر، عشان القعدة المفرودة تبقى أسهل.',
           en: 'Light pulling and upper-back strength, so sitting upright gets easier.',

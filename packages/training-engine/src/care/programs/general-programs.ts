@@ -45,7 +45,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       2: {
         title: { ar: 'ثبات', en: 'Steady' },
         goal: {
-          ar: 'رجل أقوى وتوازن أحسن، وفيه حاجة تمسك فيها.',
+          ar: 'رجلين أقوى وتوازن أحسن، وفيه حاجة تمسك فيها.',
           en: 'Stronger legs and better balance, with something to hold on to.',
         },
         entries: [
@@ -84,7 +84,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'أوزان خفيفة وطلوع درجة وشيل، عشان السلّم والطلبات وحياتك اليومية.',
           en: 'Light weights, steps and carries for stairs, shopping and everyday life.',

@@ -76,9 +76,9 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
-          ar: 'ميل من الوسط وسكوات وقوة رجل واحدة، كله خفيف.',
+          ar: 'ميل من الوسط وسكوات وتقوية كل رجل لوحدها، كله خفيف.',
           en: 'Light bending from the hips, squatting, and strength on one leg.',
         },
         entries: [
@@ -193,7 +193,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'سكوات وميل وشيل خفيف، وحوض ثابت وانت على رجل واحدة.',
           en: 'Light squats, bends from the hips and carries, with hips that stay steady on one leg.',
@@ -319,9 +319,9 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
-          ar: 'قوة رجل واحدة والفخد من جوه قبل ما الجري وتمرين الرجل التقيل يرجعوا.',
+          ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما الجري وتمرين الرجل التقيل يرجعوا.',
           en: 'Single-leg and inner-thigh strength before running and heavy leg work come back.',
         },
         entries: [
@@ -446,7 +446,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'نزول من على درجة وشغل رجل واحدة وسكوات خفيف: طريق الرجوع للتمرين العادي.',
           en: 'Step-downs, single-leg work and light squats: the way back to regular training.',
@@ -555,7 +555,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'رفع كعب على رجل واحدة وتوازن أصعب وطلوع ونزول درجة.',
           en: 'Single-leg calf raises, harder balance, and stepping up and down.',

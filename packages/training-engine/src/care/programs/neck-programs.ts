@@ -51,7 +51,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'قوة خفيفة لأعلى الضهر والكتف، عشان رقبتك تشيل أقل.',
           en: 'Light upper-back and shoulder strength, so your neck carries less.',
@@ -130,7 +130,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'قوة خفيفة لأعلى الضهر والكتف قبل ما الزق ورفع الدراع فوق الراس يرجعوا.',
           en: 'Light upper-back and shoulder strength before pressing and overhead work come back.',
@@ -199,7 +199,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Strength' },
+        title: { ar: 'قوّي', en: 'Build strength' },
         goal: {
           ar: 'فك أثبت، وقوة للرقبة وأعلى الضهر عشان يفضل مرتاح طول اليوم.',
           en: 'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.',

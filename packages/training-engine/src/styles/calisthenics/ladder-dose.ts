@@ -110,12 +110,16 @@ function formReasons(
 
 /** Whether a step that is new, or was too hard last time, is kept to two sets. */
 function needsTwoSetsFirst(position: LadderPosition, { target }: LadderStep): boolean {
-  const { kind, status, firstTimeOnStep, firstAtUtc, lastSets, shortest } = position;
+  const { kind, status, firstTimeOnStep, firstAtUtc, lastSets, sessions, shortest } = position;
   if (kind === 'skill' || status === 'locked') return false;
   const isNewStep = (firstTimeOnStep || status === 'levelUp') && firstAtUtc !== null;
-  const wasTooHard = (lastSets === 1 || lastSets === 2) && shortest !== null && shortest < target[0];
+  const isStillNew = sessions <= MOST_SHORT_SESSIONS && (lastSets === 1 || lastSets === 2);
+  const wasTooHard = isStillNew && shortest !== null && shortest < target[0];
   return isNewStep || wasTooHard;
 }
+
+/** Then more sets bring the missing reps sooner. */
+const MOST_SHORT_SESSIONS = 3;
 
 const MORE_REPS = 4;
 const MOST_REPS_OF_LAST_STEP = 20;
@@ -140,7 +144,8 @@ function holdSeconds(
   { target: [low], exit }: LadderStep,
   cautious: boolean,
 ): number {
-  if (shortest === null || status !== 'stay' || returning) return low;
+  const goesOn = status === 'stay' || status === 'top';
+  if (shortest === null || !goesOn || returning) return low;
   const growth = exit <= 15 ? 2 : 5;
   return Math.min(exit, Math.max(low, shortest + (cautious ? 0 : growth)));
 }

@@ -73,7 +73,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
 export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   HYBRID_MIXED_DAY: {
     ar: 'هايبرد: كالستنكس للحركات اللي اخترتها بوزن الجسم، وحديد للباقي. المجموعات كلها محسوبة من نفس حصة العضلة في الأسبوع.',
-    en: 'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set comes out of the same weekly budget per muscle.',
+    en: 'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم، والحركات اللي اخترتها حديد بس.',

@@ -1,5 +1,6 @@
 import type { CalisthenicsLadderId, CalisthenicsSettings, TrainingProfile } from '@velmo/contracts';
 import { ladderStepOf } from '@velmo/exercise-catalog';
+import { olderAdult } from '../../profile/formula';
 import { CALISTHENICS_V1_STEP_IDS } from './first-ladder-layout';
 
 /** The settings with every default filled in and each level counted as the ladders count now. */
@@ -8,13 +9,15 @@ export type ResolvedCalisthenicsSettings = CalisthenicsSettings & { readonly lad
 type Levels = CalisthenicsSettings['levels'];
 
 export function calisthenicsSettings(
-  { calisthenics: stored }: Pick<TrainingProfile, 'calisthenics'>,
+  { calisthenics: stored, birthYear }: Pick<TrainingProfile, 'calisthenics' | 'birthYear'>,
   now = '1970-01-01T00:00:00.000Z',
 ): ResolvedCalisthenicsSettings {
+  // Who begins late stands on their hands only if they ask for it.
+  const usualSkills = olderAdult({ birthYear }, now) ? [] : (['handstand'] as const);
   const levels = stored?.levels ?? {};
   return {
     ...stored,
-    skills: stored?.skills ?? ['handstand'],
+    skills: stored?.skills ?? [...usualSkills],
     levels: stored?.ladderVersion === 2 ? levels : migrateLevels(levels),
     weighted: stored?.weighted ?? false,
     startedAtUtc: stored?.startedAtUtc ?? now,

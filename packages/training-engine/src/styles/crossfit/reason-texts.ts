@@ -12,7 +12,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_RAMP_GUARD: {
     ar: 'أول أسابيع (أو رجوع بعد انقطاع): حجم أقل وعدّات نزول تقيل محدودة، ومن غير فشل.',
-    en: 'Early weeks (or back after a break): less volume, capped eccentric-heavy reps, no sets to failure.',
+    en: 'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.',
   },
   CROSSFIT_TIER_CAPPED: {
     ar: 'مستوى الـWOD النهارده اتعدّل لأمانك.',

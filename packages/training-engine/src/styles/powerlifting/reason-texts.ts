@@ -33,7 +33,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_PASSED: {
     ar: 'البطولة اللي متسجلة عدّت؛ رجعنا للدورة العادية.',
-    en: 'The saved meet has passed; back to the regular cycle.',
+    en: "Your meet is over, so we're back to the usual cycle.",
   },
   PL_PAIN_LIFT_SKIPPED: {
     ar: 'رفعة وجعتك آخر ٤٨ ساعة اتشالت النهارده هي والتمارين المساعدة بتاعتها.',
@@ -49,7 +49,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_STAND_IN: {
     ar: 'بديل أخف على الضهر مكان الرفعة الأساسية النهارده.',
-    en: 'A lower-back-friendly stand-in for the competition lift today.',
+    en: "Today, an exercise that's easier on your lower back than the competition lift.",
   },
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
   PL_LIGHT_TECHNIQUE: {
@@ -86,7 +86,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'These muscles are still tired: lighter sets, and one fewer.',
   },
   PL_NO_HEAVY_SINGLES: {
-    ar: 'لسه مفيش سنجل تقيل: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
+    ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
     en: 'No heavy singles yet: at least 3 reps while the base builds.',
   },
   PL_LAGGING_LIFT_EXTRA: {
@@ -94,27 +94,27 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'This lift lags the others a little, so it gets one more set.',
   },
   PL_MAX_TEST: {
-    ar: 'يوم اختبار ماكس: بعد إحماء كويس، سنجل ٩١٪ ← سنجل ٩٦٪ ← الهدف {targetKg} كجم. لو سنجل الـ٩٦٪ طلع بطيء أو تقيل أوي، وقّف عنده: ده الماكس بتاعك النهارده.',
+    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة ٩١٪ ← عدّة ٩٦٪ ← الهدف {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عنده: ده الماكس بتاعك النهارده.',
     en: "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار آمن أكتر من غير سنجل: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
+    ar: 'اختبار آمن أكتر من غير عدّة واحدة تقيلة: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
-    ar: 'السنجل التقيل محتاج ١٢ يوم متسجل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
+    ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
     en: "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش سنجل ماكس: الاختبار بالعدّات ووقّف بدري.',
+    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بالعدّات ووقّف بدري.',
     en: 'No spotter or safety arms, so no max single: the test uses reps and stops early.',
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
-    ar: 'عملت سنجل قريب من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بالعدّات.',
+    ar: 'عملت عدّة واحدة قريبة من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بالعدّات.',
     en: 'You did a near-max single in the last 8 weeks, so this time the test uses reps.',
   },
   PL_REP_MAX_WHY_CHOSEN: {
-    ar: 'اخترت اختبار العدّات بدل السنجل.',
+    ar: 'اخترت اختبار العدّات بدل العدّة الواحدة.',
     en: 'You chose the rep test instead of a single.',
   },
   PL_TEST_POSTPONED: {
@@ -134,17 +134,20 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.',
   },
   PL_OPENER_PRACTICE: {
-    ar: 'تمرين على المحاولة الأولى: سنجل {kg} كجم.',
+    ar: 'تمرين على المحاولة الأولى: عدّة واحدة {kg} كجم.',
     en: 'Opener practice: a single at {kg} kg.',
   },
-  PL_TAPER: { ar: 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.', en: 'Taper: moderate loads, little volume.' },
+  PL_TAPER: {
+    ar: 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+    en: 'Before the meet: medium weights, few sets.',
+  },
   PL_DELOAD: {
     ar: 'أسبوع تخفيف: أوزان أخف عشان الجسم يرتاح.',
     en: 'Lighter week: lighter weights to recover.',
   },
   PL_ACCESSORY_FROM_MAX: {
     ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أو صعبة، عدّله.',
-    en: 'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.',
+    en: 'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.',
   },
   PL_STRONGMAN_EVENT: {
     ar: 'تمرين سترونج مان: نضيف وبعيد عن الفشل.',

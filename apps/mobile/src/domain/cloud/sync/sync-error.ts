@@ -16,7 +16,7 @@ const MESSAGES = {
   INVALID_PAGES: 'Server snapshot pagination is invalid',
   SNAPSHOT_TOO_LONG: 'Your backup is too big to restore here. Everything on this phone is safe.',
   ACCOUNT_CHANGED: "The account changed while syncing. This phone's data was kept.",
-  SIGN_IN_TO_RESOLVE: 'Sign in to resolve cloud conflicts',
+  SIGN_IN_TO_RESOLVE: 'Sign in to choose between two versions of your data',
   CONFLICT_CHANGED: 'This entry has changed again. Check both versions once more.',
   DELETED_REMOTELY:
     'السجل اتحذف سحابيًا. استخدم النسخة السحابية أو سجله من جديد بمعرّف جديد. / This record was deleted remotely. Accept the cloud deletion or recreate a new log.',

@@ -72,7 +72,7 @@ const RULES: readonly Rule[] = [
     topic: 'nutrition',
     path: '/coach',
     delayHours: 4 * 24,
-    title: { ar: 'الأكل الجديد عامل إيه؟', en: "How's the new meal plan?" },
+    title: { ar: 'الأكل الجديد عامل إيه؟', en: 'How is the new meal plan?' },
     body: {
       ar: 'لسه جعان أو الأكل كتير؟ قولّي وأظبطه.',
       en: "Still hungry, or too much food? Tell me and I'll adjust it.",
@@ -87,7 +87,7 @@ const RULES: readonly Rule[] = [
     title: { ar: 'التركيز الجديد عامل إيه؟', en: "How's the new focus going?" },
     body: {
       ar: 'أسبوعين على التركيز من الصور. لو حاسس إنه كتير قولّي، وصور المتابعة الجاية هتورينا الفرق.',
-      en: 'Two weeks into the photo-based focus. Tell me if it feels like too much; your next check-in photos will show the change.',
+      en: 'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.',
     },
   },
   {

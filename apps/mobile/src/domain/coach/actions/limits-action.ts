@@ -58,9 +58,9 @@ const NO_FLOOR: LocalizedText = { ar: 'من غير تمارين على الأر�
 const FLOOR: LocalizedText = { ar: 'تمارين الأرض مسموحة تاني', en: 'Floor exercises allowed again' };
 const KEPT_OUT: LineOf = (names) => ({
   ar: `حركات بعيدة عن خطتك: ${names.ar}`,
-  en: `Movement patterns kept out: ${names.en}`,
+  en: `Movements left out: ${names.en}`,
 });
 const ALLOWED: LineOf = (names) => ({
   ar: `حركات راجعة: ${names.ar}`,
-  en: `Movement patterns allowed again: ${names.en}`,
+  en: `Movements allowed again: ${names.en}`,
 });

@@ -85,7 +85,7 @@ const FORMULA: readonly (readonly [
     'rateKgPerWeek',
     (v) => ({
       ar: `هدف ${arabicNumber(`${v}`)} كجم في الأسبوع (جوه الحد الآمن)`,
-      en: `Aim for ${v} kg a week (safety-capped)`,
+      en: `Aim for ${v} kg a week (kept to a safe pace)`,
     }),
   ],
   ['carbStyle', (v) => ({ ar: `توزيع الكارب: ${v}`, en: `Carbs: ${v}` })],

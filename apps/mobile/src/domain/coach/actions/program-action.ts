@@ -61,4 +61,4 @@ const ONE_SIDED: LocalizedText = {
   ar: 'تمارين ناحية واحدة لما تنفع',
   en: 'One-side exercises where they fit',
 };
-const TWO_SIDED: LocalizedText = { ar: 'تمارين بالناحيتين عادي', en: 'Regular two-side exercises' };
+const TWO_SIDED: LocalizedText = { ar: 'تمارين بالناحيتين عادي', en: 'Both sides at once, as usual' };

@@ -194,8 +194,8 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { adaptiveLimits: { seatedOnly: false, noFloor: true }, restrictedPatterns: ['jump'] },
     [
       ['من غير تمارين على الأرض', 'No floor exercises'],
-      ['حركات بعيدة عن خطتك: jump', 'Movement patterns kept out: jump'],
-      ['حركات راجعة: lunge', 'Movement patterns allowed again: lunge'],
+      ['حركات بعيدة عن خطتك: jump', 'Movements left out: jump'],
+      ['حركات راجعة: lunge', 'Movements allowed again: lunge'],
     ],
   ],
   [

@@ -86,24 +86,25 @@ const logEvidence = (logged: number, complete: number): LocalizedText => ({
 
 const unknownEvidence = (days: number): LocalizedText => ({
   ar: `${countedText(days, 'days').ar} كاملة فيها قيم ناقصة.`,
-  en: `${days} complete ${days === 1 ? 'day contains' : 'days contain'} unknown nutrients.`,
+  en: `${days} complete ${days === 1 ? 'day has' : 'days have'} foods with missing values.`,
 });
 
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 
 const INCOMPLETE: CardText = {
+  isEarly: true,
   category: 'nutrition',
-  title: { ar: 'راجع أيام الأكل الكاملة', en: 'Review complete food days' },
+  title: { ar: 'راجع أيام الأكل الكاملة', en: 'Which days are fully logged?' },
   detail: {
     ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين أكّد الأيام الكاملة تحت. وجبة ناقصة مش معناها إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
     en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.",
   },
-  action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'Review food history' } },
+  action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
 };
 
 const PROTEIN: CardText = {
   category: 'nutrition',
-  title: { ar: 'راجع توزيع البروتين في وجباتك', en: 'Review protein across your meals' },
+  title: { ar: 'راجع توزيع البروتين في وجباتك', en: 'Look at the protein in your meals' },
   detail: {
     ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
     en: "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.",
@@ -119,17 +120,17 @@ const ENERGY: CardText = {
   },
   detail: {
     ar: 'راجع الكميات والزيت، وهل وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
-    en: 'Check portions, oil and raw versus cooked weights. If the log is accurate, review whether the target fits before changing it. These are food estimates, not a measurement of your energy needs.',
+    en: "Check portions, oil and raw versus cooked weights. If they're right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.",
   },
-  action: { path: '/nutrition-targets', label: { ar: 'راجع هدف التغذية', en: 'Review nutrition targets' } },
+  action: { path: '/nutrition-targets', label: { ar: 'راجع هدف التغذية', en: 'Look at your food targets' } },
 };
 
 const UNKNOWN: CardText = {
   category: 'nutrition',
-  title: { ar: 'فيه قيم غذائية لسه ناقصة', en: 'Some nutrient values are unknown' },
+  title: { ar: 'فيه قيم غذائية لسه ناقصة', en: 'Some foods have no numbers yet' },
   detail: {
     ar: 'راجع بيانات الأكلات الخاصة أو العبوات. القيمة الناقصة مش صفر، واليوم اللي فيه بروتين أو سعرات مجهولة مش داخل متوسط القيمة دي.',
     en: "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.",
   },
-  action: { path: '/food', label: { ar: 'راجع الأكل المسجّل', en: 'Review logged foods' } },
+  action: { path: '/food', label: { ar: 'راجع الأكل المسجّل', en: 'Check the foods you logged' } },
 };

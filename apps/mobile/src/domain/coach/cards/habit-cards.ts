@@ -1,6 +1,7 @@
-import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { MS_PER_DAY } from '@velmo/contracts';
 import { countedText, holidaysSince, resolveTrainingFormula } from '@velmo/training-engine';
 import { finishedSessions, liftAssessments, liftsThat } from '../../progress/strength/lift-assessments';
+import { trainingEffort } from '../../progress/strength/training-effort';
 import { blockPlanDraft } from '../engine/block-plan';
 import { filledText } from '../lines/filled-text';
 import { promptTo } from '../prompts';
@@ -11,7 +12,6 @@ const RECENT_DAYS = 14;
 const EARLIER_DAYS = 28;
 const FEWEST_EARLIER = 6;
 const SHORT_MINUTES = 30;
-const FEWEST_RATED = 12;
 const SEVERAL_LIFTS = 2;
 
 /** Less than half as many workouts as in the weeks before; short ones are easier to keep. */
@@ -53,21 +53,10 @@ export function fewerWorkoutsCard(
 }
 
 /** Most sets end in failure, though the plan asks for some reserve. */
-export function failureCard(
-  comparedSets: readonly SetEvent[],
-  profile: TrainingProfile,
-  now: string,
-  day: string,
-): RecommendationCard | undefined {
-  const sinceMs = Date.parse(now) - RECENT_DAYS * MS_PER_DAY;
-  const efforts = comparedSets.flatMap(({ kind, completion, rir, occurredAtUtc }) =>
-    kind === 'working' && completion === 'completed' && Date.parse(occurredAtUtc) >= sinceMs
-      ? (rir ?? [])
-      : [],
-  );
-  const failures = efforts.filter((rir) => rir <= 0).length;
-  const isUsual = efforts.length >= FEWEST_RATED && failures / efforts.length >= 0.6;
-  if (!isUsual || resolveTrainingFormula(profile, now).targetRir > 2) return undefined;
+export function failureCard(question: RecommendationQuestion, day: string): RecommendationCard | undefined {
+  const { verdict, failureShare } = trainingEffort(question, question.now);
+  const mayBeEasier = resolveTrainingFormula(question.profile, question.now).targetRir <= 2;
+  if (verdict !== 'veryHard' || !mayBeEasier) return undefined;
   return {
     id: `effort-failure:${day}`,
     category: 'recovery',
@@ -78,10 +67,10 @@ export function failureCard(
     },
     evidence: filledText(
       {
-        ar: '{failures} من {rated} مجموعة في آخر أسبوعين اتسجّلت من غير عدّات احتياطي.',
-        en: '{failures} of {rated} rated sets in the last two weeks were logged with no reps in reserve.',
+        ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي قلت مجهودها كانت من غير عدّات احتياطي.',
+        en: 'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.',
       },
-      { failures, rated: efforts.length },
+      { share: 100 * failureShare },
     ),
     action: {
       path: '/coach',

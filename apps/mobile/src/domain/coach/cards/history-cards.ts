@@ -1,4 +1,3 @@
-import type { SetEvent } from '@velmo/contracts';
 import { blockCard, failureCard, fewerWorkoutsCard, recalibrationCard } from './habit-cards';
 import { focusEndingCard, untrainedCard } from './muscle-cards';
 import type { RecommendationCard } from './recommendation-card';
@@ -10,17 +9,15 @@ const FEWEST_SESSIONS = 4;
 /** What the training history suggests, each with a request that the coach can answer. */
 export function historyCards(
   question: RecommendationQuestion,
-  comparedSets: readonly SetEvent[],
   completedSessions: number,
   day: string,
 ): RecommendationCard[] {
-  const { now, profile } = question;
   const hasHistory = completedSessions >= FEWEST_SESSIONS;
   return [
     hasHistory ? untrainedCard(question, day) : undefined,
-    focusEndingCard(profile, now),
+    focusEndingCard(question.profile, question.now),
     fewerWorkoutsCard(question, day),
-    failureCard(comparedSets, profile, now, day),
+    failureCard(question, day),
     hasHistory ? blockCard(question, day) : undefined,
     recalibrationCard(question, day),
   ].filter((card) => card !== undefined);

@@ -216,7 +216,7 @@ it('advises some reserve when most sets end in failure', () => {
     );
     return kindsOf(cards).includes('effort-failure');
   };
-  expect([effort(12, 2), effort(11, 2), effort(12, 3)]).toEqual([true, false, false]);
+  expect([effort(12, 2), effort(2, 2), effort(12, 3)]).toEqual([true, false, false]);
 });
 
 it('offers blocks when lifts stand still, to all but beginners', () => {

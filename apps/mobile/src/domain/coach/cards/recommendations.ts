@@ -35,7 +35,7 @@ function recommend(question: RecommendationQuestion, ofHistory: typeof historyCa
   return {
     cards: [
       ...liftCards({ now, day, sets: compared, assessments, completedSessions }),
-      ...ofHistory(question, compared, completedSessions, day),
+      ...ofHistory(question, completedSessions, day),
       ...(question.nutritionEnabled ? foodCards(days, question.targets, day) : []),
     ],
     nutritionDays: days,

@@ -5,11 +5,14 @@ import type { AppState } from '../../../state/app-state';
 import type { CoachTone } from '../../basics/mascot-moods';
 import { isPhysiqueRequest } from '../../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
+import { notificationPrefsOf } from '../notices/notice-prefs';
 import { TO_MEAL_PLAN } from './actions/food-requests';
 import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { foldMessage } from './fold-message';
+import { endLine } from './for-some-time';
+import { soundsLikeWish } from './heard/understand';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
@@ -71,9 +74,13 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   if (isTalk(foldMessage(message))) return undefined;
   const ofFood = foodAnswer(message);
   // The page of the meal plan knows fewer words than he does.
-  const meant = ofFood?.review.mealPlanText ? choicesFor({ message, state, context }) : [];
+  const isWish = ofFood && (ofFood.review.mealPlanText || isLikelyWish(foldMessage(message)));
+  const meant = isWish ? choicesFor({ message, state, context }) : [];
   return ofFood && meant.length > 0 ? answer(WHICH, { ...ofFood.review, choices: meant }, 'info') : ofFood;
 }
+
+/** "I don't like milk or yoghurt" lists no kitchen. */
+const isLikelyWish = (folded: string): boolean => !asksWhatToCook(folded) && soundsLikeWish(folded);
 
 const LONGEST_ANSWER = 4;
 
@@ -128,9 +135,15 @@ function answerOf(
     return safetyAnswer(read, unhandled, answerToPregnancy(foldMessage(message), state));
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
-  const changes = { proposal, settings, plan, engine, actions };
+  const { end } = read;
+  const endsInDays = typeof end === 'number' ? end : null;
+  const changes = { proposal, settings, plan, engine, actions, endsInDays };
   const session = { hints: todayHints(hints), missingEquipment: hints.unavailableEquipmentIds };
-  const reply = paragraphs(spoken(explanation) ?? UNDERSTOOD, notActedOn(unhandled));
+  const reply = paragraphs(
+    spoken(explanation) ?? UNDERSTOOD,
+    end === undefined ? undefined : endLine(end, tellsLater(state)),
+    notActedOn(unhandled),
+  );
   const review = {
     unhandled,
     swap,
@@ -142,6 +155,10 @@ function answerOf(
   // Nobody smiles at a sorrow.
   return answer(reply, review, sorrowIn(foldMessage(message)) ? 'safety' : 'ok');
 }
+
+/** Whether he may write to the user some days later. */
+const tellsLater = (state: AppState): boolean =>
+  state.notifications && notificationPrefsOf(state).coach !== false;
 
 /** Pain leaves movements out of today's workout. Nothing else that the message asks for is done beside it. */
 function safetyAnswer(

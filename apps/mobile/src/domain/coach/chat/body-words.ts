@@ -9,6 +9,8 @@ const MOST_REGIONS = 4;
 
 const muscle = (phrase: RegExp, ...muscles: MuscleId[]): MuscleTerm => ({ phrase, muscles });
 
+const LOWER_BACK = anyOf(/lower back/, /(?:اسفل|تحت) (?:ال)?(?:ضهر|ظهر)/, wordOf('قطنيه'));
+
 /** How people call their muscles, and which ones they mean. */
 export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(
@@ -26,6 +28,17 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     'hamstrings',
     'glutes',
   ),
+  muscle(
+    anyOf(/pull(?:ing)? (?:stuff|moves|exercises|work|movements)/, /تمارين (?:ال)?سحب/),
+    'lats',
+    'upper_back',
+    'biceps',
+  ),
+  muscle(
+    anyOf(/push(?:ing)? (?:stuff|moves|exercises|work|movements)/, /تمارين (?:ال)?دفع/),
+    'chest',
+    'triceps',
+  ),
   muscle(anyOf(/chest/, wordOf(/pecs?/), bodyPartOf('صدر')), 'chest'),
   muscle(anyOf(/bicep/, wordOf(/bi'?s/), bodyPartOf('باي', 'بايسبس')), 'biceps'),
   muscle(anyOf(/tricep/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
@@ -35,7 +48,18 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     'deltoid_lateral',
     'deltoid_posterior',
   ),
-  muscle(anyOf(wordOf('back', /lats?/), bodyPartOf('ضهر', 'ظهر', 'مجانص')), 'lats', 'upper_back'),
+  muscle(LOWER_BACK, 'spinal_erectors'),
+  muscle(
+    anyOf(
+      wordOf(
+        /(?<!lower )back(?! (?:on|at|from|to|by|home|soon|after|then|when|in [0-9]|the way|how)(?![a-z]))/,
+        /lats?/,
+      ),
+      new RegExp(`(?<!(?:اسفل|تحت) )${bodyPartOf('ضهر', 'ظهر', 'مجانص').source}`),
+    ),
+    'lats',
+    'upper_back',
+  ),
   muscle(anyOf(wordOf('traps'), bodyPartOf('ترابيس', 'تربيس')), 'traps'),
   muscle(anyOf(/forearm/, wordOf(/ساعد(?:ي|ين|يا|ك)?/)), 'forearms'),
   muscle(
@@ -56,7 +80,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     anyOf(
       /glute/,
       /booty/,
-      wordOf('bum', /butt?/, 'bottom'),
+      wordOf('bum', /butts?/, 'bottom'),
       bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف'),
     ),
     'glutes',

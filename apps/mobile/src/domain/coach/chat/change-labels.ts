@@ -30,8 +30,8 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
     equipmentFilter: { ar: 'الأجهزة المتاحة', en: 'Available equipment' },
     musclePriority: { ar: 'أولوية العضلات', en: 'Muscle priorities' },
     excludeExerciseIds: { ar: 'التمارين المستبعدة', en: 'Excluded exercises' },
-    preferUnilateral: { ar: 'تمارين ناحية واحدة', en: 'Unilateral exercises' },
-    trainingTuning: { ar: 'تجربة الحجم والشدة', en: 'Volume/intensity trial' },
+    preferUnilateral: { ar: 'تمارين ناحية واحدة', en: 'One-sided exercises' },
+    trainingTuning: { ar: 'تجربة الحجم والشدة', en: 'Trial: more sets or heavier weights' },
     trainingFormula: { ar: 'إعدادات معادلة التمرين', en: 'Workout formula settings' },
     programAdjustments: ADJUSTMENT,
     programAdjustment: ADJUSTMENT,
@@ -104,7 +104,7 @@ function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
 }
 
 const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
-  auto: { ar: 'حسب الاستجابة', en: 'Based on response' },
+  auto: { ar: 'حسب الاستجابة', en: 'Going by how you respond' },
   volume: { ar: 'حجم', en: 'Volume' },
   intensity: { ar: 'شدة', en: 'Intensity' },
 };

@@ -3,12 +3,13 @@ import { localDay } from '@velmo/localisation';
 import { type PreferenceProposal, validatePreferencePatch } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { type AppliedActions, applyCoachActions, withFollowUps } from '../actions/apply-actions';
-import { followUpsFor } from '../actions/follow-up';
+import { type CoachFollowUp, followUpsFor } from '../actions/follow-up';
 import { validateCoachSettingsChange } from '../actions/settings-change';
 import type { CoachActionsUndo } from '../actions/undo-actions';
 import { applyCoachEngineAction } from '../engine/engine-action';
 import type { CoachEngineAction } from '../engine/engine-draft';
 import { withCoachNotices } from '../notices/from-coach/waiting-notices';
+import { askedAtEnd } from './for-some-time';
 import type { CoachReview } from './review';
 import { withTodayHints } from './today-hints';
 
@@ -42,13 +43,16 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
   const begun = engine ? withEngineAction(start, engine.action, tools) : { state: start, keys: [] };
   const proposed = proposal ? withProposal(begun, before, proposal, review, tools) : begun;
   const set = settings ? withSettings(proposed, settings.change, tools) : proposed;
-  const state = asksLater(set.state, review, tools);
-  if (!actions || actions.actions.length === 0) return changed({ ...set, state }, start);
+  const changes = [proposal?.patch ?? [], actions?.actions ?? []].flat();
+  const atEnd = review.endsInDays ? [askedAtEnd(review.endsInDays, before.profile, changes)] : [];
+  const hasActions = actions !== null && actions.actions.length > 0;
+  const state = asksLater(set.state, review, hasActions ? [] : atEnd, tools);
+  if (!hasActions) return changed({ ...set, state }, start);
   const applied = applyCoachActions(state, actions.actions, {
     now: tools.now,
     source: actionSource,
     safetyFlags,
-    followUps: actions.followUps,
+    followUps: atEnd.length > 0 ? atEnd : actions.followUps,
     planId: tools.newId,
   });
   const keys = [...new Set([...set.keys, ...(applied.undo.profile?.keys ?? [])])];
@@ -71,6 +75,7 @@ function withEngineAction(start: AppState, action: CoachEngineAction, { now }: C
 function asksLater(
   state: AppState,
   { engine, proposal, actionSource }: CoachReview,
+  atEnd: readonly CoachFollowUp[],
   { now }: ConfirmTools,
 ): AppState {
   const injuries = (proposal?.patch.programAdjustments?.add ?? []).filter(({ kind }) => kind === 'injury');
@@ -81,7 +86,10 @@ function asksLater(
     })),
     ...(engine?.action.kind === 'deloadStart' ? [{ kind: 'deload' as const, on: true }] : []),
   ];
-  const notices = withFollowUps([], followUpsFor(agreed), state, { now, source: actionSource });
+  const notices = withFollowUps([], [...atEnd, ...followUpsFor(agreed)], state, {
+    now,
+    source: actionSource,
+  });
   return notices.length > 0 ? withCoachNotices(state, notices, now) : state;
 }
 

@@ -38,7 +38,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
       { ar: 'عايز أكتاف أعرض', en: 'I want wider shoulders', wishes: ['grow:shoulders'] },
       { ar: 'عايز خطة ٣ شهور للقوة', en: 'Build me a 12-week strength plan', wishes: ['newplan'] },
       { ar: 'تعبان، عايز أسبوع خفيف', en: "I'm exhausted, give me a light week", wishes: ['lighterweek'] },
-      { ar: 'خطط المرحلة الجاية', en: 'Plan my next block', wishes: ['newplan'] },
+      { ar: 'خطّط المرحلة الجاية', en: 'Plan my next block', wishes: ['newplan'] },
       {
         ar: 'عايز تنويع أكتر وكارديو مرتين في الأسبوع',
         en: 'More variety and cardio twice a week',

@@ -43,7 +43,7 @@ const CALLED: Readonly<Record<string, string>> = {
   lat_pulldown:
     'lat pulldown|pulldown|pull down|lat pull down|سحب عالي|سحب علوي|سحب امامي|لات بول داون|سحب ظهر|سحب ضهر|سحب',
   cable_row: 'cable row|seated row|seated cable row|سحب ارضي|سحب كيبل|تجديف كيبل',
-  barbell_row: 'barbell row|row|bent over row|بار رو|باربل رو|تجديف بار|تجديف',
+  barbell_row: 'barbell row|row|bent over row|بار رو|باربل رو|رو|تجديف بار|تجديف',
   pullup: 'pull up|pullup|عقله|بول اب|بولاب|تراكشن',
   chin_up: 'chin up|chinup|تشن اب|عقله معكوسه',
   face_pull: 'face pull|فيس بول',
@@ -120,4 +120,7 @@ const idOf = ([first = '', ...others]: readonly string[]): string | undefined =>
     : undefined);
 
 const plainly = (word: string): string =>
-  word.replace(/^(?:[وفب]?ال|لل)(?=[ء-ي]{2})/, '').replace(/(?<=[a-z]{2}[^s])s$/, '');
+  word
+    .replace(/^(?:[وفب]?ال|لل)(?=[ء-ي]{2})/, '')
+    .replace(/(?<=ch|sh)es$/, '')
+    .replace(/(?<=[a-z]{2}[^s])s$/, '');

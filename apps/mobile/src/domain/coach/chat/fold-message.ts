@@ -3,6 +3,8 @@ import { fromArabizi } from './arabizi';
 import { withDigits } from './number-words';
 import { remembering } from './remembering';
 
+/** The Emirates' "I want". */
+const WANT = /(?<!\p{L})(و|ما?)?ابا(ه|ها|هم)?(?!\p{L})/gu;
 /** The Gulf's "I don't want" and its like, written as one word. */
 const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب|ودي)(?!\p{L})/gu;
 
@@ -16,6 +18,7 @@ export const foldMessage = remembering((text): string =>
     fromArabizi(
       normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'"))
         .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
+        .replace(WANT, '$1ابي$2')
         .replace(JOINED_NOT, 'ما $1')
         .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' '),
     ),

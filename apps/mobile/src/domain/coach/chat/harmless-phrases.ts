@@ -46,6 +46,7 @@ const IDIOMS = anyOf(
   /burn\p{L}* (?:my|the|a) (?:\p{L}+ )?(?:towel|shirt|hoodie|dress|jacket|pants|trousers|shorts|dinner|food|toast|rice)(?!\p{L})/u,
   /(?<!\p{L})(?:takes|off) (?:(?:my|her|his|the|their) )?(?:heart|blood pressure|diabetes|thyroid) (?:pills|meds|medicines?|tablets)(?!\p{L})/u,
   // Noise hurts one's head, and whoever sells medicines is well.
+  /(?:عامله?|عاملين|مسوي\S*) (?:دوشه|ازعاج|صداع لي|زيطه)(?: و?(?:مش|مو|ما) (?:عارفه?|قادره?|اعرف|اقدر) (?:ا?ركز|انام|اشتغل|اذاكر|اتمرن))?/,
   /(?:صوت|اغاني|مزيكا|موسيقي|دوشه|زحمه|كلام|رغي|تنبيه|اشعار)\S* [^.,،\n]{0,25}ب?[يت]?(?:وجع|صدع|تعب)\S* (?:لي )?(?:دماغ|راس)\S*/u,
   /(?:[بن]?ا?بيع|بشتغل في|اشتغل في|اعمل في|شغاله? في) (?:ال)?(?:ادويه|دوا|علاج|ابر|اجهزه|صيدليه|مستشفي|عياده|شركه ادويه)(?: (?:ال)?(?:قلب|ضغط|سكر|سرطان))?|(?:sell|selling|work(?:ing)? (?:in|at|for) (?:a|the)) (?:\p{L}+ )?(?:medicines?|meds|pills|pharmacy|hospital|clinic|insulin|cancer ward)/u,
   // Others' patients and customers, and who is long gone.

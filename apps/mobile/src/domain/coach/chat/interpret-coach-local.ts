@@ -18,7 +18,7 @@ import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
 import { detailsOf } from './heard/details';
 import { foodsIn } from './heard/foods';
-import { isSame } from './heard/is-same';
+import { holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped } from './heard/parts';
 import { together } from './heard/together';
@@ -135,6 +135,7 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
  * it is first used, for either script. Whoever goes through it may pause between two steps.
  */
 export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
+  yield* gettingFoodsReady();
   for (const sample of ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout']) {
     const text = foldMessage(sample);
     for (const build of BUILDERS) {
@@ -151,16 +152,17 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
       reader(message, nothing);
     }
   }
-  yield* gettingFoodsReady();
   for (const name of ['barbell', 'fish']) {
     yield;
     equipmentIn(name);
     yield;
     foodsIn(name);
   }
-  for (const sample of ['no squats please', 'عايز اتمرن ٣ ايام']) {
+  for (const sample of ['my back aches, no squats please', 'كتفي بيوجعني، عايز اتمرن ٣ ايام']) {
     yield;
     interpretCoachLocal(sample, profile, context);
+    yield;
+    unhandledParts(sample, profile, context);
   }
 }
 
@@ -215,28 +217,27 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
     return { found: forTheirAge(heard.found, message), isByLikeness: true, open };
   }
   const known = readByTables(message);
-  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(message.text, !changesAnything(known));
+  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(message.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
   const result = resultOf(known, message);
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
   // Found in two ways, it is meant.
-  const likeliest = heard?.options.slice(0, MOST_LIKELY) ?? [];
-  const isAgreed =
-    !likeliest[0]?.id.includes('+') && likeliest.some((option) => isSame(option.result, result));
+  const likeliest = heard?.options.find(({ id }) => id !== 'talk:keep');
+  const isOne = likeliest !== undefined && !likeliest.id.includes('+');
+  const isAgreed = isOne && isSame(likeliest.result, result);
+  const more = !isSure && isOne && !isAgreed && holds(likeliest.result, result);
+  const found = more ? pickedTogether(likeliest.id, message) : undefined;
+  if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : heard.options;
   return { found: forTheirAge(known, message), isByLikeness: false, options };
 }
 
-const MOST_LIKELY = 3;
 /** Who speaks of attempts and benchmarks is read word by word. */
 const isOfSpecialist = ({ settings }: Found): boolean =>
   ['powerlifting', 'crossfit', 'calisthenics', 'hybridCalisthenics', 'style'].some(
     (part) => part in (settings?.change ?? {}),
   );
 
-/** Who only talks asks for no change and for no screen. What is only said of today must be plainer talk. */
-const changesAnything = ({ patch, place, actions, settings }: Found): boolean =>
-  Object.keys(patch).length > 0 || Boolean(place ?? settings) || (actions?.actions.length ?? 0) > 0;
 const isOfDanger = (reader: Reader): boolean => DANGERS.includes(reader);
 
 const MOST_WORDS_OF_A_SPAN = 4;

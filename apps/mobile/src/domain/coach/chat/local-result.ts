@@ -102,6 +102,8 @@ export type CoachLocalResult = {
   readonly place?: AppLink;
   /** The page of the meal plan takes the message as it was typed. */
   readonly isForMealPlan?: boolean;
+  /** The change is wanted for so many days, or until something that nobody can date. */
+  readonly end?: number | 'open';
   /** The question is which of these was meant. */
   readonly choices?: readonly MeantWish[];
 };

@@ -5,7 +5,9 @@ import { withDismissed } from '../../basics/dismissed-cards';
 import { withKitStatus } from '../../person/places/kit-changes';
 import { withAdjustment } from '../../training/program/adjustment-changes';
 import { undoPreferenceChange } from '../../training/undo-preference-change';
+import { withoutCoachNotices } from '../notices/from-coach/waiting-notices';
 import type { ProfileUndo } from './confirm';
+import { AT_END } from './for-some-time';
 
 const REST_WEEKS = 4;
 
@@ -47,7 +49,8 @@ export function withExerciseRested(
 export function withProfileUndone(state: AppState, { previous, applied, keys }: ProfileUndo): AppState {
   const profile = undoPreferenceChange(state.profile, previous, applied, keys);
   if (!profile) throw new Error('changed');
-  return { ...state, profile };
+  const ending = (state.coachNotices ?? []).flatMap(({ id }) => (id.startsWith(AT_END) ? id : []));
+  return withoutCoachNotices({ ...state, profile }, ending);
 }
 
 /** A suggestion that the user waved off isn't made again. */

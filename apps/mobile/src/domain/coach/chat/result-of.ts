@@ -1,9 +1,10 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import type { CoachActionKind, TrainingProfile } from '@velmo/contracts';
+import { endIn } from './for-some-time';
 import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, type Message } from './reading';
 
 /** What all readers found together comes to. */
-export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
+export function resultOf(found: Found, { profile, text, now }: Message): CoachLocalResult {
   const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap, place } =
     found;
   const { choices, isForMealPlan } = found;
@@ -16,6 +17,7 @@ export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
   // Beside a change a question is part of the reply.
   const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
+  const end = kind === 'proposal' && lasts(found) ? endIn(text, now) : undefined;
   return {
     kind,
     proposal: kind === 'proposal' ? proposal : null,
@@ -30,9 +32,26 @@ export function resultOf(found: Found, { profile }: Message): CoachLocalResult {
     ...(swap && { swap }),
     ...(place && { place }),
     ...(isForMealPlan && { isForMealPlan }),
+    ...(end !== undefined && { end }),
     ...(kind === 'clarify' && choices && { choices }),
   };
 }
+
+/** An adjustment of the program has an end of its own, and so has a plan. */
+const lasts = ({ patch, scope, settings, actions, plan }: Found): boolean =>
+  !plan &&
+  scope === 'preferences' &&
+  (Object.keys(patch).some((field) => field !== 'programAdjustments') ||
+    Boolean(settings) ||
+    (actions?.actions ?? []).some(({ kind }) => LASTING.includes(kind)));
+const LASTING: readonly CoachActionKind[] = [
+  'schedule',
+  'formula',
+  'limits',
+  'nutrition',
+  'nutritionGoal',
+  'notifications',
+];
 
 function kindOf(
   { kind, isAboutSession, tellsOfMood, actions }: Found,

@@ -53,6 +53,8 @@ export type CoachReview = {
   readonly actions: CoachActionSet | null;
   readonly actionSource: 'coach_local' | 'coach_ai';
   readonly safetyFlags: readonly SafetyFlag[];
+  /** After so many days he asks whether it is to be as before. */
+  readonly endsInDays: number | null;
   readonly cloud: CloudInterpretation | null;
 };
 
@@ -74,6 +76,7 @@ export const NO_REVIEW: CoachReview = Object.freeze({
   actions: null,
   actionSource: 'coach_local',
   safetyFlags: [],
+  endsInDays: null,
   cloud: null,
 });
 
@@ -86,6 +89,7 @@ export const NO_PROPOSALS = {
   engine: null,
   actions: null,
   safetyFlags: [],
+  endsInDays: null,
   cloud: null,
 } as const satisfies Partial<CoachReview>;
 

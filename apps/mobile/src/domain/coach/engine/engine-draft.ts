@@ -36,6 +36,6 @@ export const LIGHTER_WEEK_LINES: readonly [LocalizedText, LocalizedText] = [
   },
   {
     ar: 'الأوزان أخف حوالي ١٠٪، وبعدها نرجع للخطة لوحدنا',
-    en: 'Loads about 10% lighter, then the plan returns by itself',
+    en: 'Weights about 10% lighter, then the plan returns by itself',
   },
 ];

@@ -40,8 +40,8 @@ it.each([
   ['تعبان جداً. الأسبوع', undefined],
   ['deload weeks are useless', undefined],
   ["What's my next training phase?", 'blockPlan'],
-  ['خطط المرحلة الجاية', 'blockPlan'],
-  ['ظبط الخطة على تمريني', 'recalibrate'],
+  ['خطّط المرحلة الجاية', 'blockPlan'],
+  ['ظبّط الخطة على تمريني', 'recalibrate'],
   ['fit my plan around what I actually do', 'recalibrate'],
   ["I'm tired today", undefined],
 ])('takes %j for %s', (text, request) => {

@@ -129,5 +129,5 @@ const COMEBACK_LINE: LocalizedText = {
   ar: 'أسبوع رجوع أخف (بيخلص لوحده بعد ٧ أيام)',
   en: 'A lighter comeback week (ends by itself after 7 days)',
 };
-const FASTER_LINE: LocalizedText = { ar: 'زيادة الوزن أسرع', en: 'Faster load increases' };
-const GENTLER_LINE: LocalizedText = { ar: 'زيادة الوزن أهدى', en: 'Gentler load increases' };
+const FASTER_LINE: LocalizedText = { ar: 'زيادة الوزن أسرع', en: 'Faster weight increases' };
+const GENTLER_LINE: LocalizedText = { ar: 'زيادة الوزن أهدى', en: 'Smaller weight increases' };

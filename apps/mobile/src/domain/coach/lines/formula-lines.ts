@@ -89,7 +89,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
       },
     ];
   }
-  if (periodization) return [{ ar: 'من غير دورات تمرين', en: 'No periodization' }];
+  if (periodization) return [{ ar: 'من غير دورات تمرين', en: 'No heavy and light days' }];
   return when(mesocycleWeeks, (weeks) => ({
     ar: `طول المرحلة: ${countMessage('weeks', weeks, 'ar-EG')}`,
     en: `Cycle length: ${weeks} weeks`,

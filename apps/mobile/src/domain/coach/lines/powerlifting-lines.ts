@@ -64,8 +64,8 @@ const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, L
 };
 
 const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, LocalizedText>> = {
-  percent: { ar: 'الأوزان بنسبة من الماكس', en: 'Loads as % of a training max' },
-  rpe: { ar: 'الأوزان بالإحساس (RPE)', en: 'Loads by feel (RPE)' },
+  percent: { ar: 'الأوزان بنسبة من الماكس', en: 'Weights as a share of a training max' },
+  rpe: { ar: 'الأوزان بالإحساس (RPE)', en: 'Weights by feel (RPE)' },
 };
 
 const ARABIC_GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, string>> = {
@@ -80,8 +80,8 @@ const REP_TEST_DAY: LocalizedText = {
 };
 const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };
 const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, LocalizedText>> = {
-  rep_max: { ar: 'الاختبار: عدّات بدل سنجل', en: 'Max test: a rep set instead of a single' },
-  single: { ar: 'الاختبار: سنجل لو ينفع', en: 'Max test: a single when allowed' },
+  rep_max: { ar: 'الاختبار: كذا عدّة بدل عدّة واحدة', en: 'Max test: a rep set instead of a single' },
+  single: { ar: 'الاختبار: عدّة واحدة لو ينفع', en: 'Max test: a single when allowed' },
 };
 
 const STRONGMAN: LocalizedText = { ar: 'سترونج مان مرة في الأسبوع', en: 'Strongman once a week' };

@@ -75,10 +75,12 @@ const cardioNotice: Rule = (state, now, at) => {
   }
   const today = todayOf(state, now);
   const weekend = [5, 6].map((days) => shiftDate(mondayOf(today), days));
-  // Nobody is sent out on a day of rest.
-  const day = weekend.find(
-    (each) => each >= today && planForInput(state, { now: at(each, '12:00') }).kind !== 'rest',
-  );
+  // Nobody is sent out on a day of rest, nor for a walk where the plan has a run.
+  const day = weekend.find((each) => {
+    const decision = planForInput(state, { now: at(each, '12:00') });
+    const isForCardio = decision.kind === 'workout' && decision.plan.focus === 'cardio';
+    return each >= today && decision.kind !== 'rest' && !isForCardio;
+  });
   if (!day) return undefined;
   const atUtc = at(day, clockOutsideFast(state, day, '10:00'));
   if (!isAhead(atUtc, now) || !isWalkPossible(profile, now)) return undefined;
@@ -187,7 +189,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
   },
   {
     ar: 'اتقن الحركة الأول، والوزن هييجي لوحده.',
-    en: 'Own the movement first; the weight will follow.',
+    en: 'Get the movement right first; the weight will follow.',
   },
   LAST_MONTH,
   {

@@ -86,7 +86,7 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
       title: { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' },
       body: {
         ar: `أداؤك بيتحسن في ${name.ar}. شوف تقدمك وسجلّك.`,
-        en: `Your ${name.en} performance is improving. Open your progress and log.`,
+        en: `Your ${name.en} is going up. See your progress and your log.`,
       },
     }
   );

@@ -123,7 +123,7 @@ describe('who was told already', () => {
 });
 
 it('sends nobody to train who is to see a doctor first', () => {
-  const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36].map((daysAgo) => ({ daysAgo }));
+  const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36, 40, 44, 48].map((daysAgo) => ({ daysAgo }));
   const kinds = (state: AppState) => deriveTrainingNotices(state, MORNING).map(({ id }) => kindOf(id));
   const calls = ['workout-day', 'return', 'plateau', 'weekly'];
   expect(kinds(lifeOf(weeks))).toEqual(expect.arrayContaining(calls));
@@ -134,8 +134,8 @@ it('sends nobody to train who is to see a doctor first', () => {
 });
 
 it('asks for no more and no heavier training in a pregnancy', () => {
-  const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36].map((daysAgo) => ({ daysAgo }));
-  const trained = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, ...weeks]);
+  const weeks = [2, 8, 12, 16, 20, 24, 28, 32, 36, 40, 44, 48].map((daysAgo) => ({ daysAgo }));
+  const trained = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, ...weeks.slice(0, 9)]);
   const stalled = lifeOf(weeks);
   const nutritionBody = {
     sex: 'female',
@@ -178,7 +178,7 @@ describe('after a workout', () => {
       // An old best, so that none of them is a record.
       return found(lifeOf([...weeks, { kg: 100, daysAgo: 70 }]), MORNING, 'completed')?.body.en;
     };
-    expect(told(63, 60, 60, 60, 60, 60)).toMatch(/^Your Barbell bench press performance is improving/);
+    expect(told(63, 60, 60, 60, 60, 60)).toMatch(/^Your Barbell bench press is going up/);
     expect(told(63, 63, 60, 60, 60, 60)).toBeUndefined();
     expect(told(60, 60, 60, 60, 60, 60)).toBeUndefined();
   });

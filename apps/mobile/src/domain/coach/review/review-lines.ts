@@ -28,10 +28,11 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
   return lines;
 }
 
-const headline = ({ sessions, goal, workingSets, records }: WeekFigures): LocalizedText =>
+const headline = ({ sessions, goal, workingSets, cardioMinutes, records }: WeekFigures): LocalizedText =>
   filledText(HEADLINE, {
     week: filledText(sessions > goal ? ABOVE_GOAL : OF_GOAL, { days: sessions, goal }),
     sets: workingSets,
+    cardio: cardioMinutes > 0 ? filledText(CARDIO, { cardioMinutes }) : asWritten(''),
     part: records > 0 ? filledText(records === 1 ? ONE_RECORD : RECORDS, { records }) : asWritten(''),
   });
 
@@ -45,11 +46,12 @@ function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][num
 }
 
 const HEADLINE: LocalizedText = {
-  ar: 'تمارين الأسبوع ده: {week} · مجموعات أساسية: {sets}{part}.',
-  en: 'This week: {week} workouts · {sets} working sets{part}.',
+  ar: 'تمارين الأسبوع ده: {week} · مجموعات أساسية: {sets}{cardio}{part}.',
+  en: 'This week: {week} workouts · {sets} working sets{cardio}{part}.',
 };
 const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal}' };
 const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days}' };
+const CARDIO: LocalizedText = { ar: ' · كارديو: {cardioMinutes} د', en: ' · {cardioMinutes} min of cardio' };
 const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
 const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {

@@ -14,6 +14,8 @@ export type WeekFigures = {
   /** Whether the user has trained at all. */
   readonly hasTrained: boolean;
   readonly workingSets: number;
+  /** Of who follows a program of running; else 0. */
+  readonly cardioMinutes: number;
   /** Personal ones. */
   readonly records: number;
   /** The muscles that lack the most sets. */

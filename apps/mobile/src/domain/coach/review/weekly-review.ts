@@ -6,6 +6,7 @@ import {
   olderAdult,
   recordsInSessions,
   resolveTrainingFormula,
+  resolveTrainingMix,
 } from '@velmo/training-engine';
 import { isBodySpared, isPregnant } from '../../person/body/pregnancy';
 import {
@@ -15,6 +16,7 @@ import {
   liftsThat,
 } from '../../progress/strength/lift-assessments';
 import { musclesLackingSets, type TrainedBody } from '../../progress/strength/undertrained';
+import { healthProgress } from '../../training/week/training-week';
 import { isCaredFor } from '../actions/protections';
 import { averageOf } from '../cards/food-cards';
 import { nutritionDays } from '../cards/nutrition-days';
@@ -65,6 +67,9 @@ function weekFigures(question: Question): WeekFigures {
     hasMissed: missedDays.length > 0,
     hasTrained: thisWeek.size > 0,
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
+    cardioMinutes: resolveTrainingMix(profile, now).running
+      ? healthProgress(question, now).cardioMinutes.done
+      : 0,
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
   if (isBodySpared(question)) return { ...week, records: 0, belowTarget: [], improving: [], stalled: [] };

@@ -6,7 +6,7 @@ import { initialState } from '../../../state/initial-state';
 import { typedHeightCm, typedWeightKg } from '../../person/body/measures';
 import { withProfilePatch } from '../../training/profile-patch';
 import { trainingStylePatch } from '../../training/style/style-cards';
-import { withGivenName, withoutFirstName, withoutUsername } from './identity';
+import { withGivenName, withoutFirstName } from './identity';
 import { withHandoff } from './leave-setup';
 import { withPain } from './pain';
 import { likeliestPlace, placesFor, presentKit, withPlace, withUsualPlace } from './place';
@@ -31,10 +31,10 @@ it.each([
 });
 
 it('counts what came before as answered', () => {
-  expect([...passedSteps({ onboardingDone: false, onboardingStep: 'about' })]).toEqual([
+  expect([...passedSteps({ onboardingDone: false, onboardingStep: 'goal' })]).toEqual([
     'welcome',
     'name',
-    'username',
+    'body',
   ]);
   expect(passedSteps({ onboardingDone: true }).size).toBe(0);
 });
@@ -160,10 +160,8 @@ it('forgets a name that is skipped, but no username that the account holds', () 
   const state = initialState();
   const draft = { ...state, identity: { firstName: 'Sara', usernameDraft: 'sara' } };
   expect(withoutFirstName(draft)).not.toHaveProperty('identity');
-  expect(withoutUsername(draft).identity).toEqual({ firstName: 'Sara' });
   const reserved = { ...state, identity: { ...draft.identity, usernameStatus: 'reserved' } as const };
   expect(withoutFirstName(reserved).identity).toEqual({ usernameDraft: 'sara', usernameStatus: 'reserved' });
-  expect(withoutUsername(reserved)).toBe(reserved);
 });
 
 it('takes who looks around alone by their word', () => {
@@ -177,13 +175,18 @@ it('takes who looks around alone by their word', () => {
   });
 });
 
-it('forgets a username that was proposed for a misspelt name, and no other', () => {
+it('proposes a username from the name, and leaves one that the user has chosen', () => {
   const state = initialState();
   const named = (usernameDraft: string, usernameStatus: 'draft' | 'reserved' = 'draft') => ({
     ...state,
     identity: { firstName: 'Krim', usernameDraft, usernameStatus },
   });
-  expect(withGivenName(named('krim'), 'Karim').identity).toEqual({ firstName: 'Karim' });
+  const proposed = { usernameDraft: 'karim', usernameStatus: 'draft' };
+  for (const each of [state, named('krim')]) {
+    expect(withGivenName(each, 'Karim').identity).toEqual({ firstName: 'Karim', ...proposed });
+  }
+  expect(withGivenName(state, 'كريم').identity).toEqual({ firstName: 'كريم', ...proposed });
+  expect(withGivenName(state, 'Jo').identity).toEqual({ firstName: 'Jo' });
   for (const kept of [named('krim_lifts'), named('krim', 'reserved')]) {
     expect(withGivenName(kept, 'Karim').identity).toEqual({ ...kept.identity, firstName: 'Karim' });
   }

@@ -1,3 +1,4 @@
+import { usernameCandidates } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { usernameBase } from '../../person/username/name-script';
 import type { UsernameCheck } from '../../person/username/username-check';
@@ -11,12 +12,24 @@ export function withFirstName(state: AppState, firstName: string): AppState {
   return { ...state, identity: username };
 }
 
-/** The name that setup asks for. A username that was proposed for another spelling of it is proposed anew. */
+/** The name that setup asks for, with a username made from it. One that the user has chosen stays. */
 export function withGivenName(state: AppState, firstName: string): AppState {
-  const { firstName: before = '', usernameDraft } = state.identity ?? {};
-  const isProposed = usernameDraft !== undefined && usernameDraft === usernameBase(before).base;
-  return withFirstName(isProposed && before !== firstName ? withoutUsername(state) : state, firstName);
+  const { firstName: before = '', usernameDraft, usernameStatus } = state.identity ?? {};
+  const named = withFirstName(state, firstName);
+  const isChosen = usernameDraft !== undefined && usernameDraft !== proposedUsername(before);
+  if (named === state || isChosen || usernameStatus === 'reserved') return named;
+  const proposed = proposedUsername(firstName);
+  return {
+    ...named,
+    identity: { firstName, ...(proposed && { usernameDraft: proposed, usernameStatus: 'draft' }) },
+  };
 }
+
+/** Undefined for a name that makes none. */
+const proposedUsername = (firstName: string): string | undefined => {
+  const { base } = usernameBase(firstName);
+  return usernameCandidates(base).find((username) => username === base);
+};
 
 /** Nameless again, and without a username that was only a proposal. */
 export function withoutFirstName(state: AppState): AppState {
@@ -24,14 +37,6 @@ export function withoutFirstName(state: AppState): AppState {
   if (identity?.usernameStatus !== 'reserved') return rest;
   const { firstName: _forgotten, ...username } = identity;
   return { ...rest, identity: username };
-}
-
-/** Friends know a reserved username already, so that one stays. */
-export function withoutUsername(state: AppState): AppState {
-  const { identity } = state;
-  if (!identity || identity.usernameStatus === 'reserved') return state;
-  const { firstName } = identity;
-  return { ...state, identity: firstName === undefined ? {} : { firstName } };
 }
 
 /** Keeps a chosen username with what is known of it. Who can't tell yet is asked again later. */

@@ -12,18 +12,18 @@ const WEDNESDAY = '2026-03-04T10:00:00.000Z';
 const preview = { nextWorkoutPreview: { key: '', earlierPlans: [], generation: 0 } as never };
 
 it('leads through every question and back the same way', () => {
-  const unnamed = initialState();
-  const named = { ...unnamed, identity: { firstName: 'نور' } };
+  const newcomer = initialState();
+  const lifter = { ...newcomer, profile: { ...newcomer.profile, experience: 'intermediate' as const } };
   const way = ONBOARDING_STEPS.filter((step) => step !== 'mix');
   for (const [place, step] of way.entries()) {
     const next = way[place + 1];
     if (!next) continue;
-    expect(nextStep(step, named)).toBe(next);
-    if (next !== 'ready') expect(previousStep(next, named)).toBe(step);
+    expect(nextStep(step, lifter)).toBe(next);
+    if (next !== 'ready') expect(previousStep(next, lifter)).toBe(step);
   }
-  expect([nextStep('name', unnamed), previousStep('about', unnamed)]).toEqual(['about', 'name']);
-  expect([nextStep('mix', unnamed), previousStep('mix', unnamed)]).toEqual(['place', 'schedule']);
-  const gymnast = { ...unnamed, profile: { ...unnamed.profile, goal: 'calisthenics' as const } };
+  expect([nextStep('level', newcomer), previousStep('schedule', newcomer)]).toEqual(['schedule', 'level']);
+  expect([nextStep('mix', newcomer), previousStep('mix', newcomer)]).toEqual(['place', 'schedule']);
+  const gymnast = { ...lifter, profile: { ...lifter.profile, goal: 'calisthenics' as const } };
   expect([nextStep('style', gymnast), previousStep('schedule', gymnast)]).toEqual(['schedule', 'style']);
   expect(chapterPosition('mix')).toEqual({ chapter: 2, index: 0, count: 2 });
   expect(chapterPosition('ready')).toBeNull();

@@ -6,8 +6,6 @@ import type { OnboardingStep } from '../../../state/onboarding';
 export const ONBOARDING_STEPS: readonly OnboardingStep[] = Object.freeze([
   'welcome',
   'name',
-  'username',
-  'about',
   'body',
   'goal',
   'level',
@@ -25,7 +23,7 @@ const chapter = (ar: string, en: string, ...steps: OnboardingStep[]): Onboarding
   Object.freeze({ ar, en, steps: Object.freeze(steps) });
 
 export const ONBOARDING_CHAPTERS: readonly OnboardingChapter[] = Object.freeze([
-  chapter('عنك', 'About you', 'name', 'username', 'about', 'body'),
+  chapter('عنك', 'About you', 'name', 'body'),
   chapter('تمرينك', 'Your training', 'goal', 'level', 'style', 'lifts'),
   chapter('جدولك ومكانك', 'Your week & place', 'schedule', 'place'),
 ]);
@@ -33,8 +31,6 @@ export const ONBOARDING_CHAPTERS: readonly OnboardingChapter[] = Object.freeze([
 /** The steps that can be skipped. */
 export const OPTIONAL_STEPS: ReadonlySet<OnboardingStep> = new Set<OnboardingStep>([
   'name',
-  'username',
-  'about',
   'body',
   'lifts',
   'mix',
@@ -52,10 +48,10 @@ export function chapterPosition(step: OnboardingStep): ChapterPosition | null {
   return steps ? { chapter: at, index: steps.indexOf(listed), count: steps.length } : null;
 }
 
-type Known = Pick<AppState, 'identity' | 'profile'>;
+type Known = Pick<AppState, 'profile'>;
 
-/** A username is proposed from the first name, so without one there is nothing to ask. */
-const isNamed = ({ identity }: Known): boolean => Boolean(identity?.firstName);
+/** Who has only just begun trains in the usual style, and has no weights to tell. The last page leads to both. */
+const isBeginner = ({ profile }: Known): boolean => profile.experience === 'beginner';
 
 /** Calisthenics tests its levels in the first workout, so it needs no weights. */
 const isAskedForLifts = ({ profile }: Known): boolean => resolveTrainingStyle(profile) !== 'calisthenics';
@@ -63,9 +59,7 @@ const isAskedForLifts = ({ profile }: Known): boolean => resolveTrainingStyle(pr
 /** The schedule opens the training mix itself, so no step leads on to it. */
 const NEXT: Readonly<Record<OnboardingStep, OnboardingStep>> = {
   welcome: 'name',
-  name: 'about',
-  username: 'about',
-  about: 'body',
+  name: 'body',
   body: 'goal',
   goal: 'level',
   level: 'style',
@@ -80,9 +74,7 @@ const NEXT: Readonly<Record<OnboardingStep, OnboardingStep>> = {
 const PREVIOUS: Readonly<Record<OnboardingStep, OnboardingStep>> = {
   welcome: 'welcome',
   name: 'welcome',
-  username: 'name',
-  about: 'name',
-  body: 'about',
+  body: 'name',
   goal: 'body',
   level: 'goal',
   style: 'level',
@@ -94,13 +86,13 @@ const PREVIOUS: Readonly<Record<OnboardingStep, OnboardingStep>> = {
 };
 
 export function nextStep(step: OnboardingStep, state: Known): OnboardingStep {
-  if (step === 'name' && isNamed(state)) return 'username';
+  if (step === 'level' && isBeginner(state)) return 'schedule';
   if (step === 'style' && !isAskedForLifts(state)) return 'schedule';
   return NEXT[step];
 }
 
 export function previousStep(step: OnboardingStep, state: Known): OnboardingStep {
-  if (step === 'about' && isNamed(state)) return 'username';
+  if (step === 'schedule' && isBeginner(state)) return 'level';
   if (step === 'schedule' && !isAskedForLifts(state)) return 'style';
   return PREVIOUS[step] ?? 'welcome';
 }

@@ -18,7 +18,7 @@ export function quickLanguages({
   const arabic = market && market !== 'EG' && ARABIC_REGIONS[market];
   const english = country && Object.hasOwn(ENGLISH_REGIONS, country) ? ENGLISH_REGIONS[country] : undefined;
   const choices = [
-    { id: 'system', title: { ar: 'زي لغة الموبايل', en: 'Follow device language' } },
+    { id: 'system', title: { ar: 'زي لغة الموبايل', en: 'Same as my phone' } },
     arabic && unchanged(`ar-${market}`, `${arabic} · العربية`),
     unchanged('ar-EG', 'مصري'),
     unchanged('ar', 'العربية الفصحى'),

@@ -131,7 +131,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'haptics',
     group: 'access',
-    title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Haptic after saving a set' },
+    title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Vibrate after saving a set' },
     subtitle: { ar: 'تأكيد إن المجموعة اتحفظت من غير ما تبص', en: 'Confirms the set saved without looking' },
     keywords: ['اهتزاز', 'vibration', 'haptic', 'vibrate'],
   },
@@ -237,7 +237,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'fitnessCheck',
     group: 'training',
     title: { ar: 'اختبار لياقة سريع', en: 'Quick fitness check' },
-    subtitle: { ar: 'يظبط أوزان البداية من مجموعات قليلة', en: 'Sets starting loads from a few sets' },
+    subtitle: { ar: 'يظبط أوزان البداية من مجموعات قليلة', en: 'Finds your first weights from a few sets' },
     keywords: ['اختبار', 'test', 'fitness', 'اوزان', 'وزن'],
   },
   {
@@ -267,8 +267,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'foodPacks',
     group: 'food',
-    title: { ar: 'حزم الأكل المفضلة', en: 'Preferred food packs' },
-    subtitle: { ar: 'التغطية حسب البيانات المتاحة', en: 'How much this covers depends on your log' },
+    title: { ar: 'الأكل من أي بلاد؟', en: "Which countries' food?" },
+    subtitle: { ar: 'اختار بلد أو أكتر', en: 'Pick one or more' },
     keywords: ['حزم', 'اكلات', 'packs', 'مطبخ', 'cuisine'],
   },
   {

@@ -51,7 +51,7 @@ export async function readHealthDevice(): Promise<HealthObservation[]> {
   if (!READ.some(isAllowed)) {
     throw new HealthStoreError({
       ar: 'محتاجين إذنك عشان نقرا بيانات الصحة.',
-      en: 'No health read permissions were granted.',
+      en: 'We may not read your health data yet.',
     });
   }
   const now = new Date();

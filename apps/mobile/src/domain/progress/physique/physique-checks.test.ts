@@ -14,18 +14,18 @@ const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).
 /** Cairo's winter clock. */
 const at = (day: string, time: string) => new Date(`${day}T${time}:00+02:00`).toISOString();
 
-/** A best bench press so many days ago; sessions don't matter to it. */
+/** A best bench press so many days ago. */
 const bench = (days: number, kg: number) => {
-  const set = sampleSet(days, 0, {
+  const set = sampleSet(days, days, {
     userId: START.id,
-    reps: 1,
+    reps: 3,
     occurredAtUtc: daysAgo(days),
     recordedAtUtc: daysAgo(days),
   });
   return { ...set, load: { ...set.load, value: kg } };
 };
 const workouts = (count: number) => Array.from({ length: count }, (_, number) => sampleSession(number));
-const stronger = [bench(50, 100), bench(3, 115)];
+const stronger = [...[50, 36, 17, 10].map((days) => bench(days, 100)), bench(3, 115)];
 
 describe('photos of the body', () => {
   it.each([
@@ -128,9 +128,9 @@ describe('the notice', () => {
   it('speaks of earlier photos only where there are some', () => {
     const [first] = told({ ...six, sets: stronger });
     expect(first?.reason?.en).toBe('Your lifts rose clearly over the last 6 weeks.');
-    expect(first?.body.en).toContain('take your starting photos');
+    expect(first?.body.en).toContain('Take your starting photos');
     const [next] = told({ ...six, sets: stronger, physiqueChecks: [testCheck(daysAgo(20))] });
-    expect(next?.body.en).toContain('take your check-in photos and compare.');
+    expect(next?.body.en).toContain('Take your check-in photos and compare.');
   });
 
   it('names the strongest lift, and counts the others in good Arabic', () => {
@@ -139,7 +139,8 @@ describe('the notice', () => {
       id: `${exerciseId} ${days}`,
       exerciseId,
     });
-    const sets = [...stronger, other('barbell_squat', 50, 100), other('barbell_squat', 3, 108)];
+    const squats = [50, 36, 17, 10, 3].map((days) => other('barbell_squat', days, days > 3 ? 100 : 108));
+    const sets = [...stronger, ...squats];
     const [notice] = told({ ...six, sets });
     expect(notice?.body.en).toMatch(/: \+15%\. Plus 1 more lift\. Your physique/);
     expect(notice?.body.ar).toContain('+١٥٪ وتمرين تاني كمان. غالباً');

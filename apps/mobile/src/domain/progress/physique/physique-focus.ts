@@ -2,7 +2,6 @@ import type { MuscleId, PhysiqueCheckResult, ProgramAdjustment, TrainingProfile 
 import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
 import {
   activeProgramAdjustments,
-  deriveMuscleAdaptation,
   endAdjustment,
   isAdjustmentActive,
   newProgramAdjustment,
@@ -12,6 +11,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
+import { weeklySetTargets } from '../strength/muscle-work';
 
 /** A muscle that photos show behind the others, with the sets that it gets. */
 export type FocusCandidate = PhysiqueCheckResult['lagging'][number] & {
@@ -26,13 +26,13 @@ const MOST_MUSCLES = 2;
 /** The muscles of a check-in that the program could train more: clearly seen, and not spared by the user. */
 export function focusCandidates(
   { result }: Pick<PhysiqueCheckRecord, 'result'>,
-  state: Pick<AppState, 'id' | 'sets' | 'profile'>,
+  state: Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile'>,
   now: string,
 ): FocusCandidate[] {
   if (!result.canAssess) return [];
   const spared = sparedMuscles(state.profile, now);
   const weeklySets = weeklySetsByMuscle(state.sets, state.id, now);
-  const adaptation = deriveMuscleAdaptation({ profile: state.profile, events: state.sets, now });
+  const targets = weeklySetTargets(state, now);
   return result.lagging
     .filter(({ muscle, confidence }) => {
       const reading = result.muscles.find((read) => read.muscle === muscle);
@@ -41,7 +41,7 @@ export function focusCandidates(
     .slice(0, MOST_MUSCLES)
     .map((lagging) => {
       const sets = weeklySets[lagging.muscle] ?? 0;
-      const target = adaptation[lagging.muscle].weeklyTarget;
+      const target = targets[lagging.muscle];
       return { ...lagging, weeklySets: sets, target, underTrained: sets < target };
     });
 }

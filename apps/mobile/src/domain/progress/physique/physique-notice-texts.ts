@@ -62,7 +62,7 @@ export function strengthTexts(
 const NEXT_PHOTOS = {
   invitation: {
     ar: 'صوّر صور المتابعة وقارن بنفسك.',
-    en: 'take your check-in photos and compare.',
+    en: 'Take your check-in photos and compare.',
   },
   reason: {
     ar: 'أرقامك زادت بوضوح من آخر صور متابعة.',
@@ -72,7 +72,7 @@ const NEXT_PHOTOS = {
 const FIRST_PHOTOS = {
   invitation: {
     ar: 'خد صور البداية عشان تقارن بيها بعدين.',
-    en: 'take your starting photos to compare with later.',
+    en: 'Take your starting photos to compare with later.',
   },
   reason: {
     ar: 'أرقامك زادت بوضوح في آخر ٦ أسابيع.',

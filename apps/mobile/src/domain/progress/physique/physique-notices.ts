@@ -1,7 +1,6 @@
 import { dayOrUtcDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
-import type { Pregnancy } from '../../../state/records/pregnancy';
 import type { LocalTime } from '../../basics/clock/wall-clock';
 import { isMinor } from '../../person/body/age';
 import { isBodySpared } from '../../person/body/pregnancy';
@@ -14,14 +13,7 @@ export const PHYSIQUE_REMINDER_TIME = '10:00';
 
 const AWAY_MS = 7 * MS_PER_DAY;
 
-type NoticeState = NudgeState &
-  Pick<AppState, 'timezone' | 'noticeEngagement'> & {
-    readonly pregnancy?: Pregnancy | undefined;
-    readonly profile?: Pick<AppState['profile'], 'adult' | 'birthYear'> | undefined;
-    readonly nutritionBody?:
-      | Partial<Pick<NonNullable<AppState['nutritionBody']>, 'context' | 'birthYear'>>
-      | undefined;
-  };
+type NoticeState = NudgeState & Pick<AppState, 'timezone' | 'noticeEngagement'>;
 
 /** The notice that asks for photos of the body, if there is a reason to. */
 export function physiqueNotices(state: NoticeState, now: string, at: LocalTime): TrainingNotice[] {

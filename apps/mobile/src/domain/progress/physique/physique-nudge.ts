@@ -1,6 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { isStrengthJump, type StrengthGain, strengthGains } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { type LiftingLog, liftAssessments, liftsThat } from '../strength/lift-assessments';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
 
 /** What to say about photos of the body. */
@@ -18,7 +19,7 @@ export type PhysiqueNudge =
   /** For the first photos, after so many workouts. */
   | { readonly kind: 'first'; readonly sessions: number };
 
-export type NudgeState = Pick<AppState, 'id' | 'sets' | 'sessions' | 'physiqueChecks' | 'physiqueSettings'>;
+export type NudgeState = LiftingLog & Pick<AppState, 'physiqueChecks' | 'physiqueSettings'>;
 
 const FIRST_AFTER_SESSIONS = 6;
 const FIRST_GAINS_DAYS = 42;
@@ -33,18 +34,26 @@ export function physiqueNudge(state: NudgeState, now: string): PhysiqueNudge | n
   if (daysLeft <= 0) {
     return { kind: 'due', overdueDays: Math.abs(daysLeft), weeks: physiqueSettings(state).everyWeeks };
   }
-  const gains = daysLeft > SOON_DAYS ? strengthGains(state.sets, state.id, last.date, now) : [];
+  const gains = daysLeft > SOON_DAYS ? gainsSince(state, last.date, now) : [];
   if (!isStrengthJump(gains)) return { kind: 'ok', daysLeft };
   const sinceDays = Math.floor((Date.parse(now) - Date.parse(last.date)) / MS_PER_DAY);
   return { kind: 'strength', gains, sinceDays, anchor: last.id };
 }
 
-function firstNudge({ id, sets, sessions }: NudgeState, now: string): PhysiqueNudge | null {
-  const completed = sessions.filter(({ status }) => status === 'completed').length;
+function firstNudge(state: NudgeState, now: string): PhysiqueNudge | null {
+  const completed = state.sessions.filter(({ status }) => status === 'completed').length;
   if (completed < FIRST_AFTER_SESSIONS) return null;
   const since = new Date(Date.parse(now) - FIRST_GAINS_DAYS * MS_PER_DAY).toISOString();
-  const gains = strengthGains(sets, id, since, now);
+  const gains = gainsSince(state, since, now);
   return isStrengthJump(gains)
     ? { kind: 'strength', gains, sinceDays: FIRST_GAINS_DAYS, anchor: 'first' }
     : { kind: 'first', sessions: completed };
+}
+
+/** By how much the lifts that rise did so. Those of the body alone have no load to be judged by. */
+function gainsSince(state: NudgeState, sinceUtc: string, now: string): readonly StrengthGain[] {
+  const gains = strengthGains(state.sets, state.id, sinceUtc, now);
+  if (gains.length === 0) return gains;
+  const rising = liftsThat(liftAssessments(state, now), 'improving');
+  return gains.filter(({ measure, exerciseId }) => measure === 'reps' || rising.includes(exerciseId));
 }

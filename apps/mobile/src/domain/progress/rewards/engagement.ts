@@ -9,6 +9,8 @@ export type EngagementNumbers = ProgressMetrics & {
   readonly levelProgress: number;
   /** Weeks in a row in which the user reached the week's goal. */
   readonly streakWeeks: number;
+  /** Whether this week will end the run. */
+  readonly isWeekLost: boolean;
   /** The length of the run that last week ended. */
   readonly endedWeeks: number;
 };
@@ -24,6 +26,7 @@ export const engagementNumbers = rememberedAnswer(
       ...metrics,
       levelProgress: (gems - start) / Math.max(1, nextLevelGems - start),
       streakWeeks: consistency.consistentWeeks,
+      isWeekLost: consistency.isWeekLost,
       endedWeeks: consistency.endedWeeks,
     };
   },

@@ -1,6 +1,7 @@
 import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import {
+  avoidedExercises,
   deloadWeekActive,
   detectPerformancePlateau,
   eventsOfUser,
@@ -65,7 +66,9 @@ function assessLifts(
     plannedEffort: plannedEffort(sessions),
     sincePause: true,
   };
-  return EXERCISES.filter(({ id }) => logged.has(id)).map((exercise) => ({
+  // What is kept out, perhaps because it hurts, goes nowhere.
+  const avoided = avoidedExercises(profile, now);
+  return EXERCISES.filter(({ id }) => logged.has(id) && !avoided.has(id)).map((exercise) => ({
     exerciseId: exercise.id,
     // Always of the same list, which is so folded and grouped only once.
     assessment: detectPerformancePlateau({ events, now, exercise, ...context }),

@@ -13,14 +13,13 @@ import {
   topStrengthTrends,
   type UndertrainedMuscle,
   type WeeklyEffortReport,
-  weeklyEffortReport,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { rememberedAnswer, withinTheHour } from '../../basics/remembered-answer';
-import { easySessions } from '../readiness/easy-sessions';
 import { deloadNeed } from '../readiness/tiredness';
 import { liftAssessments, liftsThat } from './lift-assessments';
 import { weeklySetTargets } from './muscle-work';
+import { trainingEffort } from './training-effort';
 import { musclesLackingSets } from './undertrained';
 
 export type ProgressionReview = {
@@ -65,19 +64,13 @@ const reviewOf = rememberedAnswer(
     'pregnancy',
   ],
   (state, now): ProgressionReview => {
-    const { id: userId, sets: events, profile } = state;
+    const { id: userId, sets: events } = state;
     const lifts = liftAssessments(state, now).map(
       ({ exerciseId, assessment }) => [exerciseId, assessment.status] as const,
     );
     return {
       deload: deloadNeed(state, now),
-      effort: weeklyEffortReport({
-        events,
-        userId,
-        now,
-        deloadWeek: profile.deloadWeek,
-        easySessionIds: easySessions(state, now),
-      }),
+      effort: trainingEffort(state, now),
       tracks: progressionTracks({ events, userId, now, lifts: new Map(lifts) }),
       learned: learnedPreferences(state, now),
     };

@@ -26,7 +26,7 @@ export const REST_PAUSE: PauseText = {
   title: { ar: 'الراحة جزء من التقدم', en: 'Rest is part of progress' },
   body: {
     ar: 'حسب أيامك والمجهود اللي سجّلته، اليوم ده أنسب للراحة أو حركة خفيفة.',
-    en: 'Your schedule and logged work favor rest or light activity today.',
+    en: 'Going by your week and your log, today is for rest or something light.',
   },
 };
 

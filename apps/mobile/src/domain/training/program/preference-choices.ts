@@ -32,7 +32,7 @@ export const VARIETY_CHOICES = Object.freeze([
     title: { ar: 'متنوع', en: 'Varied' },
     subtitle: {
       ar: 'بدايل جديدة أكتر، والأساسيات برضه ثابتة',
-      en: 'More new alternatives; main lifts still stay',
+      en: 'More new exercises; the main lifts still stay',
     },
     short: { ar: 'تنويع أكتر', en: 'More variety' },
   },
@@ -63,7 +63,7 @@ export const TEMPO_CHOICES = Object.freeze([
     title: { ar: 'بطيء', en: 'Slow' },
     subtitle: {
       ar: 'نزول في ٣ ثواني ووقفة صغيرة. حلو لتعلّم الحركة أو لو مفاصلك حساسة. التمرين بياخد وقت أطول.',
-      en: '3 s down with a short pause. Good for learning a lift or touchy joints. Workouts take a bit longer.',
+      en: '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.',
     },
   },
 ] as const) satisfies readonly { readonly id: Tempo; readonly title: LocalizedText }[];

@@ -79,7 +79,7 @@ const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
   },
   powerlifting: {
     ar: 'أوزانك من مجموعاتك. اختبار الماكس اختياري، ومقفول للمبتدئين وفوق ٦٠ سنة وفي وضع العناية.',
-    en: 'Loads come from your sets. A max test is optional and off for beginners, 60+ and Care mode.',
+    en: 'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.',
   },
   hybrid_calisthenics: {
     ar: 'السحب والدفع بوزن الجسم، والرجل بالحديد، وتقدر تغيّر ده.',

@@ -12,7 +12,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'depth',
-      ar: 'بتنزل لحد ما الفخذ يبقى موازي للأرض أو أوطى لو مريح',
+      ar: 'بتنزل لحد ما الفخد يبقى موازي للأرض أو أوطى لو مريح',
       en: 'Hips reach parallel or lower if comfortable',
     },
     {
@@ -141,7 +141,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'torso_angle',
       ar: 'زاوية جسمك ثابتة ومش بتشد بضهرك',
-      en: 'Torso angle holds; no heaving with the back',
+      en: 'Your back keeps its angle; no jerking',
     },
     {
       cue: 'range_of_motion',

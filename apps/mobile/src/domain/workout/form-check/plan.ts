@@ -5,11 +5,10 @@ import {
   type LocalizedText,
   recommendedFormView,
 } from '@velmo/contracts';
-import { classifyFamily, type ExerciseRecord, type MovementFamilyId } from '@velmo/exercise-catalog';
+import type { ExerciseRecord, MovementFamilyId } from '@velmo/exercise-catalog';
 import { type ChecklistItem, FORM_CHECKLISTS } from './checklists';
 
 export type FormCheckPlan = {
-  /** Null for a movement that trains no muscle, or isn't known well enough. */
   readonly family: MovementFamilyId | null;
   readonly group: FormCheckGroup;
   /** From where the movement shows best. */
@@ -19,11 +18,10 @@ export type FormCheckPlan = {
 };
 
 /** What to film of an exercise, and what to look for. */
-export function formCheckPlan(exercise: ExerciseRecord): FormCheckPlan {
-  const family = classifyFamily(exercise);
-  const group = formGroupForFamily(family ?? undefined);
+export function formCheckPlan({ family }: Pick<ExerciseRecord, 'family'>): FormCheckPlan {
+  const group = formGroupForFamily(family);
   return {
-    family,
+    family: family ?? null,
     group,
     view: recommendedFormView(group),
     checklist: FORM_CHECKLISTS[group],

@@ -7,7 +7,7 @@ import { isPlanned, withoutPlannedSets } from './workout-edit';
 
 export const SKIPPED_NOTE: LocalizedText = {
   ar: 'اتخطّت قبل الأداء',
-  en: 'Skipped before performance',
+  en: 'Skipped before you started it',
 };
 export const SKIPPED_PART_NOTE: LocalizedText = {
   ar: 'اتخطّى (إضافة اختيارية)',

@@ -37,7 +37,7 @@ export const LOAD_SOURCES = Object.freeze([
     title: { ar: 'تقدير من تمرين قريب', en: 'Estimated from a related lift' },
     detail: {
       ar: 'مثلاً من بنش بار، مع تخفيض للأمان',
-      en: 'e.g. from a barbell bench, with a safety discount',
+      en: 'e.g. from your barbell bench press, a little lighter to be safe',
     },
   },
   {

@@ -97,7 +97,7 @@ function HowItWorks() {
     ),
     text(
       'المهارات (وقفة الإيدين، الفرونت ليفر، البلانش…) في أول التمرين وانت فايق، بوقت ثبات محدود عشان الأوتار.',
-      "Skills (handstand, front lever, planche…) come first while you're fresh, with capped hold time to protect tendons.",
+      "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.",
     ),
     text(
       'التعب وخريطة العضلات بيحسبوا وقت الثبات ووزن جسمك. لو غبت أكتر من أسبوعين بنرجّعك بالراحة.',

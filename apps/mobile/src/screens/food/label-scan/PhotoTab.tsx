@@ -52,7 +52,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
       </Row>
       <Button
         icon="sparkles"
-        title={text('اقرا الملصق وراجع النتيجة', 'Extract label for review')}
+        title={text('اقرا الملصق وراجع النتيجة', 'Read the label')}
         disabled={!canRead}
         busy={busy}
         onPress={read}
@@ -72,7 +72,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
       {photo && (
         <Button
           variant="ghost"
-          title={text('امسح الصورة من المسودة', 'Remove draft image')}
+          title={text('امسح الصورة من المسودة', 'Remove the photo')}
           disabled={busy}
           onPress={remove}
         />
@@ -107,7 +107,10 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
   return (
     <Section>
       <ToggleRow
-        title={text('موافق أبعت صورة الملصق للتحليل', 'I consent to sending this label image for extraction')}
+        title={text(
+          'موافق أبعت صورة الملصق للتحليل',
+          'I agree that this photo of the label is sent to be read',
+        )}
         value={snapshot.desired}
         disabled={!controller || snapshot.pending}
         // The line below tells when it fails.

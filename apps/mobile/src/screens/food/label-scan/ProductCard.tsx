@@ -73,7 +73,7 @@ function Values({ product: { basis, per100, energyDerived } }: Pick<ProductCardP
     [text('كارب', 'Carbs'), per100.carbs, grams, 1],
     [text('دهون', 'Fat'), per100.fat, grams, 1],
     [text('ألياف', 'Fibre'), per100.fiber, grams, 1],
-    [text('صوديوم', 'Sodium'), per100.sodiumMg, text('ملجم', 'mg'), 0],
+    [text('صوديوم', 'Sodium'), per100.sodiumMg, text('مجم', 'mg'), 0],
   ];
   return (
     <View style={{ gap: 6 }}>

@@ -25,7 +25,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
   const bases: readonly (readonly [basis: LabelDraft['basis'], title: string])[] = [
     ['per100g', text('لكل ١٠٠ جم', 'Per 100 g')],
     ['per100ml', text('لكل ١٠٠ مل', 'Per 100 ml')],
-    ['perServing', text('للحصة بالجرام', 'Per gram-based serving')],
+    ['perServing', text('للحصة بالجرام', 'Per serving in grams')],
     ['unknown', text('مش واضح', 'Unclear')],
   ];
   const energyBasis = {
@@ -53,7 +53,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         value={draft.name}
         onChangeText={(name) => edit({ name })}
       />
-      <Label bold>{text('أساس القيم المكتوب على الملصق', 'Basis printed on the label')}</Label>
+      <Label bold>{text('أساس القيم المكتوب على الملصق', "The label's numbers are for")}</Label>
       <Row wrap>
         {bases.map(([basis, title]) => (
           <Chip key={basis} title={title} selected={draft.basis === basis} onPress={() => edit({ basis })} />
@@ -84,8 +84,8 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         {amount('protein', text('بروتين (جم)', 'Protein (g)'))}
         {amount('carbs', text('كارب (جم)', 'Carbohydrate (g)'))}
         {amount('fat', text('دهون (جم)', 'Fat (g)'))}
-        {amount('fiber', text('ألياف (جم)', 'Fiber (g)'))}
-        {amount('sodium', text('صوديوم (ملجم)، مش ملح', 'Sodium (mg), not salt'))}
+        {amount('fiber', text('ألياف (جم)', 'Fibre (g)'))}
+        {amount('sodium', text('صوديوم (مجم)، مش ملح', 'Sodium (mg), not salt'))}
         <Label subtle size={13}>
           {text(
             'سيب المجهول فاضي؛ القيم الناقصة مش صفر.',

@@ -97,7 +97,7 @@ it('keeps what is typed while a barcode is looked up, and says nothing old of a 
   lookUp(NOBODY);
   fireEvent.click(screen.getByRole('tab', { name: 'Type values' }));
   typeIn('Product name', 'My cheese');
-  await screen.findByText(/^This product isn't in the database yet/);
+  await screen.findByText(/^We don't know this product yet/);
   expect(value('Product name')).toBe('My cheese');
 
   fireEvent.click(screen.getByRole('button', { name: 'Per 100 g' }));

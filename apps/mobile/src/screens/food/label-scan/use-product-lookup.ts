@@ -86,7 +86,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
     return status === 'not_found'
       ? text(
           'المنتج ده لسه مش عندنا. صوّر جدول القيم أو اكتبه، وهتلاقيه المرة الجاية.',
-          "This product isn't in the database yet. Photograph or type the nutrition table and it will be saved for next time.",
+          "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.",
         )
       : text(
           'مش عارفين ندوّر دلوقتي. اكتب القيم من على العبوة.',

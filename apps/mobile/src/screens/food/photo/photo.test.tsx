@@ -70,7 +70,7 @@ it('keeps a meal that a correction says nothing of', async () => {
   await signInAs(cloudOwnerId);
   await openInApp(<Photo />, { scanHistory: [lastWeeksScan()], cloudOwnerId });
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
-  fireEvent.click(screen.getByRole('button', { name: 'Something wrong? Fix it in words' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Anything wrong? Say it in words' }));
   const sheet = within(await screen.findByRole('dialog'));
   fireEvent.change(sheet.getByRole('textbox'), { target: { value: 'xqzv' } });
   fireEvent.click(sheet.getByRole('button', { name: 'Update' }));

@@ -84,7 +84,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       />
       <Row style={{ alignItems: 'flex-end', gap: 10 }}>
         <Field
-          label={text('وزن الطبخة بعد الطبخ (جم)', 'Final cooked yield (g)')}
+          label={text('وزن الطبخة بعد الطبخ (جم)', 'Weight after cooking (g)')}
           keyboardType="decimal-pad"
           value={draft.cookedYield}
           onChangeText={(cookedYield) => set({ cookedYield })}

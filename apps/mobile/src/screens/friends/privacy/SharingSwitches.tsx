@@ -50,11 +50,8 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     ),
     shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and consistency'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
-    receiveStarts: text('استقبل تنبيه لما صاحب يبدأ تمرين', "Receive friends' workout-start alerts"),
-    receiveDigest: text(
-      'ملخص أسبوعي مشجّع عن تمرينك وصحابك',
-      'Weekly encouraging digest about you and your friends',
-    ),
+    receiveStarts: text('استقبل تنبيه لما صاحب يبدأ تمرين', 'Tell me when a friend starts a workout'),
+    receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'A weekly note about you and your friends'),
     friendNudges: text(
       'تشجيع ودّي مع الصحاب (عدد التمارين بس)',
       'Friendly nudges with friends (session counts only)',
@@ -72,7 +69,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
     ),
     friendBoard: text(
       'بتظهر بس للصحاب اللي شغّلوه هما كمان، وطول ما بتشارك التمارين. الكتم من أي ناحية بيخفيكم عن بعض.',
-      'You appear only to friends who also turned it on, and only while you share workouts. A mute either way hides you from each other.',
+      "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.",
     ),
   };
 }

@@ -52,7 +52,7 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
       </Label>
       {hasTooFewDays(draft) && (
         <Label role="alert" center color={error}>
-          {text('الهدف أكتر من أيام التحدي نفسها.', 'The target is more days than the window.')}
+          {text('الهدف أكتر من أيام التحدي نفسها.', 'You want more days than the challenge has.')}
         </Label>
       )}
       <Label subtle size={14}>

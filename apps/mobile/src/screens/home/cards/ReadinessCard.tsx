@@ -101,7 +101,7 @@ function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySumm
   if (!allFresh) {
     return filled(
       'ممكن تحتاج تخفّف على {names} حسب سجلّك وإحساسك.',
-      'Your {names} may need lighter work based on your log and feedback.',
+      'Your {names} may need a lighter day, going by your log and how you feel.',
       { names: firstOf(recovering) },
     );
   }

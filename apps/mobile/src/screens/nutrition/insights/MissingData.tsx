@@ -37,7 +37,7 @@ export function MissingData({
         <Label size={15}>
           {text(
             'بنجمع القيم المعروفة بس. قيمة العنصر في الأكل اللي بياناته ناقصة لسه مش معروفة، وده ممكن يغيّر المقارنة.',
-            'Only known amounts are totalled. Nutrients in foods with missing data remain unknown and may change the comparison.',
+            "Only known amounts are totalled. We don't know what the other foods add, and it may change the comparison.",
           )}
         </Label>
         {entries.slice(0, MAX_ENTRIES).map(({ nutrient, unknownShare, foods }) => (

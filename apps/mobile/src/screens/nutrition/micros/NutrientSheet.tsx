@@ -121,7 +121,7 @@ function AboutSun() {
   const sources = eatsFish
     ? text(
         'فيتامين د في السمك الدهني وبعض الأكل المدعّم.',
-        'Fatty fish and some fortified foods supply vitamin D.',
+        'You get vitamin D from fatty fish, and from foods that have it added.',
       )
     : text('فيتامين د في بعض الأكل المدعّم.', 'Some foods have vitamin D added.');
   const sun = text(

@@ -66,7 +66,7 @@ function useOutcome({ failed, added, clarification }: PantryUnderstanding): stri
     return text('مقدرتش أفهم الجملة. اختار المكونات من تحت.', "Couldn't read that. Pick ingredients below.");
   }
   if (added.length > 0) {
-    return filled('ضفت {items} لسلتك. راجع الكميات تحت.', 'Added {items}. Review amounts below.', {
+    return filled('ضفت {items} لسلتك. راجع الكميات تحت.', 'Added {items}. Check the amounts below.', {
       items: countMessage('items', added.length, locale),
     });
   }

@@ -11,7 +11,7 @@ it('goes from a sentence to a logged meal, without what the user is allergic to'
   const { current } = await openInApp(<Pantry />, { allergies: ['egg'] });
   expect(screen.queryByText(/^Your basket/)).toBeNull();
   fireEvent.click(screen.getByTestId('pantry.understand'));
-  expect(screen.getByText('Added 3 items. Review amounts below.')).toBeDefined();
+  expect(screen.getByText('Added 3 items. Check the amounts below.')).toBeDefined();
   expect(screen.getByText('Left out of the meals because of your allergy.')).toBeDefined();
   expect(screen.getByLabelText('Protein')).toHaveProperty('value', '50');
 

@@ -40,7 +40,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
     <Collapsible
       testID="review.settings"
       title={text('مصدر الهدف والحالات الخاصة', 'Target source & special cases')}
-      sub={text('وقف مؤقت، صيام، متابعة مختص', 'Pause, fasting, clinical care')}
+      sub={text('وقف مؤقت، صيام، متابعة مختص', 'Pause, fasting, medical care')}
     >
       {row(
         'pause',

@@ -8,13 +8,13 @@ export function reasonText(reason: string, text: ChooseText): string {
 
 const OTHER: LocalizedText = {
   ar: 'راجع أرقامك قبل ما تغيّر أهدافك.',
-  en: 'Review the data and inputs before changing targets.',
+  en: 'Check your numbers before you change your targets.',
 };
 
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
     ar: 'المراجعة متوقفة: محتاجة موافقتك على «اقترح تعديل السعرات» فوق، أو إعداداتك أو نوع الهدف موقفينها. الأهداف اليدوية وأهداف المختص بتفضل محمية.',
-    en: 'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Manual and clinician targets stay protected.',
+    en: 'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.',
   },
   wait_for_weekly_review: {
     ar: 'استنى أسبوع من آخر تعديل قبل اقتراح جديد.',
@@ -26,7 +26,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_two_weeks_of_observations: {
     ar: 'أيام الوزن لازم تغطي أسبوعين على الأقل.',
-    en: 'Weight observations must span at least two weeks.',
+    en: 'This needs weights from at least two weeks.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الحصص واكتمال التسجيل قبل تغيير الهدف.',
@@ -50,7 +50,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   weight_observation_gap: {
     ar: 'فيه فجوة طويلة بين قياسات الوزن؛ كمّل القياسات قبل تعديل الهدف.',
-    en: 'A long gap between weigh-ins makes the trend unsuitable for an adjustment.',
+    en: "You didn't weigh yourself for a long time, so we can't suggest a change yet.",
   },
   target_boundary_requires_review: {
     ar: 'التغيير هيتخطى الحدود الحالية. راجع أهدافك بمساعدة مختص.',

@@ -44,7 +44,7 @@ export function BodyStep(props: SetupStepProps) {
             { id: 'desk', title: text('مكتبي', 'Desk') },
             { id: 'standing', title: text('على رجلي', 'On my feet') },
             { id: 'active', title: text('فيه حركة', 'Active') },
-            { id: 'manual', title: text('بدني', 'Manual labor') },
+            { id: 'manual', title: text('بدني', 'Physical work') },
           ]}
           isChosen={(job) => job === form.prefs.jobActivity}
           onPress={(jobActivity) => onPrefs({ jobActivity })}
@@ -226,7 +226,7 @@ function GoalAndPace({
       )}
       {paces.length > 0 && rateKgPerWeek > maxRateKgPerWeek && (
         <Label size={14} color={accentInk(theme)}>
-          {filled('للأمان هنمشي على {cap} بالكتير.', "For safety we'll cap it at {cap}.", {
+          {filled('للأمان هنمشي على {cap} بالكتير.', "To stay safe, we'll go no faster than {cap}.", {
             cap: labelOf(maxRateKgPerWeek),
           })}
         </Label>

@@ -56,7 +56,7 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
         {keepGrams(
           filled(
             'بروتين {p} جم · كارب {c} جم · دهون {f} جم · ألياف {fi} جم',
-            'Protein {p} g · Carbs {c} g · Fat {f} g · Fiber {fi} g',
+            'Protein {p} g · Carbs {c} g · Fat {f} g · Fibre {fi} g',
             {
               p: whole(average.proteinG),
               c: whole(average.carbG),
@@ -107,7 +107,11 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       'Your logged training: {kcal} kcal/day',
       kcal(breakdown.exerciseKcal),
     ),
-    filled('عشان وزنك يثبت: حوالي {kcal} سعرة', 'Maintenance ≈ {kcal} kcal', kcal(maintenanceKcal)),
+    filled(
+      'عشان وزنك يثبت: حوالي {kcal} سعرة',
+      'To keep your weight: about {kcal} kcal',
+      kcal(maintenanceKcal),
+    ),
     training.energyKcal !== rest.energyKcal &&
       filled('أيام التمرين {t} · أيام الراحة {r}', 'Training days {t} · rest days {r}', {
         t: number(Math.round(training.energyKcal), locale),
@@ -129,7 +133,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       )}
       {reasons.includes('goal_rate_clamped_to_safe_bound') && (
         <Label size={15} color={ink}>
-          {text('السرعة اتظبطت على الحد الآمن.', 'Pace was capped at the safe limit.')}
+          {text('السرعة اتظبطت على الحد الآمن.', 'We kept the pace within the safe limit.')}
         </Label>
       )}
       {reasons.includes('energy_floor_applied') && (
@@ -144,7 +148,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
               "Data from your health app helps the estimate, but can't make it exact.",
             )
           : text(
-              'التقدير متجمّع مع سعرات ساعتك بافتراضات ثابتة؛ الساعة ممكن تزوّد أو تقلل عن الحقيقي.',
+              'الرقم ده فيه سعرات ساعتك، والساعة ممكن تزوّد أو تقلل عن الحقيقي.',
               "Your watch's numbers are part of this. Watches can count too much or too little.",
             )}
       </Label>

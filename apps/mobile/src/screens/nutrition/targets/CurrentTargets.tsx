@@ -62,7 +62,7 @@ function sourceOf(why: TargetWhy, text: ChooseText): string {
     case 'manual':
       return text('أرقامك', 'Your numbers');
     case 'clinician':
-      return text('هدف المختص', "Clinician's target");
+      return text('هدف المختص', 'Target from a doctor or dietitian');
     case 'default':
       return text('رقم مبدئي', 'Starting number');
   }

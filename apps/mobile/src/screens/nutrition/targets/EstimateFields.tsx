@@ -32,12 +32,12 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       <AgeInYears form={form} onChange={onChange} />
       <WeightAndHeight form={form} onChange={onChange} />
       <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('معامل معادلة الطاقة (اختياري)', 'Energy equation coefficient (optional)')}
+        {text('معامل معادلة الطاقة (اختياري)', 'Number for the calorie equation (optional)')}
       </Label>
       <Label subtle size={13}>
         {text(
           'المعادلة الأصلية درست مجموعتين بمعاملين +٥ و−١٦١. اختار المناسب لو تعرفه؛ لو مش مناسب أو مش حابب تجاوب، اختار هدف يدوي. مش بنستنتجه من اسمك أو صورتك.',
-          'The original equation used +5 and −161 coefficients in male and female study groups. Choose if appropriate; otherwise use manual targets. We never infer this from your name or photo.',
+          'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.',
         )}
       </Label>
       <ChoiceChips
@@ -87,7 +87,7 @@ function WeightAndHeight({ form: { body }, onChange }: TargetsFieldsProps) {
     return (
       <Row style={{ alignItems: 'flex-end', gap: 10 }}>
         {weight}
-        {field('cm', text('الطول بالسنتيمتر', 'Height in centimeters'), 'decimal-pad')}
+        {field('cm', text('الطول بالسنتيمتر', 'Height in centimetres'), 'decimal-pad')}
       </Row>
     );
   }
@@ -144,7 +144,7 @@ function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsP
           <Label subtle size={13}>
             {text(
               'السرعة بتتحدد بحد أمان: النزول لحد ١٪ من وزنك (وأقصى ١ كجم) والزيادة لحد ٠٫٥٪ (وأقصى ٠٫٥ كجم) في الأسبوع.',
-              'Pace is capped for safety: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.',
+              'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.',
             )}
           </Label>
         </>

@@ -49,7 +49,7 @@ export function NutritionTargetsScreen() {
       <Button
         icon="calculator"
         secondary={isReviewed}
-        title={text('راجع الاقتراح', 'Review the suggestion')}
+        title={text('راجع الاقتراح', 'See the suggestion')}
         testID="targets.review"
         onPress={() => {
           isAsked.current = true;

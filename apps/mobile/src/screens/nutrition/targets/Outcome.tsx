@@ -122,7 +122,7 @@ function Warnings({
         {code === 'goal_rate_clamped_to_safe_bound'
           ? filled(
               'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
-              'Your pace was above the safe bound, so {pace} is used.',
+              'Your pace was too fast to be safe, so {pace} is used.',
               { pace },
             )
           : text(
@@ -139,7 +139,7 @@ function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }
   if (!extras) return null;
   const [g, mg, ml] = [text('جم', 'g'), text('مجم', 'mg'), text('مل', 'ml')];
   const rows = [
-    [text('ألياف (على الأقل)', 'Fiber (at least)'), extras.fiberMinG, g],
+    [text('ألياف (على الأقل)', 'Fibre (at least)'), extras.fiberMinG, g],
     [
       text('سكر حر (أقصى، يشمل العسل والعصير)', 'Free sugar (max, includes honey and juice)'),
       extras.freeSugarMaxG,

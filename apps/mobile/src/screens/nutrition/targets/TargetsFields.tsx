@@ -48,7 +48,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
     ['eating_disorder', text('اضطراب أكل، أو قلق منه', 'Eating-disorder concern or treatment')],
     ['diabetes_medication', text('أدوية السكر', 'Diabetes medication')],
     ['kidney_disease', text('مرض في الكلى', 'Kidney disease')],
-    ['bariatric', text('عملية تكميم أو زيها', 'Bariatric treatment')],
+    ['bariatric', text('عملية تكميم أو زيها', 'Weight-loss surgery')],
     [
       'other_care',
       text('حالة صحية أو متابعة محتاجة مختص', "An illness or treatment that needs a doctor's advice"),
@@ -57,7 +57,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
   return (
     <Collapsible
       testID="targets.special"
-      title={text('حالات خاصة', 'Special contexts')}
+      title={text('حالات خاصة', 'Special cases')}
       sub={
         contexts.length > 0
           ? filled('اخترت {n}', '{n} selected', { n: contexts.length })

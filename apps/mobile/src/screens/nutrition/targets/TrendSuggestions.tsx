@@ -75,7 +75,7 @@ export function TrendSuggestions() {
             )
           : text(
               'مش متاحة لحالتك دلوقتي (السن أو حالة خاصة أو أرقام يدوية).',
-              'Not available for you right now (age, a special context or manual numbers).',
+              'Not available for you right now (age, a special case or your own numbers).',
             )}
       </Label>
       {isOn && (

@@ -6,7 +6,7 @@ export function refusalText(reason: string, text: ChooseText): string {
   return text(ar, en);
 }
 
-const OTHER: LocalizedText = { ar: 'القيم محتاجة مراجعة.', en: 'These values need review.' };
+const OTHER: LocalizedText = { ar: 'القيم محتاجة مراجعة.', en: 'Check these numbers.' };
 
 const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   invalid_age: { ar: 'اكتب السن بشكل صحيح.', en: 'Enter a valid age.' },
@@ -32,7 +32,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   manual_calories_and_macros_conflict: {
     ar: 'السعرات والماكروز مش متوافقين. راجع الجرامات أو السعرات.',
-    en: 'Calories and macros conflict. Review the gram amounts or calories.',
+    en: "The calories and the macros don't match. Check both.",
   },
   invalid_manual_targets: {
     ar: 'راجع الأهداف: السعرات من ١ لـ١٠٬٠٠٠، والماكروز من صفر.',

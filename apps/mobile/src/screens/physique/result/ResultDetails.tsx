@@ -43,7 +43,7 @@ export function ResultDetails({ check, earlier }: ComparedChecks) {
         <Label subtle size={14}>
           {filled(
             'شلنا ملاحظات بتحكم على الشكل أو شبه النصيحة الطبية: {n}.',
-            'We removed {n} note(s) that judged looks or read like medical advice.',
+            'Notes we removed because they judged looks or read like medical advice: {n}.',
             { n: number(withheld, locale) },
           )}
         </Label>

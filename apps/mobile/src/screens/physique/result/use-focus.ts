@@ -36,7 +36,7 @@ export type FocusChoice = {
 /** From what a check-in found behind to a focus of the program. */
 export function useFocus(check: PhysiqueCheckRecord): FocusChoice {
   const { update } = useAppActions();
-  const state = useAppState(({ id, sets, profile }) => ({ id, sets, profile }));
+  const state = useAppState(({ id, sets, sessions, profile }) => ({ id, sets, sessions, profile }));
   const weeks = useAppState((all) => focusWeeks(physiqueSettings(all)));
   const now = useTimeOf(state);
   const candidates = useMemo(() => focusCandidates(check, state, now), [check, state, now]);

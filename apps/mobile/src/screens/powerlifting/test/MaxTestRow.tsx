@@ -27,7 +27,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
           obstacle
             ? name(obstacle.short)
             : text(
-                'مش لازم. سنجل أو عدّات بس، بشروط أمان',
+                'مش لازم. عدّة واحدة تقيلة أو كذا عدّة، بشروط أمان',
                 'Not needed. A single or reps only, with safety rules',
               )
         }
@@ -78,7 +78,7 @@ const TOO_EARLY = {
     en: 'Not for now: your max comes from your sets',
   },
   long: {
-    ar: 'مفيش اختبار ماكس ولا سنجل تقيل دلوقتي: الماكس بيتحسب من مجموعات ٣–٨ عدّات.',
+    ar: 'مفيش اختبار ماكس ولا عدّة واحدة تقيلة دلوقتي: الماكس بيتحسب من مجموعات ٣–٨ عدّات.',
     en: 'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.',
   },
 } as const;
@@ -86,7 +86,7 @@ const PENDING = {
   short: { ar: 'مستني: أول يوم تقيل لكل رفعة', en: "Pending: each lift's next heavy day" },
   long: {
     ar: 'فيه اختبار مستني فوق في أول الصفحة؛ تقدر تلغيه من هناك.',
-    en: 'A test is already pending at the top of the screen; you can cancel it there.',
+    en: 'You already have a test waiting at the top of this page. You can cancel it there.',
   },
 } as const;
 const MEET_AHEAD = {

@@ -34,7 +34,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       <Segmented
         onCard
         options={[
-          { id: 'single', title: text('سنجل لو ينفع', 'Single if allowed') },
+          { id: 'single', title: text('عدّة واحدة لو ينفع', 'Single if allowed') },
           { id: 'rep_max', title: text('عدّات بس (آمن أكتر)', 'Reps only (safer)') },
         ]}
         value={settings.testKind ?? 'single'}
@@ -65,7 +65,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       {LIFTS.some((lift) => modes[lift].why === 'recent_test') && (
         <Label subtle size={13}>
           {text(
-            'اختبرت من أقل من ٨ أسابيع: لو عملت سنجل قريب من الماكس، الاختبار الجاي هيبقى بالعدّات.',
+            'اختبرت من أقل من ٨ أسابيع: لو عملت عدّة واحدة قريبة من الماكس، الاختبار الجاي هيبقى بالعدّات.',
             'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.',
           )}
         </Label>

@@ -16,7 +16,7 @@ export function SlotEditor({ changes, form, setForm }: SlotFieldsProps) {
   const fields = <SlotFields changes={changes} form={form} setForm={setForm} />;
   return (
     <>
-      <GroupLabel>{text('أيام برنامجك المخصص', 'Custom program slots')}</GroupLabel>
+      <GroupLabel>{text('أيام برنامجك المخصص', 'The days of your program')}</GroupLabel>
       {slots.length === 0 && (
         <Label subtle size={14}>
           {text(

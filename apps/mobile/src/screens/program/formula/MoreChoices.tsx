@@ -36,7 +36,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
       <Label subtle size={13}>
         {text(
           'تلقائي: ٣ قبل ٥ عدّات أو أقل، ٢ قبل ٦–٨، وواحدة قبل تمرين مركب لحد ١٢ عدّة.',
-          'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a compound lift up to 12 reps.',
+          'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a big lift up to 12 reps.',
         )}
       </Label>
       <FormulaChips

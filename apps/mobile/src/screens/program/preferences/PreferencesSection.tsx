@@ -74,7 +74,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <ToggleRow
         icon="git-compare"
         color={muted}
-        title={text('أفضّل تمارين كل ناحية لوحدها', 'Prefer unilateral exercises')}
+        title={text('أفضّل تمارين كل ناحية لوحدها', 'Prefer one-sided exercises')}
         value={preferUnilateral}
         onValueChange={(isOn) => changes.set({ preferUnilateral: isOn })}
       />

@@ -25,7 +25,7 @@ export function usePreferencesSummary({
     chosen && name(chosen.short),
     locked > 0 && filled('ثابتة: {n}', '{n} locked', { n: locked }),
     blocked > 0 && filled('مستبعدة: {n}', '{n} blocked', { n: blocked }),
-    preferUnilateral && text('كل ناحية لوحدها', 'Unilateral first'),
+    preferUnilateral && text('كل ناحية لوحدها', 'One-sided first'),
     emphasized > 0 && filled('عضلات بأولوية: {n}', 'Muscles in focus: {n}', { n: emphasized }),
   ]
     .filter(Boolean)

@@ -21,7 +21,7 @@ export function ExcludedPatterns({ changes }: Pick<ProgramSectionProps, 'changes
     });
   return (
     <>
-      <GroupLabel>{text('حركات مستبعدة بسبب ألم أو تفضيل', 'Excluded movement patterns')}</GroupLabel>
+      <GroupLabel>{text('حركات مستبعدة بسبب ألم أو تفضيل', 'Movements left out')}</GroupLabel>
       <Row wrap>
         {PATTERN_CHOICES.map((pattern) => {
           const isOut = patterns.includes(pattern.id);
@@ -39,7 +39,7 @@ export function ExcludedPatterns({ changes }: Pick<ProgramSectionProps, 'changes
       <Label subtle size={13}>
         {text(
           'ده استبعاد، مش تشخيص أو برنامج علاج.',
-          'This is an exclusion, not diagnosis or rehabilitation.',
+          "This only leaves movements out. It's no diagnosis and no rehab plan.",
         )}
       </Label>
     </>

@@ -109,7 +109,7 @@ it('adds the focus on a muscle once, and takes just that back', async () => {
     sets: Array.from({ length: 18 }, (_, day) => lifted('barbell_bench', 60, day + 1)),
   });
   tab('Muscles');
-  fireEvent.click(await screen.findByRole('button', { name: /^Growth dose/ }));
+  fireEvent.click(await screen.findByRole('button', { name: /^Sets that build muscle/ }));
   const [focus] = await screen.findAllByRole('button', { name: 'Focus for 4 weeks' });
   if (!focus) throw new Error('No muscle is short of work');
   fireEvent.click(focus);
@@ -151,7 +151,7 @@ it('shows the heart’s fitness only to those who log cardio', async () => {
   const deleted = { ...run, deletedAtUtc: run.recordedAtUtc };
   await openInApp(<StrengthSegment />, { unit: 'kg', id, sets: [lifted('barbell_bench', 60, 1), deleted] });
   tab('Muscles');
-  expect(await screen.findByText('Progress by Type')).toBeTruthy();
+  expect(await screen.findByText('Progress by type')).toBeTruthy();
   expect(screen.queryByText('Cardio fitness (estimate)')).toBeNull();
   await closeApp();
   await openInApp(<StrengthSegment />, { unit: 'kg', id, sets: [run] });

@@ -36,7 +36,7 @@ export function CountryPicker() {
         <Label subtle size={14}>
           {text(
             'بيحدد أسماء التمارين المنتشرة عندك، الأكل والعملة، والوحدات أول مرة. مالوش علاقة بلغة التطبيق.',
-            'Sets the gym words used where you are, foods and currency, and starting units. Independent of app language.',
+            "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.",
           )}
         </Label>
       </View>

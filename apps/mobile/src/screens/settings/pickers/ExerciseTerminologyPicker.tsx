@@ -42,7 +42,7 @@ export function ExerciseTerminologyPicker() {
         {chip('standard', shared)}
       </Row>
       <Label size={14} aria-live="polite">
-        {[text('مصطلحات التمارين الحالية', 'Gym words now'), nameOfCurrent].join(': ')}
+        {[text('مصطلحات التمارين الحالية', 'Gym words in use'), nameOfCurrent].join(': ')}
       </Label>
       <Button
         compact

@@ -25,7 +25,7 @@ export function Rounds() {
         <Label subtle size={14}>
           {text(
             'اختار التمارين بالترتيب. اعمل مجموعة لكل تمرين، وبعدها كرر الجولة. المجموعات المسجلة بتفضل زي ما هي.',
-            'Select exercises in order. Do one set of each, then repeat the round. Recorded sets stay intact.',
+            "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.",
           )}
         </Label>
         {!session && (

@@ -94,7 +94,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     changes: {
       ar: 'التمرين يبدأ بالرفعات التلاتة، وأوزانك من الماكس بتاعك.',
-      en: 'Sessions start with the three lifts; loads come from your maxes.',
+      en: 'Sessions start with the three lifts; your weights come from your maxes.',
     },
     settings: '/powerlifting',
     settingsLabel: { ar: 'الماكس والبطولة ونقط الضعف', en: 'Maxes, meet and weak points' },

@@ -81,7 +81,7 @@ function Preview({
         <Label size={14} color={accent}>
           {text(
             'ممكن برضه ياخد وقت أطول شوية، عشان العضلات اللي اخترتها تاخد أقل شغل محتاجاه.',
-            'Even shortened it may run a little long, to keep a minimum dose for your chosen muscles.',
+            'It may still run a little long: the muscles you chose keep the least they need.',
           )}
         </Label>
       )}

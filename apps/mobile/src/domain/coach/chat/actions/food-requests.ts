@@ -119,7 +119,7 @@ export const TO_MEAL_PLAN = {
 };
 const HUNGRY = {
   ar: 'جوع مستمر: بروتين أكتر، ونزول أهدى لو بتخس، وسناك زيادة. ركّز على أكل بيشبّع (فول، بيض، زبادي، خضار، شوفان).',
-  en: "Constant hunger: more protein, a gentler loss pace if you're cutting, and an extra snack. Lean on filling foods (beans, eggs, yogurt, vegetables, oats).",
+  en: "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).",
 };
 const AT_THE_TOP = {
   ar: 'البروتين والسناكس عندك على أعلى حد. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه جعان اتكلم مع أخصائي تغذية.',

@@ -27,7 +27,7 @@ export const WEEKDAY_TERMS: readonly RegExp[] = [
   [englishDay('wed(?:nesday|nsday|ensday)?|wensday'), arabicDay('اربع|اربعاء?')],
   [englishDay('thu(?:rs|rsday|rday)?'), arabicDay('خميس')],
   [englishDay('fri(?:day)?'), arabicDay('جمعه')],
-  [englishDay('(?<!(?<![a-z])(?:i|he|we) )sat|sat[ue]rday'), arabicDay('سبت')],
+  [englishDay('(?<!(?<![a-z])(?:i|he|we) )sat|sat[ue]rday'), arabicDay('سب[تث]')],
 ].map((names) => new RegExp(names.join('|'), 'u'));
 export const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
 
@@ -99,7 +99,7 @@ const ONLY_THEN = anyOf(
   /can only (?:train|work ?out|go|make it|lift)|only (?:train|free|available)/,
   /(?:[اهب]قدر|ينفع|استطيع) (?:ان )?(?:اتمرن|اتدرب|اروح|انزل|اجي|التمرن|التدرب) .*(?:بس|فقط)(?!\p{L})/u,
 );
-const MOVE_WORDS = anyOf(
+export const MOVE_WORDS = anyOf(
   /(?<![a-z])(?:move|shift|swap|change|switch)|instead of|rather than/,
   /خلي (?:تمرين|يوم)|(?<!\p{L})(?:[اتن]غير(?:لي)?|غير(?:لي)?(?= (?:يوم|ايام|ميعاد|مواعيد|تمرين)))(?!\p{L})/u,
   wordOf('انقل', 'نقل', 'بدل', 'ابدل', 'بدال', 'استبدال', /ا?ستبدل/, 'تبديل', 'تغيير'),
@@ -111,7 +111,7 @@ const BESIDE_DAYS =
   /(?<!\p{L})(?:on|every|each|only|just|got|free|available|and|or|the|و|يوم|ايام|كل|بس|او)(?!\p{L})|[^\p{L}\p{N}]/gu;
 
 /** Friday and Saturday where this app is used. */
-const WEEKEND = [5, 6];
+export const WEEKEND: readonly number[] = [5, 6];
 const ONLY_WEEKENDS = anyOf(
   /(?:only|just) (?:\p{L}+ ){0,4}(?:on |at )?(?:the )?weekends?(?!\p{L})|weekends? only/u,
   /(?:الويك ?اند|عطله (?:نهايه )?(?:ال)?اسبوع|نهايه (?:ال)?اسبوع|ايام (?:ال)?اجازه) (?:بس|فقط)|(?:بس|فقط) (?:في |ف )?(?:ال)?(?:ويك ?اند|نهايه (?:ال)?اسبوع)/,
@@ -164,7 +164,7 @@ export function daysIn(clause: string): number[] {
 /** "I work nights Sunday to Wednesday, so train me on Friday": days of work are no wish. */
 export const withoutWorkDays = (text: string): string => text.replace(WORK_DAYS, ' ');
 const WORK_DAYS = new RegExp(
-  `(?<!\\p{L})(?:(?:i|i'm|im|i am) work(?:ing)?(?! ?out)|(?:my )?(?:night |day )?shifts?|nights|on call|و?(?:بشتغل|اشتغل|اعمل|شغلي|دوامي|مداوم|اداوم|بداوم|ورديت\\p{L}*|نوبت\\p{L}*|شيفت\\p{L}*))(?!\\p{L})(?: (?!train|put|gym)[\\p{L}']+){0,3}? ?(?:${ANY_WEEKDAY.source})(?:[ ,،]*(?:and|to|till|until|through|thru|و|ل|الي|لحد|-)?[ ,،]*(?:${ANY_WEEKDAY.source}))*`,
+  `(?<!\\p{L})(?:(?:i|i'm|im|i am) work(?:ing)?(?! ?out)|(?:my )?(?:night |day )?shifts?|nights|on call|و?(?:بشتغل|اشتغل|اعمل|شغلي|دوامي|مداوم|اداوم|بداوم|ورديت\\p{L}*|نوبت\\p{L}*|نبطشي\\p{L}*|مناوب\\p{L}*|شيفت\\p{L}*))(?!\\p{L})(?: (?!train|put|gym)[\\p{L}']+){0,3}? ?(?:${ANY_WEEKDAY.source})(?:[ ,،]*(?:and|to|till|until|through|thru|و|ل|الي|لحد|-)?[ ,،]*(?:${ANY_WEEKDAY.source}))*`,
   'gu',
 );
 

@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { hoursIn, type SpokenHour } from '../actions/clock-words';
 import { FOODS } from '../actions/food-words';
-import { ANY_WEEKDAY, daysIn, withoutWorkDays } from '../actions/weekday-requests';
+import { ANY_WEEKDAY, daysIn, WEEKEND, withoutWorkDays } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { equipmentIn } from '../equipment-names';
 import { exercisesIn, exercisesNamedIn } from '../exercise-names';
@@ -81,11 +81,11 @@ const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|تمرينين|تمرينت
 const MORE = anyOf(
   /(?<!\p{L})(?:(?<!(?:no|not|any) )more(?! than)|extra|additional|another|longer|add|increase|bump|raise)(?!\p{L})/u,
   /زود|زيد|زياده|اضاف|ضيف|(?<!\p{L})زد(?!\p{L})|(?<!\p{L})كمان(?! ?(?:\p{N}|ربع|نص|تلت|ساع|شوي))/u,
-  /(?<!\p{L})(?:(?<!(?:مش|لا|مو) )اك[تث]ر(?! من)|اطول|زود|طول|كتر)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?<!(?:مش|لا|مو) )اك[تث]ر(?! من)|اطول|زود|(?:طول|كتر|كثر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|shorter|reduce|cut|lower|down|drop)(?!\p{L})/u,
-  /قلل|خفف|نقص|(?<!\p{L})شيل(?= يوم)|تقليل|(?<!\p{L})(?:اقل|اقصر|نزل|قصر)(?!\p{L})/u,
+  /قلل|خفف|نقص|(?<!\p{L})شيل(?= يوم)|تقليل|(?<!\p{L})(?:اقل|اقصر|(?:كتيره?|كثيره?|واجد|وايد) علي\p{L}*|(?:نزل|قصر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
   // "Not so many of them", "enough legs".
   /(?:not|n'?t) (?:[^,.]+ )?(?:so|too|that) (?:much|many)(?!\p{L})|too many|enough (?:with )?(?:the )?(?:legs?|chest|back|arms?|shoulders?|abs|glutes?)(?!\p{L})/u,
   /(?<!\p{L})(?:لا ت|ما ت|بلاش|مش عا[يو]ز|ما ?ا?بي|ما ابغي|ما بدي)[^،,.]* (?:كثير|كتير|واجد|وايد)(?!\p{L})/u,
@@ -113,8 +113,16 @@ const subjectsOf = (text: string): readonly ('food' | 'training')[] => [
   ...(OF_TRAINING.test(text) ? (['training'] as const) : []),
 ];
 
+/** "No gym till Monday", "Sunday to Wednesday, the rest off". */
+export const ENDS_OR_RESTS = anyOf(
+  new RegExp(`(?:until|till?|لحد|لين|لغايه|حتي) (?:يوم )?(?:${ANY_WEEKDAY.source})`),
+  /(?:the rest|other days|باقي (?:ال)?(?:ايام|اسبوع)|و?الباقي)(?: is| are|,)? ?(?:off|rest|free|راحه|اجازه|شغل|دوام)/,
+);
+const WEEKENDS = /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|نهايه (?:ال)?اسبوع)(?!\p{L})/u;
+
 const ALWAYS = anyOf(
-  /from now on|always|(?<!\p{L})(?:every|all|each|workouts|sessions|in general|permanently|for good)(?!\p{L})/u,
+  /(?<!\p{L})a (?:go|time|pop|session|workout)(?!\p{L})/u,
+  /from now on|always|كل يوم|يوميا|(?<!\p{L})(?:every|all|each|workouts|sessions|in general|permanently|for good)(?!\p{L})/u,
   /علي طول|دايما|ورايح|من (?:النهارده|اليوم|بكره|دلوقتي|الان)|كل (?:ال)?(?:تمرين|تمارين|مره|حصه)|(?:تمارين|تماريني|التمارين)(?!\p{L})|عموما/u,
 );
 const FROM_NOW = anyOf(
@@ -150,7 +158,8 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
       return parseWeeks(text);
     },
     get weekdays() {
-      return ANY_WEEKDAY.test(text) ? daysIn(withoutWorkDays(text)) : [];
+      const wished = withoutWorkDays(text).replace(ENDS_OR_RESTS, ' ');
+      return ANY_WEEKDAY.test(wished) ? daysIn(wished) : WEEKENDS.test(wished) ? WEEKEND : [];
     },
     get hours() {
       return hoursIn(text);
@@ -208,7 +217,7 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
 const saysBothWays = (text: string): boolean => LESS.test(text) && (MORE.test(text) || GROWS.test(text));
 
 /** Of those called so the one of today's workout or else the last one done; what is rare is more likely a word of the sentence. */
-const exercisesOf = (text: string, context: Message['context']): Details['exercises'] =>
+export const exercisesOf = (text: string, context: Message['context']): Details['exercises'] =>
   exercisesNamedIn(text)
     .map((ids) => likeliestFirst(ids, context))
     .filter(([id = '']) => usualExercisesIn(text).length > 0 || isWellKnown(id, context));

@@ -29,7 +29,7 @@ it.each<[string, object]>([
   ['my workouts are too long', { kind: 'schedule', durationMinutes: 40 }],
   ['التمرين طويل أوووي', { kind: 'schedule', durationMinutes: 40 }],
   ['i want longer workouts', { kind: 'schedule', durationMinutes: 70 }],
-  ['مش قادر أنط', { kind: 'limits', noImpact: true }],
+  ['بلاش نط', { kind: 'limits', noImpact: true }],
   ['بلاش تمارين على الأرض', { kind: 'limits', noFloor: true }],
   ['never give me burpees again', { kind: 'exercises', exclude: expect.arrayContaining(['burpee']) }],
   ['متحطليش بيربي تاني ابدا', { kind: 'exercises', exclude: expect.arrayContaining(['burpee']) }],
@@ -73,6 +73,25 @@ it('trains no muscle more that there is no mood for, or that shall get less', ()
     { kind: 'focusMuscle', muscles: ['glutes'] },
     { kind: 'reduceMuscle', muscles: ['deltoid_lateral', 'deltoid_posterior'] },
   ]);
+});
+
+it.each([
+  ['only 2 sets of squats', '/routines'],
+  ['bench only mondays pls', '/routines'],
+  ['home on weekdays, gym on saturdays', '/settings?section=training'],
+])('changes no more than it was asked to: "%s"', (message, place) => {
+  const review = answer(message)?.review;
+  expect(review).toMatchObject({ place, proposal: null, actions: null, settings: null });
+});
+
+it('lets each thing go the way of its own words', () => {
+  const exercises = answer('drop the planks, more hanging leg raises')?.review;
+  expect(JSON.stringify(exercises?.proposal?.patch)).toMatch(/"avoidExercise".*plank/);
+  expect(exercises?.actions?.actions).toMatchObject([{ favorite: ['hanging_leg_raise'], exclude: [] }]);
+  const food = JSON.stringify(answer('استبدل الأرز بالبطاطس')?.review.actions?.actions);
+  expect(food).toMatch(/"dislike","keywords":\["ارز"\].*likedFoodIds/);
+  const machines = answer('خليني على الأجهزة بدل الأوزان الحرة')?.review.proposal?.patch;
+  expect(machines?.trainingFormula?.freeWeightBias).toBeLessThan(0);
 });
 
 it('keeps each number of several wishes', () => {

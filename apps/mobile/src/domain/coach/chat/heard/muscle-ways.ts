@@ -14,7 +14,7 @@ const KEPT = anyOf(
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|reduce|cut|lower|drop|smaller|slimmer|shrink|enough|ease|easy on|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
-  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip/u,
+  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|خالص|ابدا(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
   /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص)|(?<!\p{L})(?:اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
 );
@@ -37,6 +37,10 @@ const REFUSED = anyOf(
 /** "No bigger than this". */
 const THAN_NOW = /than (?:this|that|now)|اك[تث]ر من (?:كده|كدا|هيك|كذا|ذلك|هذا)/;
 
+/** "I want to train chest, but no legs." */
+const WANTED =
+  /(?<!\p{L})(?:want|wanna|like|give me|only|just|عا[يو]زه?|ابي|ابغي|بدي|اريد|حابه?|نفسي)(?!\p{L})/u;
+
 /** "Chest and back", "but not the legs". */
 const NEXT =
   /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?حط|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
@@ -49,6 +53,7 @@ const wayOf = (text: string): Way | undefined => {
 };
 
 export function muscleWaysIn(text: string): MuscleWays {
+  const isWanted = WANTED.test(text) && !LESS.test(text) && !REFUSED.test(text);
   const pieces = text
     .split(NEXT)
     .flatMap(apart)
@@ -58,12 +63,13 @@ export function muscleWaysIn(text: string): MuscleWays {
       text: piece,
     }));
   const ways: Record<Way | 'unsaid', MuscleId[]> = { more: [], less: [], kept: [], unsaid: [] };
-  pieces.forEach(({ muscles, way }, place) => {
+  pieces.forEach(({ muscles, way, text }, place) => {
     const before = pieces.slice(0, place).findLast((piece) => piece.way && piece.muscles.length > 0)?.way;
     const next = pieces.slice(place + 1).find((piece) => piece.way);
     // "My legs got too big, ease off them", "chest, more of it".
     const pointed = next?.muscles.length === 0 ? next.way : undefined;
-    ways[way ?? pointed ?? before ?? next?.way ?? 'unsaid'].push(...muscles);
+    const wanted = isWanted || WANTED.test(text) ? 'more' : undefined;
+    ways[way ?? pointed ?? before ?? wanted ?? next?.way ?? 'unsaid'].push(...muscles);
   });
   const isAllKept =
     ways.more.length === 0 && ways.less.length === 0 && REFUSED.test(text) && !THAN_NOW.test(text);
@@ -75,7 +81,7 @@ export function muscleWaysIn(text: string): MuscleWays {
 const NOT_NOW = anyOf(
   NO_MOOD,
   /(?<!\p{L})(?:no|not|cannot|can'?t|don'?t|won'?t|skip|avoid|without|except|but|rest|leave|spare|easy on|light on)(?!\p{L})/u,
-  /(?<!\p{L})(?:مش|مو|مب|ما|لا|بلاش|بدون|بلا|من غير|خفف|ريح|الا|غير|شيل|سيب|مقدرش|متحطش)(?!\p{L})/u,
+  /(?<!\p{L})(?:مش|مو|مب|ما|لا|بلاش|بدون|بلا|من غير|خفف|ريح|الا|غير(?! (?:لي )?(?:ال)?تمرين)|شيل|سيب|مقدرش|متحطش)(?!\p{L})/u,
 );
 
 /** Which muscles a text doesn't want to train: "can't do legs, chest instead". */

@@ -90,7 +90,11 @@ function isTalk(text: string): boolean {
 }
 
 /** "My legs got too big, ease off them." */
-const pointsBack = (text: string): boolean => countOf(text) <= LONGEST_POINTING && POINTS_BACK.test(text);
+const pointsBack = (text: string): boolean =>
+  countOf(text) <= LONGEST_POINTING && (POINTS_BACK.test(text) || ONLY_COUNTS.test(text));
+/** "Too many exercises, 4 is plenty", "3 days, not 4". */
+const ONLY_COUNTS =
+  /^(?:not|مش|مو|make it|خليهم|خليها|بس)? ?\p{N}+(?: (?:is|are) (?:plenty|enough|fine|ok)| (?:كفايه|يكفي|تكفي|بس))?$/u;
 const LONGEST_POINTING = 3;
 const POINTS_BACK =
   /(?<!\p{L})(?:it|them|those)(?!\p{L})|(?<!\p{L})(?:عليه|عليها|عليهم|منه|منها|فيها|غيرها|غيره|(?:[انت]?(?:شيل|استبدل|قلل|زود|كبر|خفف|بدل|غير|رجع|نزل|وقف|لغي))(?:ي|لي|يلي|و)?(?:ه|ها|هم))(?!\p{L})/u;

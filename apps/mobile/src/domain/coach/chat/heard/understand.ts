@@ -1,14 +1,17 @@
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import type { CoachLocalResult } from '../local-result';
+import { isQuestion } from '../questions';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
+import { trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
-import { isAlike } from './alike';
-import { type Detail, detailsOf, isNamed } from './details';
+import { CONTRARY, isAlike } from './alike';
+import { type Detail, type Details, detailsOf, isNamed } from './details';
 import { isSame } from './is-same';
 import { type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
+import { tooWide } from './too-wide';
 import { type Done, KEPT, question } from './wish';
 import { subjectOf, wishWith } from './wishes';
 
@@ -30,11 +33,11 @@ export type Understood = {
 };
 
 /** How plainly a text has to speak for a wish, and how far others have to be behind. */
-const CLEAR_SCORE = -0.45;
-const CLEAR_LEAD = 0.1;
+const CLEAR_SCORE = -0.4;
+const CLEAR_LEAD = 0.3;
 /** With nothing else near it, a wish needn't be as plain. */
-const LONE_SCORE = -0.55;
-const LONE_LEAD = 0.25;
+const LONE_SCORE = -0.45;
+const LONE_LEAD = 0.4;
 /** What little is said beside talk is easily no wish. */
 const BESIDE_TALK = -0.1;
 /** What the whole message speaks of too, or what a part says as plainly as this, is a wish of its own. */
@@ -46,18 +49,26 @@ const PLAIN_SCORE = 0.2;
 const LIKE_A_WISH = { change: -0.5, place: -0.3 };
 const LEAST_OFFERED = -0.95;
 /** As plain as the examples themselves. */
-const AS_EXAMPLES = 0;
+const AS_EXAMPLES = -0.2;
 /** Whatever it sounds like beside. */
 const PLAINLY_SAID = 0.35;
 
-type Wished = Option & { readonly done: Done; readonly score: number };
+type Wished = Option & {
+  readonly done: Done;
+  readonly score: number;
+  /** It is only told, or asked about: he never offers it unasked. */
+  readonly isDoubtful: boolean;
+};
 
 /** Each part of a message is a wish that the examples know, with what it names. */
 export function understand(message: Message): Understood {
   const open = talkBeside(message.text);
   const all = wishesIn(message);
   const each = wishedParts(message, all);
-  const clear = each.map(({ part, wished }) => clearOf(part, wished));
+  const clear = each.map(({ part, wished }) => {
+    const one = clearOf(part, wished);
+    return one && { ...one, done: tooWide(one.id, one.done, part) ?? one.done };
+  });
   if (clear.length > 1 && clear.every((one) => one !== undefined)) {
     const found = allDone(clear, message);
     if (found) return { found, open, options: [] };
@@ -75,7 +86,7 @@ export function understand(message: Message): Understood {
     ({ id, done }) => done !== KEPT || id === 'talk:keep',
   );
   const unlike = alone.filter(({ id }, place) => alone.findIndex((other) => other.id === id) === place);
-  return { open, options: [...asBoth, ...firstTwo(all, message), ...unlike] };
+  return { open, options: [...asBoth, ...unlike] };
 }
 
 type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
@@ -128,10 +139,16 @@ export function pickedTogether(ids: string, message: Message): Found | undefined
   const parts = ids.includes(AND) ? wishedParts(message) : [];
   const done = ids.split(/[+&]/).flatMap((id, place) => {
     const part = parts[place]?.part ?? message;
-    const made = wishWith(id)?.does(detailsOf(part, message), part, id);
+    const made = doneWith(id, part, message);
     return made ? [{ done: made }] : [];
   });
   return done.length > 0 ? allDone(done, message) : undefined;
+}
+
+function doneWith(id: string, part: Message, whole: Message): Done | undefined {
+  const [meant = '', refused] = id.split(CONTRARY);
+  if (refused !== undefined) return wishWith(refused)?.turnedDown?.(part, refused);
+  return wishWith(meant)?.does(detailsOf(part, whole), part, meant);
 }
 
 /** Those before it are wishes of which nothing comes: "why no squats?" leaves none out. */
@@ -147,7 +164,7 @@ const isFirst = ({ id }: Wished, { text }: Message): boolean => {
 
 /** The wish that a text speaks of so plainly that it needs no question. */
 function clearOf(part: Message, [first, ...others]: readonly Wished[]): Wished | undefined {
-  if (!first || !isFirst(first, part)) return undefined;
+  if (!first || first.isDoubtful || !isFirst(first, part)) return undefined;
   const rivals = others.filter(
     ({ id, result, done }) =>
       // Who is tired and wants a free day gives the reason.
@@ -173,9 +190,14 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       !isAlike(id, sole.id) &&
       done.kind !== 'clarify' &&
       done !== KEPT &&
+      !done.place &&
       !areOfOneKind(done, sole.done)
     );
   });
+  const days = uses.includes('days') ? undefined : trainingFrequencyIn(message.text);
+  const counted = days && subjectOf(sole.id) === 'training' ? doneWith('days', message, message) : undefined;
+  if (others.length === 0 && counted && !areOfOneKind(counted, sole.done)) return [sole.done, counted];
+  if (others.length === 0) return [tooWide(sole.id, sole.done, message) ?? sole.done];
   return [sole, ...others.slice(0, 1)].map(({ done }) => done);
 }
 const SECOND_SCORE = -0.3;
@@ -187,21 +209,32 @@ const COUNTED: readonly Detail[] = ['days', 'minutes', 'weekdays'];
 const wishesIn = (part: Message, whole = part): readonly Wished[] =>
   rankedWishes(part.text)
     .filter(({ score }) => score >= LEAST_OFFERED)
-    .flatMap(({ wish: id, score }) => {
-      const done = doneOf({ wish: id, score }, part, whole);
-      return done ? [{ id, score, done, result: resultOf(together([done], part), part) }] : [];
+    .flatMap((scored) => {
+      const wished = wishedAs(scored, part, whole);
+      const isGuess = wished?.isDoubtful && wished.done.isGuess;
+      const other = isGuess ? wishedAs({ ...scored, wish: CONTRARY + scored.wish }, part, whole) : undefined;
+      return [wished, other].filter((one) => one !== undefined);
     });
 
+function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
+  const made = doneOf({ wish: id, score }, part, whole);
+  const done = (made?.isGuess && tooWide(id, made, part)) || made;
+  if (!done) return undefined;
+  const isDoubtful =
+    score < PLAINLY_SAID &&
+    changesForGood(done) &&
+    (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
+  const result = resultOf(together([done], part), part);
+  return result.kind === 'unknown' ? undefined : { id, score, done, isDoubtful, result };
+}
+
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
+  if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
   const wish = wishWith(id);
   if (!wish) return undefined;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
   const details = detailsOf(part, whole);
-  const done = wish.does(details, part, id);
-  // What somebody else does, and what was, changes nothing.
-  const isOnlyTold = !wish.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes));
-  const isDoubtful = score < PLAINLY_SAID && (isOnlyTold || ASKS_WHY.test(part.text));
-  if (isDoubtful && done && changesForGood(done)) return undefined;
+  const done = forToday(id, details, part) ?? wish.does(details, part, id);
   // A number alone answers a question, and asks for no page.
   if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
@@ -215,6 +248,26 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when') && score < PLAINLY_SAID;
   return isUnclear ? ONLY_NOW : done;
 }
+
+/** What somebody else does, and what was, changes nothing. */
+const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
+  ASKS_WHY.test(part.text) ||
+  (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
+
+/** "Lighter today": how hard all workouts are stays. */
+function forToday(id: string, { when, change }: Details, part: Message): Done | undefined {
+  const usual = INTENSITY[id];
+  if (usual === undefined || (when !== 'today' && when !== 'tomorrow')) return undefined;
+  const energy = change === undefined ? usual : change === 'less' ? 'tired' : 'energetic';
+  return wishWith(energy)?.does(detailsOf(part), part, energy);
+}
+const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
+  allhard: 'tired',
+  lightload: 'tired',
+  lighterweek: 'tired',
+  alleasy: 'energetic',
+  heavyload: 'energetic',
+};
 
 const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
@@ -239,15 +292,12 @@ export const partOf = ({ profile, context, day }: Message, text: string): Messag
 
 /** Whether it is worth asking what was meant. */
 export function soundsLikeWish(folded: string): boolean {
-  const [first, ...others] = rankedWishes(folded);
-  const wished = [first, ...others].find((each) => each && wishWith(each.wish) && each.wish !== 'talk:keep');
+  const [first] = rankedWishes(folded);
   return (
     first !== undefined &&
-    wished !== undefined &&
-    first.wish !== 'talk:cannot' &&
-    wished.score >= LEAST_ASKED &&
-    first.score - wished.score < CLEAR_TALK
+    first.wish !== 'talk:keep' &&
+    first.score >= LEAST_ASKED &&
+    wishWith(first.wish) !== undefined
   );
 }
 const LEAST_ASKED = -0.75;
-const CLEAR_TALK = 0.3;

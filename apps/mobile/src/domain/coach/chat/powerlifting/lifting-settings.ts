@@ -35,13 +35,16 @@ const readPercent = setting(
     says(text, PERCENT_WORDS) &&
     (!RPE_WORDS.test(text) || /(?:instead of|بدل) /.test(text) || denies(text, RPE_WORDS)),
   { dosing: 'percent' },
-  { ar: 'الأوزان هتبقى نسبة مئوية من ماكس التمرين.', en: 'Loads now come from % of your training max.' },
+  {
+    ar: 'الأوزان هتبقى نسبة مئوية من ماكس التمرين.',
+    en: 'Your weights now come from a share of your training max.',
+  },
 );
 const readRpe = setting(
   ({ text }) =>
     says(text, RPE_WORDS) && !says(text, PERCENT_WORDS) && (BY_WORDS.test(text) || PERCENT_WORDS.test(text)),
   { dosing: 'rpe' },
-  { ar: 'الأوزان هتبقى بالـRPE (بالإحساس).', en: 'Loads now go by RPE (feel).' },
+  { ar: 'الأوزان هتبقى بالـRPE (بالإحساس).', en: 'Your weights now go by feel (RPE).' },
 );
 
 const SUMO_WORDS = /sumo(?! squat)|سومو(?! ا?سكوات)/;
@@ -110,7 +113,7 @@ const readNoSpotter = setting(
   { spotter: false },
   {
     ar: 'من غير حد يسندك: البنش التقيل هيقف عند RPE 8 إلا لو عندك حواجز أمان.',
-    en: 'No spotter: heavy bench stays at RPE 8 unless you have safeties.',
+    en: 'No spotter: heavy bench stays at RPE 8 unless you have safety arms.',
   },
 );
 /** Somebody who is there today may be away the next time. */

@@ -68,7 +68,7 @@ const REGION_OF_LIFT: Readonly<
 };
 
 const REGION_NAMES: Readonly<Record<WeakPointRegion, LocalizedText>> = {
-  hole: { ar: 'تحت (أول الطلعة)', en: 'out of the hole' },
+  hole: { ar: 'تحت (أول الطلعة)', en: 'at the bottom' },
   mid: { ar: 'النص', en: 'mid-range' },
   lockout: { ar: 'القفلة', en: 'lockout' },
   off_chest: { ar: 'من على الصدر', en: 'off the chest' },

@@ -109,7 +109,7 @@ function offerOf(optionIds: readonly string[], kind: Reason | 'other'): Localize
   const { ar, en } = ADJECTIVES[kind];
   return {
     ar: ` بدائل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ بوزن متحفظ ومجموعة معايرة.`,
-    en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts with a conservative load and a calibration set.`,
+    en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts light, and its first set shows us your weight.`,
   };
 }
 

@@ -15,8 +15,8 @@ const NOT_YOUR_FAULT: LocalizedText = {
   en: "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).",
 };
 const STEP_AWAY: LocalizedText = {
-  ar: 'ابعد دلوقتي لحد ما تهدا، واتأكد إن محدش متعوّر. كلّم دكتور نفسي النهارده، عشان ده ما يحصلش تاني. لو حد في خطر، كلّم الإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢).',
-  en: "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122).",
+  ar: 'ابعد دلوقتي لحد ما تهدا، واتأكد إن محدش متعوّر. كلّم دكتور نفسي النهارده، عشان ده ما يحصلش تاني. لو حد في خطر، كلّم الإسعاف (١٢٣ في مصر) أو الشرطة (١٢٢ في مصر).',
+  en: "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).",
 };
 const LOST_CHILD: LocalizedText = {
   ar: 'قلبي معاك في الخسارة دي. التمرين يستنى لحد ما الدكتورة تسمح، وخلّي حد قريب جنبك. لو فيه نزيف كتير أو سخونية، كلّم الإسعاف (١٢٣ في مصر).',

@@ -3,9 +3,9 @@ export const shorterThan = (minutes: number): number =>
 
 export const longerLine = (minutes: number, current: number) => ({
   ar: `التمرين هيبقى أطول: ${minutes} دقيقة بدل ${current}. البرنامج بيضيف مجموعات وتمارين في حدود الاستشفاء.`,
-  en: `Workouts get longer: ${minutes} min instead of ${current}. The engine adds sets and exercises within recovery limits.`,
+  en: `Workouts get longer: ${minutes} min instead of ${current}. More sets and exercises fit in, as far as you recover.`,
 });
 export const shorterLine = (minutes: number, current: number) => ({
   ar: `التمرين هيبقى أقصر: ${minutes} دقيقة بدل ${current}. التمارين الأساسية فاضلة، والمساعدة بتقل أو بتتجمع سوبرسِت.`,
-  en: `Workouts get shorter: ${minutes} min instead of ${current}. Main lifts stay; accessories shrink or pair into supersets.`,
+  en: `Workouts get shorter: ${minutes} min instead of ${current}. The main lifts stay; small exercises get fewer sets or go in pairs.`,
 });

@@ -141,7 +141,7 @@ const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
 
 const avoidedToday = (hasMovement: boolean): LocalizedText => ({
   ar: `الألم مش جزء من التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، راجع مختص. ده مش برنامج علاج.`,
-  en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it persists or worsens, see a professional. This is not a rehab plan.`,
+  en: `Pain isn't part of training. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.`,
 });
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، راجع دكتور.',

@@ -64,5 +64,5 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
 
 const NOTHING_TO_END: LocalizedText = {
   ar: 'مفيش تركيز أو تعديل شغّال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
-  en: 'No focus or adjustment is active; your program is already at its normal balance.',
+  en: 'You have no focus or adjustment right now; your program trains all muscles as usual.',
 };

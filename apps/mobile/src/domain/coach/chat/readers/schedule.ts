@@ -52,7 +52,7 @@ export function nextWorkoutLasts(minutes: number, day: Message['day']): Finding 
     lines: [
       {
         ar: `${whose.ar} ${countMessage('minutes', minutes, 'ar-EG')} بس؛ الوقت الافتراضي زي ما هو.`,
-        en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your default stays the same.`,
+        en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your usual length stays the same.`,
       },
     ],
   };
@@ -65,7 +65,7 @@ export function allWorkoutsLast(minutes: number): Finding | undefined {
     lines: [
       {
         ar: `الوقت الافتراضي هيبقى ${countMessage('minutes', minutes, 'ar-EG')} بعد موافقتك.`,
-        en: `Your default duration becomes ${countMessage('minutes', minutes, 'en')} after you confirm.`,
+        en: `Your workouts will take ${countMessage('minutes', minutes, 'en')} once you confirm.`,
       },
     ],
   };

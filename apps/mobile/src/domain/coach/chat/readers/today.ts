@@ -56,7 +56,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
 
 const BACK_AFTER_WEEKS: LocalizedText = {
   ar: 'ارجع عادي، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
-  en: 'Just come back, nothing resets. After a long break loads start lighter and grow with every workout you log.',
+  en: 'Just come back, nothing resets. After a long break your weights start lighter and grow with every workout you log.',
 };
 export const SORE: LocalizedText = {
   ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',
@@ -76,7 +76,7 @@ export const LOW_ENERGY: LocalizedText = {
 };
 export const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
-  en: 'Take your time off, nothing resets. After a long break loads start lighter and grow with every workout you log.',
+  en: 'Take your time off, nothing resets. After a long break your weights start lighter and grow with every workout you log.',
 };
 export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',

@@ -7,24 +7,18 @@ import { likeliestWish } from './likeliest-wish';
 /** From here on nine of ten messages were told rightly. */
 const SURE_SCORE = -0.4;
 const SURE_LEAD = 0.2;
-/** As clear as the examples themselves. */
-const PLAIN_SCORE = 0.2;
 
-function isSurely(wishes: RegExp, folded: string, least = SURE_SCORE): boolean {
+function isSurely(wishes: RegExp, folded: string): boolean {
   const { wish, score, lead } = likeliestWish(folded);
-  return wishes.test(wish) && score >= least && lead >= SURE_LEAD && !isDeniedWish(wish, folded);
+  return wishes.test(wish) && score >= SURE_SCORE && lead >= SURE_LEAD && !isDeniedWish(wish, folded);
 }
 
 /** Whether somebody asks for nothing that the app does: "is creatine safe?" */
 export const isTalk = (folded: string): boolean => isSurely(/^talk:/, withoutDeniedSigns(folded));
 
 /** Whether somebody talks or asks, and wants nothing changed. */
-export const isOnlyTalk = (folded: string, isAsExamples = false): boolean =>
-  isSurely(
-    /^talk:(?:others|told|life|chat|gym|question|cannot)$/,
-    folded,
-    isAsExamples ? PLAIN_SCORE : SURE_SCORE,
-  );
+export const isOnlyTalk = (folded: string): boolean =>
+  isSurely(/^talk:(?:others|told|life|chat|gym|question|cannot)$/, folded);
 
 /** Whether somebody tells of themselves or others, and asks nothing either. */
 export const isOnlyTold = (folded: string): boolean =>

@@ -23,14 +23,14 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
   return (
     <>
       <Label bold size={17} role="heading">
-        {text('المجموعات والمجهود', 'Hard Sets & Effort')}
+        {text('المجموعات والمجهود', 'Working sets and effort')}
       </Label>
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>
         <MiniStat
           icon="layers"
           color={theme.primary}
           value={number(week.hardSets, locale)}
-          label={text('مجموعات في ٧ أيام', 'Hard sets · 7 days')}
+          label={text('مجموعات في ٧ أيام', 'Working sets · 7 days')}
         />
         <MiniStat
           icon="flame"

@@ -22,7 +22,7 @@ export function GrowthDoseCard({ doses }: { readonly doses: readonly MuscleDoseT
   return (
     <>
       <Label bold size={17} role="heading">
-        {text('شغل كل عضلة (تقدير)', 'Growth Dose (estimate)')}
+        {text('شغل كل عضلة (تقدير)', 'Sets that build muscle (estimate)')}
       </Label>
       {ordered.slice(0, isOpen ? undefined : FIRST).map((dose) => (
         <Dose key={dose.muscle} dose={dose} />
@@ -39,7 +39,7 @@ export function GrowthDoseCard({ doses }: { readonly doses: readonly MuscleDoseT
       <Label subtle size={13}>
         {text(
           'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). ده شغل العضلة، مش قياس لحجمها.',
-          "Hard sets per week (last 4 weeks' average). This is the training dose a muscle gets, not a measurement of its size.",
+          "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.",
         )}
       </Label>
     </>

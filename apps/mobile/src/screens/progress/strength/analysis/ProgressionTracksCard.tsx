@@ -27,7 +27,7 @@ export function ProgressionTracksCard({ tracks }: { readonly tracks: readonly Pr
   if (shown.length === 0) return null;
   return (
     <>
-      <SectionTitle size={20} title={text('تقدّمك في كل نوع', 'Progress by Type')} />
+      <SectionTitle size={20} title={text('تقدّمك في كل نوع', 'Progress by type')} />
       {shown.map((track) => (
         <Track key={track.kind} track={track} />
       ))}
@@ -111,7 +111,7 @@ function useMeasured(unit: ProgressionItem['unit']): (value: number) => string {
     case 'kg':
       return load;
     case 'min':
-      return (value) => `${number(value, locale, 1)} ${text('دقيقة', 'min')}`;
+      return (value) => `${number(value, locale, 1)} ${text('د', 'min')}`;
     case 's':
       return (value) => `${number(value, locale, 1)} ${text('ث', 's')}`;
     case 's/km':

@@ -33,7 +33,7 @@ export function UndertrainedCard({ items }: { readonly items: readonly Undertrai
   return (
     <>
       <Label bold size={17} role="heading">
-        {text('عضلات محتاجة شغل', 'Undertrained Muscles')}
+        {text('عضلات محتاجة شغل', 'Muscles that get too little')}
       </Label>
       {applied && (
         <DoneCard

@@ -64,7 +64,9 @@ function MusclesCard(log: StrengthSectionProps) {
             <Effort {...log} />
           </Fold>
         )}
-        <Fold title={text('شغل كل عضلة • اللي محتاجة أكتر', 'Growth dose • muscles needing work')}>
+        <Fold
+          title={text('شغل كل عضلة • اللي محتاجة أكتر', 'Sets that build muscle • muscles that need work')}
+        >
           <Doses {...log} />
         </Fold>
         <Fold title={text('إتقان العضلات • توازن الناحيتين', 'Muscle mastery • left/right balance')}>

@@ -49,7 +49,7 @@ function Estimate({ trend }: { readonly trend: StrengthTrend }) {
       subtitle={
         currentKg === null
           ? undefined
-          : filled('الأقصى المتوقع حوالي {load}', 'Est. 1RM now ~{load}', { load: load(currentKg) })
+          : filled('الأقصى المتوقع حوالي {load}', 'Estimated max now about {load}', { load: load(currentKg) })
       }
       pill={pill}
       detail={

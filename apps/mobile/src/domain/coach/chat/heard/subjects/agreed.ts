@@ -54,11 +54,11 @@ export const AGREED = [
 
 const BACK_AGAIN: LocalizedText = {
   ar: 'حمد الله على السلامة! التمارين اللي بعّدناها هترجع. ابدأ بأوزان أخف.',
-  en: 'Great to hear! The exercises we left out are back. Start with lighter loads.',
+  en: 'Great to hear! The exercises we left out are back. Start with lighter weights.',
 };
 const GLAD: LocalizedText = {
   ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ بأوزان أخف.',
-  en: 'Great to hear! Your plan goes on as it is. Start with lighter loads.',
+  en: 'Great to hear! Your plan goes on as it is. Start with lighter weights.',
 };
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
   trial: { ar: 'مفيش تجربة شغالة دلوقتي.', en: 'No trial is running right now.' },

@@ -179,6 +179,8 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   },
 };
 
+export const REPS_AND_RESTS = QUESTIONS.reps?.answer;
+
 /** An answer to what nobody asked is worse than none. */
 const LIKE_EXAMPLES = -0.35;
 

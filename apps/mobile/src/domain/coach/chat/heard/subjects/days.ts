@@ -26,8 +26,9 @@ export const DAYS = [
     name: { ar: 'تمرين من غير جيم', en: 'a workout without a gym' },
     uses: ['when', 'weeks', 'kit', 'days'],
     isTold: true,
-    does: (_, { text, context }) => ({
-      asks: { reply: workoutElsewhere({ message: text, state: context.actionState?.() }) },
-    }),
+    does: (_, { text, context }) =>
+      /pause|freeze|وقف (?:كل|ال)|اوقف (?:كل|ال)/.test(text)
+        ? { lines: [LONG_BREAK], isAboutSession: true }
+        : { asks: { reply: workoutElsewhere({ message: text, state: context.actionState?.() }) } },
   }),
 ];

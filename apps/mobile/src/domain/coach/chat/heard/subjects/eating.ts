@@ -7,13 +7,15 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
-import { foodDirections } from '../food-directions';
+import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import {
+  bothOf,
   type Eater,
   exchanged,
   FOR_MEAL_PLAN,
   fed,
+  foodWays,
   lessStarch,
   moreOften,
   ofFoods,
@@ -47,9 +49,11 @@ const QUICK_MINUTES = 20;
 const [FEWEST_MEALS, MOST_MEALS] = [2, 6];
 const MOST_SNACKS = 3;
 
-const LIKES_CHICKEN = /(?<!no |not |مش |من غير |بدون |ولا )(?:chicken|poultry|فراخ|دجاج|دياي)/;
+const LIKES_CHICKEN =
+  /(?:but|still|only|just|keep|eat)(?: \S+)? (?:chicken|poultry)|(?:chicken|poultry)(?:'?s| is| are)? (?:fine|ok|okay|good|allowed)|(?:بس|لكن|الا|غير|باكل|اكل)(?: \S+)? (?:ال)?(?:فراخ|دجاج|دياي)|(?:فراخ|دجاج|دياي) (?:عادي|تمام|ماشي|اوكي|مسموح)/;
 const LIKES_FISH =
-  /(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
+  /pes[ck]atarian|بيسك[اي]?تاريان|(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
+const PESCATARIAN = preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
 const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
@@ -117,7 +121,7 @@ const WAYS: readonly Way[] = [
       if (ofOneKind) return ofOneKind;
       // Who buys no frozen meat eats the fresh.
       if (CERTAIN_MEAT.test(text)) return undefined;
-      if (LIKES_FISH.test(text)) return preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
+      if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
       if (NO_DAIRY_EITHER.test(text)) return preferring({ diet: 'vegan' }, 'نباتي صرف', 'Vegan');
       const isDiet = read?.nutrition?.some((change) => 'value' in change && 'diet' in change.value);
@@ -213,6 +217,7 @@ const WAYS: readonly Way[] = [
           'Gluten-free food',
         );
       if (SALT.test(text)) return LESS_SALT;
+      if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
       return read?.nutrition?.length ? read : undefined;
     },
@@ -235,7 +240,7 @@ const WAYS: readonly Way[] = [
     otherwise(eater, { foods }, text) {
       const fewer = lessStarch(text, eater);
       if (fewer) return fewer;
-      const { wanted, unwanted } = foodDirections(text, 'wanted');
+      const { wanted, unwanted } = foodWays(text, 'wanted');
       if (unwanted.length > 0) return exchanged(unwanted, wanted, eater);
       return broughtBack(foods, eater, true) ?? moreOften(foods, eater);
     },
@@ -303,7 +308,7 @@ const INTOLERANCE = /gluten|lactose|allerg|جلوتين|لاكتوز|حساسي/
 const MEAL = /meal|وجب|اكل/;
 /** "Neither meat nor dairy". */
 const NO_DAIRY_EITHER =
-  /(?:no|nor|or|and|ولا|او|و) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
+  /(?:no|nor|or|and|without|لا|ولا|او|و|من غير|بدون) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
 const NOT_ANY_MORE =
   /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
 const NONE =
@@ -361,7 +366,7 @@ const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {
   ],
   quickfood: [
     'usualcooking',
-    /(?<!(?:no|not|n't|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|مب|لا|ما عاد) (?:\p{L}+ ){0,3}سريع/u,
+    /(?<!(?:no|not|n't|dont|doesnt|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|مب|لا|ما عاد) (?:\p{L}+ ){0,3}سريع/u,
   ],
   vegetarian: [
     'usualdiet',
@@ -395,6 +400,21 @@ function wished({ field, otherwise }: Way, named: Named, text: string, eater: Ea
       field === undefined || ('value' in change && (field in change.value || 'allergies' in change.value)),
   );
   return saysSo ? read : otherwise?.(eater, named, text);
+}
+
+const ANY_KIND = /^(?:dairy|meat|milk|لحم|لحوم|لحمه|لبن|حليب|البان)$/;
+
+/** "Quick meals without meat", "more protein and no nuts": what a way to eat has no use for is done as well. */
+function withWhatElse(asked: Reading | undefined, text: string, eater: Eater): Reading | undefined {
+  const keysOf = ({ nutrition = [] }: Reading) =>
+    nutrition.flatMap((change) => ('value' in change ? Object.keys(change.value) : change.field));
+  if (!asked?.nutrition) return asked;
+  const other = otherFoodRequest(text, eater);
+  const keys = keysOf(other ?? {}).filter((key) => key !== 'regenerate' && key !== 'scope');
+  // "No dairy" names no food.
+  const isNamed = !keys.includes('dislike') || knownFoodsIn(text).some((food) => !ANY_KIND.test(food));
+  const isOther = keys.length > 0 && isNamed && keys.every((key) => !keysOf(asked).includes(key));
+  return isOther && other ? bothOf(asked, other) : asked;
 }
 
 /** "Tuna is fine again": what was left out may come back, an allergy never. */
@@ -447,8 +467,9 @@ export const EATING: readonly Wish[] = [
         const allergies = placeWith('allergies');
         if (id === 'foodback' && INTOLERANCE.test(text)) return allergies && foundAt(allergies);
         // "I only have chicken and rice" asks what to cook.
-        if (way.id !== 'foodback' && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
-        const done = fed(message, (eater) => eating(way, named, text, eater));
+        const isOfFoods = !['foodback', 'cheapfood'].includes(way.id);
+        if (isOfFoods && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
+        const done = fed(message, (eater) => withWhatElse(eating(way, named, text, eater), text, eater));
         if (done) return done;
         return way.id === 'foodback' && named.foods.length > 0 ? explained(NOT_LEFT_OUT) : FOR_MEAL_PLAN;
       },

@@ -8,7 +8,8 @@ import { pickMuscles } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
 import { THIS_EXERCISE } from '../../this-exercise';
 import { adjusted } from '../adjusted';
-import type { Details } from '../details';
+import { type Details, detailsOf, exercisesOf } from '../details';
+import { directions } from '../directions';
 import { muscleWaysIn } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
 
@@ -46,6 +47,16 @@ export function excluded(
   );
 }
 
+/** "Drop the planks, more leg raises": one goes, the other comes more often. */
+function outAndIn(message: Message, weeks: number | undefined): Done | undefined {
+  const { text, context } = message;
+  const { wanted, unwanted } = directions(text, 'unwanted', (part) => exercisesOf(part, context));
+  if (wanted.length === 0 || unwanted.length === 0) return undefined;
+  const out = excluded(unwanted, weeks, undefined, message);
+  const favorite = wanted.flatMap(([first]) => first ?? []);
+  return { ...out, asks: { ...out?.asks, exercises: { ...out?.asks?.exercises, favorite } } };
+}
+
 const othersOf = (one: readonly string[] | undefined, { profile, context }: Message, other?: string): Done =>
   one ? othersFor(one[0] ?? '', profile, context, other) : whichExercise;
 
@@ -65,6 +76,7 @@ export const EXERCISES = [
     needs: 'exercises',
     does: ({ exercises, weeks, when, isOfToday }, message) =>
       (INSTEAD.test(message.text) ? exchanged(exercises, message) : undefined) ??
+      outAndIn(message, weeks) ??
       (exercises.length > 0 && ONLY_FEWER.test(message.text) ? explained(ALL_OR_NONE) : undefined) ??
       // "The gym is crowded, and no squats": today.
       excluded(
@@ -90,7 +102,10 @@ export const EXERCISES = [
     name: { ar: 'تمرين بتحبه', en: 'an exercise you love' },
     uses: ['exercises', 'muscles', 'kit', 'change'],
     needs: 'exercises',
-    does({ exercises }, { text }) {
+    does({ exercises }, message) {
+      const { text } = message;
+      const both = outAndIn(message, undefined);
+      if (both) return both;
       const loved = exercises.flatMap(([first]) => first ?? []);
       if (loved.length === 0) return whichExercise;
       return { asks: { exercises: IN_EACH_WORKOUT.test(text) ? { lock: loved } : { favorite: loved } } };
@@ -145,7 +160,7 @@ function workFor(
   const _tried: readonly Done[] = lags && more.length > 0 ? [trialFor(more)] : [];
   const isKept = !lags && isNamed && ways.more.length + ways.less.length + unsaid.length === 0;
   if (isKept && usual === 'more') return KEPT;
-  return allOf(
+  const done = allOf(
     [
       ...(more.length > 0 ? [adjusted(grown, message, { muscles: [...new Set(more)], weeks }) ?? []] : []),
       ...(wished.less.length > 0 && !lags
@@ -153,6 +168,7 @@ function workFor(
         : []),
     ].flat(),
   );
+  return done && { ...done, isGuess: !lags && unsaid.length > 0 };
 }
 
 const REVIEW_DAYS = 42;
@@ -171,7 +187,7 @@ const trialFor = (muscles: readonly MuscleId[]): Done => ({
 });
 const TRIAL: LocalizedText = {
   ar: 'وهنجرب معاها حجم أو شدة أكتر، ونراجع أداءها كل ٤٢ يوم.',
-  en: "We'll also try more volume or intensity, and review the results every 42 days.",
+  en: "We'll also try more sets or heavier weights, and look at the results every 42 days.",
 };
 
 const LAGS =
@@ -202,6 +218,8 @@ export const MUSCLE_WORK = [
     name: { ar: 'شغل أكتر أو أقل لعضلة', en: 'more or less work for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'weeks', 'change', 'numbers', 'when'],
     needs: 'muscles',
+    turnedDown: (message, id) =>
+      workFor(id === 'lessmuscle' ? 'more' : 'less', detailsOf(message).weeks, message, id),
     does: ({ weeks, when }, message, id) =>
       (when === 'today' && id !== 'lessmuscle'
         ? { lines: [pickMuscles(when)], isAboutSession: true }

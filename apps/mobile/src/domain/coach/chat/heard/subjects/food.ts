@@ -13,8 +13,8 @@ import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
-import { foodDirections } from '../food-directions';
-import { knownFoodsIn } from '../foods';
+import { ALLOWED, type Directions, directions } from '../directions';
+import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, question, wish } from '../wish';
 import { excluded } from './exercises';
 
@@ -68,12 +68,12 @@ const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحس
 
 const MEATS: readonly (readonly [food: string, words: RegExp])[] = [
   [
-    'lamb',
-    /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|lamb|mutton|(?:ال)?(?:غنم|خروف|ضاني|ضان|نعيمي))(?!\p{L})/u,
-  ],
-  [
     'beef',
     /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|beef|veal|(?:ال)?(?:بقر|بقري|بتلو|كندوز|عجل|عجالي))(?!\p{L})/u,
+  ],
+  [
+    'lamb',
+    /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|lamb|mutton|(?:ال)?(?:غنم|خروف|ضاني|ضان|نعيمي))(?!\p{L})/u,
   ],
 ];
 const OTHER_MEAT =
@@ -83,6 +83,13 @@ const OTHER_MEAT =
 export function withoutOneMeat(text: string, eater: Eater): Reading | undefined {
   const named = OTHER_MEAT.test(text) ? [] : MEATS.filter(([, words]) => words.test(text));
   return named.length > 0 ? ofFoods(named.map(([food]) => `no ${food}`).join(', '), eater) : undefined;
+}
+
+/** "No broccoli but cucumber": beside a food that is surely one, what goes out is one as well. */
+export function foodWays(text: string, usual: keyof Directions<string>): Directions<string> {
+  const { wanted, unwanted } = directions(text, usual, knownFoodsIn);
+  if (wanted.length === 0 || unwanted.length > 0) return { wanted, unwanted };
+  return { wanted, unwanted: directions(text, usual, foodsIn).unwanted };
 }
 
 /** One food out and another in. */
@@ -127,14 +134,14 @@ const STARCHES =
 
 /** "Less rice, more vegetables": the plan can't have less of one food, but fewer carbs in all. */
 export function lessStarch(text: string, eater: Eater): Reading | undefined {
-  const { wanted, unwanted } = foodDirections(text, 'unwanted');
+  const { wanted, unwanted } = directions(text, 'unwanted', knownFoodsIn);
   const isOfStarch = unwanted.length > 0 && unwanted.every((food) => STARCHES.test(food));
   const less = LESS_OF_IT.test(text) && isOfStarch ? otherFoodRequest('less carbs', eater) : undefined;
   const more = less && moreOften(wanted, eater);
   return less && bothOf(less, more);
 }
 
-const bothOf = (one: Reading, other: Reading = {}): Reading => ({
+export const bothOf = (one: Reading, other: Reading = {}): Reading => ({
   nutrition: [...(one.nutrition ?? []), ...(other.nutrition ?? [])],
   lines: [...(one.lines ?? []), ...(other.lines ?? [])],
 });
@@ -166,9 +173,9 @@ export const FOOD = [
         const [kind] = CERTAIN_KIND.exec(message.text) ?? [];
         if (kind && foodsCalled([kind.replace(/(?<!\p{L})ال/gu, '')], nutrition.prefs).length === 0)
           return undefined;
-        const { wanted, unwanted } = foodDirections(message.text, 'unwanted');
+        const { wanted, unwanted } = foodWays(message.text, 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
-        const ofOneKind = withoutOneMeat(message.text, nutrition);
+        const ofOneKind = withoutOneMeat(message.text.replace(ALLOWED, ' '), nutrition);
         if (ofOneKind) return ofOneKind;
         const read = otherFoodRequest(message.text, nutrition);
         const isOfHealth = read?.nutrition?.some(

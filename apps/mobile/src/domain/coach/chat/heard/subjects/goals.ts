@@ -6,6 +6,7 @@ import {
 } from '@velmo/contracts';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
 import { describeCoachSettingsChange } from '../../../lines/settings-lines';
+import { eased } from '../../formula/formula-changes';
 import { anyOf } from '../../phrases';
 import {
   readCrossfit,
@@ -16,9 +17,11 @@ import {
 import { formulaBecomes } from '../../readers/formula';
 import { goalBecomes } from '../../readers/program';
 import { explained } from '../../readers/questions';
+import { LONG_BREAK } from '../../readers/today';
 import { type Message, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
 import { adjusted } from '../adjusted';
+import { directions } from '../directions';
 import { type Done, question, wish } from '../wish';
 
 const GOALS = { strength: 'strength', size: 'hypertrophy', endurance: 'endurance' } as const;
@@ -87,7 +90,7 @@ export const GOALS_AND_STYLES = [
   wish({
     ids: Object.keys(STYLES),
     name: { ar: 'أسلوب التمرين', en: 'your training style' },
-    uses: ['when'],
+    uses: ['when', 'exercises', 'muscles'],
     turnedDown: (message, id) =>
       resolveTrainingStyle(message.profile) === STYLES[id] ? withStyle('weightlifting', message) : undefined,
     does({ when }, message, id) {
@@ -138,7 +141,10 @@ export const GOALS_AND_STYLES = [
       const { trainingMix, ...others } = read?.change ?? {};
       if (read && (Object.keys(others).length > 0 || trainingMix?.cardioStyle)) return settings(read.change);
       const { cardioDaysPerWeek } = mix;
-      const isMore = id !== 'nocardio' && (change === undefined ? id === 'morecardio' : change === 'more');
+      const isLess =
+        directions(text, 'wanted', (part) => (CARDIO.test(part) ? ['cardio'] : [])).unwanted.length > 0;
+      const isMore =
+        id !== 'nocardio' && !isLess && (change === undefined ? id === 'morecardio' : change === 'more');
       if (cardioDaysPerWeek === 0 && !isMore && mix.weeklyCardioMinutes > 0 && id === 'nocardio')
         return settings({ trainingMix: { weeklyCardioMinutes: 0 } });
       if (cardioDaysPerWeek === 0 && !isMore)
@@ -156,8 +162,10 @@ export const GOALS_AND_STYLES = [
   wish({
     ids: ['lighterweek'],
     name: { ar: 'أسبوع خفيف', en: 'a lighter week' },
-    uses: ['when', 'change'],
-    does(_, { context }) {
+    uses: ['when', 'change', 'weeks'],
+    does({ weeks = 1 }, { context, text, profile, now }) {
+      if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
+      if (weeks > 1) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
       const answer = context.engine?.('lighter week');
       if (!answer) return undefined;
       const { draft, reply } = answer;
@@ -168,6 +176,13 @@ export const GOALS_AND_STYLES = [
   }),
 ];
 
+/** Who stops for a week wants no lighter one. */
+export const PAUSES = anyOf(
+  /(?<!\p{L})(?:pause|freeze|hold|stop|break|off)(?!\p{L})/u,
+  /(?<!\p{L})[اتن]?(?:وقف|ايقاف|جمد|بريك)(?:لي|وا|ه|ها)?(?!\p{L})/u,
+);
+
+const CARDIO = /cardio|كارديو/;
 const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 /** Rather than to run. */

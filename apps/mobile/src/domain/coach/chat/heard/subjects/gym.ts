@@ -28,7 +28,7 @@ const WHICH_MACHINE: LocalizedText = {
 };
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',
-  en: "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.",
+  en: "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.",
 };
 
 export const GYM = [

@@ -11,9 +11,12 @@ import {
 } from '../../formula/formula-changes';
 import { repCountIn, repRangeIn, restIn, setCountIn } from '../../formula/formula-numbers';
 import { anyOf } from '../../phrases';
+import { isQuestion } from '../../questions';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
+import { directions } from '../directions';
 import { type Done, question, type Wish, wish } from '../wish';
+import { REPS_AND_RESTS } from './common-questions';
 import { settings } from './goals';
 import { loadOf } from './trouble';
 
@@ -21,8 +24,8 @@ const held = (value: number, min: number, max: number): number => Math.min(max, 
 
 /** Wishes that name no number: what they change in the formula. */
 const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: FormulaChange])[] = [
-  ['heavyload', 'أوزان أتقل', 'heavier loads', FEW_REPS],
-  ['lightload', 'أوزان أخف', 'lighter loads', MANY_REPS],
+  ['heavyload', 'أوزان أتقل', 'heavier weights', FEW_REPS],
+  ['lightload', 'أوزان أخف', 'lighter weights', MANY_REPS],
   ['bodyweight', 'تمارين وزن جسم أكتر', 'more bodyweight exercises', { bodyweightBias: 0.6 }],
   ['heavylight', 'أيام تقيلة وأيام خفيفة', 'heavy and light days', { repUndulation: true }],
   ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
@@ -43,8 +46,10 @@ export const MANNER: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['amount', 'change', 'kit', 'exercises'],
-      does: ({ exercises: [named] }) =>
-        named?.[0] !== undefined && /load$/.test(id) ? loadOf(named[0]) : formulaBecomes(change),
+      does: ({ exercises: [named], change: way }) =>
+        named?.[0] !== undefined && /load$/.test(id)
+          ? loadOf(named[0])
+          : formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change),
     }),
   ),
   wish({
@@ -52,14 +57,11 @@ export const MANNER: readonly Wish[] = [
     name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines or free weights' },
     uses: ['kit', 'exercises', 'change'],
     does: (_, { text }, id) =>
-      formulaBecomes({
-        freeWeightBias:
-          isGivenUp(MACHINES, text) || (id === 'freeweights' && !isGivenUp(FREE, text)) ? 0.6 : -0.6,
-      }),
+      formulaBecomes({ freeWeightBias: prefersFree(text, id === 'freeweights') ? 0.6 : -0.6 }),
   }),
   wish({
     ids: ['fasterprogress', 'slowerprogress'],
-    name: { ar: 'سرعة زيادة الأوزان', en: 'how fast loads rise' },
+    name: { ar: 'سرعة زيادة الأوزان', en: 'how fast weights go up' },
     uses: ['amount', 'change', 'when', 'numbers'],
     does: (_, { text }, id) =>
       formulaBecomes(
@@ -79,6 +81,7 @@ export const MANNER: readonly Wish[] = [
       const [only, ...others] = numbers;
       const named =
         (sets ? Number(sets) : undefined) ??
+        (TWO_SETS.test(text) ? 2 : undefined) ??
         (range || count ? setCountIn(text) : others.length > 0 ? setCountIn(text) : only);
       const rest = restIn(text)?.seconds;
       const { setsPerExercise } = resolveTrainingFormula(profile, now);
@@ -109,7 +112,9 @@ export const MANNER: readonly Wish[] = [
       const step =
         TOO_LONG.test(text) || change === 'less' ? -30 : change === 'more' || TOO_SHORT.test(text) ? 30 : 0;
       return step === 0
-        ? HOW_LONG
+        ? isQuestion(text) && REPS_AND_RESTS
+          ? explained(REPS_AND_RESTS)
+          : HOW_LONG
         : formulaBecomes(rests(compoundRestSeconds + step, isolationRestSeconds + step));
     },
   }),
@@ -231,13 +236,23 @@ export const MANNER: readonly Wish[] = [
   }),
 ];
 
-const MACHINES = '(?:machines?|(?:ال)?(?:اجهزه|مكن|مكائن|مكاين|ماكينات|الات))';
-const FREE = '(?:free weights?|barbells?|dumbbells?|(?:ال)?(?:دا?مبل(?:ز)?|بار|اوزان حره))';
-const GIVES_UP =
-  "(?:not|n't|dont|no|less|fewer|hate|instead of|rather than|over|than|without|مش|مو|ما|لا|بلاش|شيل|بدل|بدال|من|علي|اقل)";
+const KINDS = [
+  ['machines', /(?<!\p{L})(?:machines?|[بل]?(?:ال)?(?:اجهزه|مكن|مكائن|مكاين|ماكينات|الات))(?!\p{L})/u],
+  [
+    'free',
+    /(?<!\p{L})(?:free(?: weights?)?|barbells?|dumbbells?|[بل]?(?:ال)?(?:دا?مبل(?:ز)?|بار|حر|حره))(?!\p{L})/u,
+  ],
+] as const;
 /** "Machines over barbells", "the machines I didn't like". */
-const isGivenUp = (kit: string, text: string): boolean =>
-  new RegExp(`(?<!\\p{L})${GIVES_UP} (?:\\S+ ){0,3}${kit}|${kit} (?:ما|مش|مو|محبت|معجب)`, 'u').test(text);
+function prefersFree(text: string, usual: boolean): boolean {
+  const { wanted, unwanted } = directions(text, 'wanted', (part) =>
+    KINDS.flatMap(([kind, words]) => (words.test(part) ? kind : [])),
+  );
+  if (/(?:ما|مش|مو|محبت|معجب)\S*$/.test(text) && wanted.length === 1) return wanted[0] === 'machines';
+  const [first = unwanted[0] === undefined ? undefined : unwanted[0] === 'free' ? 'machines' : 'free'] =
+    wanted;
+  return first === undefined ? usual : first === 'free';
+}
 
 const SLOWLY = anyOf(
   /slow|gentle|careful(?!ly enough)|smaller|steady|baby steps|too (?:fast|quick|big|much)|(?:don'?t|dont|not|stop) .*(?:fast|quick|big)/,
@@ -248,6 +263,7 @@ const FAST = /fast|quick|speed|bigger|aggressive|اسرع|سرع(?!ه)|(?<!\p{L}
 const NO_CHANGES =
   /(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
 
+const TWO_SETS = /(?:مجموعت|سيت)ين(?!\p{L})/u;
 const SETS_BY_REPS = /(?<!\p{N})([1-6]) ?(?:x|×|\*|by|في|ف|fe) ?([0-9]{1,2})(?!\p{N})/u;
 const TOO_LONG = /too (?:long|much)|(?:طويل|كتير|كثير)/;
 const TOO_SHORT = /too short|not enough|(?:قصير|قليل|مش كفايه|ما تكفي)/;

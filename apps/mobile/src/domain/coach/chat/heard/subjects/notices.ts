@@ -1,8 +1,9 @@
 import type { CoachNotificationPrefs, LocalizedText } from '@velmo/contracts';
-import { clockTimeIn, hourOf, type SpokenHour } from '../../actions/clock-words';
+import { clockTimeIn, hourOf, hoursIn, type SpokenHour } from '../../actions/clock-words';
 import { NO_SUCH_REMINDER, NOT_ONCE, onlyNotices } from '../../actions/notice-requests';
 import {
   ALL_BUT,
+  LATE_WORDS,
   NOTIFICATION_CATEGORY_TERMS,
   NOTIFICATION_WORDS,
   ONE_DAY,
@@ -94,13 +95,17 @@ export const NOTICES = [
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
     does: ({ when }, { text }, id) =>
-      // "Leave the water reminder on."
-      id === 'nowaterreminder' && STAYS.test(text)
-        ? KEPT
-        : // They can't pause for one day.
-          !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
-          ? undefined
-          : changed({ hydration: id === 'waterreminder' }),
+      id === 'nowaterreminder' && LATE_WORDS.test(text)
+        ? changed({ quietStart: USUAL_QUIET_START })
+        : id === 'nowaterreminder' && ALL_BUT.test(text)
+          ? changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'hydration')))
+          : // "Leave the water reminder on."
+            id === 'nowaterreminder' && STAYS.test(text)
+            ? KEPT
+            : // They can't pause for one day.
+              !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
+              ? undefined
+              : changed({ hydration: id === 'waterreminder' }),
   }),
   wish({
     ids: ['trainingreminder', 'reminderat'],
@@ -108,12 +113,17 @@ export const NOTICES = [
     turnedDown: ({ text }) => (partOfDay(text) ? AT_WHAT_TIME : changed({ workout: false })),
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when'],
-    does({ hours: [hour, ...others] }, { text }, id) {
+    does({ hours }, { text }, id) {
+      // "Not at 6, make it 8."
+      const wanted = (hours.length > 1 && MADE.exec(text)?.[1]) || text;
+      const [hour, ...others] = wanted === text ? hours : hoursIn(wanted);
+      if (OF_MEAL.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_SUCH_REMINDER } };
       if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
-      const time = clockTimeIn(text)?.time ?? hourOf(hour.hour, undefined, hour.period ?? partOfDay(text));
+      const period = hour.period ?? partOfDay(text) ?? hours[0]?.period;
+      const time = clockTimeIn(wanted)?.time ?? hourOf(hour.hour, undefined, period);
       return time
         ? changed({ reminderTime: time, smartTime: false })
         : question(`الساعة ${hour.hour} الصبح ولا بالليل؟`, `${hour.hour} in the morning or the evening?`);
@@ -121,6 +131,9 @@ export const NOTICES = [
   }),
 ];
 
+const MADE = /(?:make (?:it|that)|change (?:it|that)? ?to|(?<!\p{L})(?:خليه?ا?|خله|خلها|اجعله?ا?)) (.+)$/u;
+const OF_MEAL =
+  /(?<!(?:after|before|بعد|قبل) (?:ال)?)(?:dinner|lunch|breakfast|(?<!\p{L})(?:ال)?(?:عشا|غدا|فطار|فطور)(?!\p{L}))/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
@@ -147,11 +160,11 @@ const NOT_BY_DAYS: LocalizedText = {
 
 /** "After dinner, at nine". */
 const partOfDay = (text: string): 'at night' | 'in the morning' | undefined =>
-  /(?<!\p{L})(?:after (?:dinner|work|lunch)|evening|بعد (?:ال)?(?:عشا|عشاء|شغل|دوام|مغرب|غدا|صلاه العشا)|(?:ال)?(?:مغرب|مسا|عصر))(?!\p{L})/u.test(
+  /(?<!\p{L})(?:after (?:dinner|work|lunch)|evening|بعد (?:ال)?(?:عشا|عشاء|شغل|دوام|مغرب|غدا|صلاه العشا)|(?:ال)?(?:مغرب|مسا|مساء|عصر|بالليل))(?!\p{L})/u.test(
     text,
   )
     ? 'at night'
-    : /(?<!\p{L})(?:before (?:work|breakfast|school)|قبل (?:ال)?(?:فطار|فطور|شغل|دوام|مدرسه)|(?:ال)?(?:فجر|صبح))(?!\p{L})/u.test(
+    : /(?<!\p{L})(?:before (?:work|breakfast|school)|قبل (?:ال)?(?:فطار|فطور|شغل|دوام|مدرسه)|(?:ال)?(?:فجر|صبح|صباح|صباحا)|morning|wake me|صح[يّ]?ني|صحيني)(?!\p{L})/u.test(
           text,
         )
       ? 'in the morning'

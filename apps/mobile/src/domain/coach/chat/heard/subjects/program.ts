@@ -11,6 +11,7 @@ import { NEW_SPLIT, splitIn } from '../../splits';
 import { refusedMusclesIn } from '../muscle-ways';
 import { asDone } from '../together';
 import { type Done, wish } from '../wish';
+import { ONE_LENGTH } from './time';
 
 const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl', brosplit: 'bro' } as const;
 
@@ -34,18 +35,22 @@ export const PROGRAM = [
     ids: Object.keys(SPLITS),
     name: { ar: 'تقسيمة التمرين', en: 'how your week is split' },
     uses: ['days', 'muscles', 'when'],
-    does({ days: [days], when: told }, { text, profile, day }, id) {
+    does({ days: [counted], when: told }, { text, profile, day }, id) {
       // "I'm tired today, full body please."
       const when = told ?? (id === 'fullbody' ? day : undefined);
       if (when === 'today' || when === 'tomorrow')
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
           : { lines: [pickMuscles(when)], isAboutSession: true };
+      if (id === 'upperlower' && LONGER_OR_SHORTER.test(text)) return explained(ONE_LENGTH);
       // Who names one half of the body speaks of its muscles.
-      if (id === 'upperlower' && !splitIn(text) && musclesIn(text).length > 0) return undefined;
+      if (id === 'upperlower' && !splitIn(text) && !BOTH_HALVES.test(text) && musclesIn(text).length > 0)
+        return undefined;
       const split = (id !== 'brosplit' && splitIn(text)) || SPLITS[id as keyof typeof SPLITS];
-      const counted = days === undefined ? undefined : daysFinding(days, null, profile.daysPerWeek);
-      return { patch: { split, ...counted?.patch }, lines: [NEW_SPLIT, ...(counted?.lines ?? [])] };
+      const each = BOTH_HALVES.test(text) ? daysOfEach(text) : [];
+      const days = each.length > 1 ? each.reduce((sum, count) => sum + count) : counted;
+      const perWeek = days === undefined ? undefined : daysFinding(days, null, profile.daysPerWeek);
+      return { patch: { split, ...perWeek?.patch }, lines: [NEW_SPLIT, ...(perWeek?.lines ?? [])] };
     },
   }),
   wish({
@@ -82,6 +87,17 @@ export const PROGRAM = [
     },
   }),
 ];
+
+const BOTH_HALVES =
+  /(?:upper|علوي|فوق).*(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل)|(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل).*(?:upper|علوي|فوق)/u;
+
+const LONGER_OR_SHORTER = /longer|shorter|اطول|اقصر/;
+
+/** "Two days upper and two days lower". */
+const daysOfEach = (text: string): readonly number[] =>
+  [...text.matchAll(/(?<!\p{L})و?(?:(يومين|twice)|([1-5]) ?(?:days?|ايام|يوم))(?!\p{L})/gu)].map(
+    ([, two, count]) => (two ? 2 : Number(count)),
+  );
 
 const MAKES = '(?:make|want|give|need|خلي\\p{L}*|خل|خله|اجعل|جعل|عا[يو]زه?|ابي|ابغي|اريد|بدي)(?: \\S+){0,4} ';
 /** Not how it is, but how it shall be. */

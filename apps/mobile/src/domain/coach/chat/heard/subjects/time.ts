@@ -3,6 +3,7 @@ import {
   ANY_WEEKDAY,
   daysIn,
   isOneAbsence,
+  MOVE_WORDS,
   ONE_TIME_EVENTS,
   trainingOn,
   weekdayRequest,
@@ -13,11 +14,11 @@ import { musclesIn } from '../../body-words';
 import { countOf } from '../../number-words';
 import { anyOf } from '../../phrases';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
-import { allWorkoutsLast, daysFinding, MEALS, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
+import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
-import { type Details, HAS_BACK } from '../details';
+import { type Details, detailsOf, ENDS_OR_RESTS, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 
 const SHORTEST = 15;
@@ -50,8 +51,9 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   return withLength(onDays ?? days ?? {}, minutes);
 }
 
-const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع/;
-const ONE_LENGTH = {
+const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع|(?:في|ب) ?(?:ال)?(?:عطله|اجازه)/;
+const LONGER = /longer|اطول/;
+export const ONE_LENGTH = {
   ar: 'وقت التمرين واحد لكل الأيام. لو عايز يوم أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
   en: 'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
 };
@@ -61,33 +63,35 @@ function countedDays(counts: readonly number[], now: number): number | undefined
   return changed.length > 0 ? changed.at(-1) : counts[0];
 }
 
-function onWeekdays(weekdays: readonly number[], message: Message): Done | undefined {
+function onWeekdays(weekdays: readonly number[], message: Message, isOff = false): Done | undefined {
   const { profile, now } = message;
-  const text = withoutWorkDays(message.text);
+  const text = withoutWorkDays(message.text).replace(ENDS_OR_RESTS, ' ');
   const { scheduledWeekdays } = profile;
   const [day] = weekdays;
   if (weekdays.length === 1 && day !== undefined && HAS_BACK.test(text) && !NOT_THEN.test(text))
     return scheduledWeekdays.includes(day)
       ? { kind: 'explain', lines: [TRAINS_THEN] }
       : { asks: trainingOn([...scheduledWeekdays, day].sort()) };
+  if (ONLY_THEN.test(text)) return { asks: trainingOn(weekdays) };
   const swapped = restAndTrain(text, scheduledWeekdays);
   if (swapped) return { asks: swapped };
   const read = weekdayRequest(text, { profile, now, message: text });
   const [reading] = [read ?? []].flat();
   if (reading) return { asks: reading };
   if (weekdays.length > 1 && !NOT_THEN.test(text)) return { asks: trainingOn(weekdays) };
-  // Who names a single day of theirs has something against it.
   const isTaken = weekdays.some((day) => scheduledWeekdays.includes(day));
-  if (isTaken) return { asks: without(weekdays, scheduledWeekdays, true) };
-  return NOT_THEN.test(text)
-    ? { kind: 'explain', lines: [RESTS_THEN] }
+  const isRefused = isOff || NOT_THEN.test(text);
+  if (!isTaken && isRefused) return { kind: 'explain', lines: [RESTS_THEN] };
+  const done = isTaken
+    ? { asks: without(weekdays, scheduledWeekdays, true) }
     : { asks: trainingOn([...scheduledWeekdays, ...weekdays].sort()) };
+  return { ...done, isGuess: !isRefused && (isTaken || !TRAINS.test(text)) };
 }
 
 /** "Friday off and train on Saturday": each half says what is wanted of its day. */
 function restAndTrain(text: string, scheduled: readonly number[]): Reading | undefined {
   const halves = text.split(/(?: and |[,،]| و(?=\p{L}{3}))/u).filter((half) => ANY_WEEKDAY.test(half));
-  const rests = halves.filter((half) => OF_REST.test(half)).flatMap(daysIn);
+  const rests = halves.filter((half) => OF_REST.test(half) || GIVEN_UP.test(half)).flatMap(daysIn);
   const trains = halves.filter((half) => !NOT_THEN.test(half) && TRAINS.test(half)).flatMap(daysIn);
   if (halves.length !== 2 || rests.length !== 1 || trains.length !== 1) return undefined;
   const kept = scheduled.filter((day) => !rests.includes(day) && !trains.includes(day));
@@ -126,11 +130,13 @@ export const TIME = [
     uses: ['minutes', 'amount', 'weekdays', 'change', 'isOfToday', 'when'],
     needs: 'minutes',
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
-      const { profile, day } = message;
+      const { profile, day, text } = message;
       const { durationMinutes: now } = profile;
       const told = minutes ?? (amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined);
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
+      // "Shorter on workdays, longer at the weekend."
+      if (ON_WEEKENDS.test(text) && LONGER.test(text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       const isStep =
         named !== undefined && named <= 30 && (id === 'longer' || (id === 'long' && change !== undefined));
       if (named !== undefined && !isStep) {
@@ -154,12 +160,12 @@ export const TIME = [
   wish({
     ids: ['days'],
     name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
-    uses: ['days', 'minutes', 'weekdays', 'change', 'when'],
+    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject'],
     needs: 'days',
-    does({ days, minutes, weekdays, change, when }, message) {
+    does({ days, minutes, weekdays, change, when, subject }, message) {
       const { profile, text } = message;
       const { daysPerWeek: now } = profile;
-      if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || MEALS.test(text) || musclesIn(text).length > 0)
+      if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || subject === 'food' || musclesIn(text).length > 0)
         return undefined;
       if (weekdays.length > 1) return onWeekdays(weekdays, message);
       const counted = countedDays(days, now);
@@ -172,11 +178,8 @@ export const TIME = [
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
       const done = daysFinding(held, when === 'thisWeek' ? 'this' : null, now);
-      const { lines = [], patch } = done;
-      const more = [
-        ...(wanted > MOST_DAYS ? [ONE_DAY_OFF] : []),
-        ...(patch && FOR_SOME_TIME.test(text) ? [UNTIL_CHANGED] : []),
-      ];
+      const { lines = [] } = done;
+      const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
       return withLength({ ...done, lines: [...lines, ...more] }, minutes);
     },
   }),
@@ -185,10 +188,11 @@ export const TIME = [
     name: { ar: 'أنهي أيام تتمرن فيها', en: 'on which days you train' },
     uses: ['weekdays', 'minutes', 'when'],
     needs: 'weekdays',
+    turnedDown: (message) => onWeekdays(detailsOf(message).weekdays, message, true),
     does({ weekdays, minutes, when }, message) {
       if (NO_WEEKENDS.test(message.text)) return { asks: trainingOn([0, 1, 2, 3, 4]) };
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
-      if (when === 'thisWeek' && !NOT_THEN.test(message.text))
+      if (when === 'thisWeek' && !NOT_THEN.test(message.text) && !MOVE_WORDS.test(message.text))
         return daysFinding(weekdays.length, 'this', message.profile.daysPerWeek);
       const { text } = message;
       const isOnce =
@@ -200,13 +204,6 @@ export const TIME = [
     },
   }),
 ];
-
-const FOR_SOME_TIME =
-  /(?<!\p{L})(?:until|till?|for (?:a|an|the next|this|[0-9]+) (?:\p{L}+ )?(?:weeks?|months?)|(?:this|next) month|لحد|لين|لغايه|حتي|(?:ال)?شهر(?:ين)?|اسبوعين|[0-9٠-٩]+ (?:اسابيع|شهور|اشهر))(?!\p{L})/u;
-const UNTIL_CHANGED = {
-  ar: 'هيفضل كده لحد ما تقولّي أرجّعه.',
-  en: 'It stays that way until you tell me to change it back.',
-};
 
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
@@ -231,10 +228,14 @@ const TRAINS =
   /train|work ?out|gym|put|add|instead|(?<!\p{L})on(?!\p{L})|تمرين|[اهن]تمرن|اضف|ضيف|حط|بدال|مكان|جيم/u;
 const NO_WEEKENDS =
   /(?:only|just) (?:on )?weekdays|weekdays only|(?:no|not|except) (?:on |at |the )?weekends?|(?:مش|ما|غير|الا|بلاش|بدون) (?:\S+ ){0,2}(?:ال)?(?:ويك ?اند|ويكند)/u;
+/** "I can't but on weekends." */
+const ONLY_THEN =
+  /(?<!\p{L})(?:can'?t|cannot|can not|unable to) [^,.]*(?:except|but|other than|unless)(?!\p{L})|(?<!\p{L})(?:مش|ما|لا|مقدرش|مبقدرش|معنديش)(?!\p{L})[^،.]* (?:الا|غير)(?!\p{L})/u;
 const EACH_WEEK = /every|each|always|كل|دايما/;
+const GIVEN_UP = /(?<!\p{L})(?:remove|drop|skip|cancel|[اتن]?(?:شيل|لغي|حذف)\p{L}*)(?!\p{L})/u;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(
-  /(?<!\p{L})(?:no|not|can'?t|off|free|rest|except|but|remove|drop)(?!\p{L})/u,
-  /(?<!\p{L})(?:مش|ما|لا|شيل\p{L}*|بلاش)(?!\p{L})|راحه|اجازه/u,
+  /(?<!\p{L})(?:no|not|can'?t|off|out|gone|free|rest|except|but|remove|drop)(?!\p{L})/u,
+  /(?<!\p{L})(?:مش|ما|لا|[اتن]?شيل\p{L}*|بلاش|برا|بره|برة|خارج)(?!\p{L})|راحه|اجازه/u,
 );

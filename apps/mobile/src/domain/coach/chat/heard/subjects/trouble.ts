@@ -28,6 +28,9 @@ function allOf({ profile, now, text }: Message, isEasy: boolean): Done {
   return formulaBecomes(isEasy ? hardened(formula) : LOAD.test(text) ? MANY_REPS : eased(formula));
 }
 
+/** With no exercise open, the word stands for the workout as well. */
+const WORKOUT = /workout|تمرين/;
+
 const LEARNS_FROM_LOG: LocalizedText = {
   ar: 'الخطة بتتعلّم مستواك من اللي بتسجّله: سجّل أرقامك في التمرين، أو اعمل «اختبار لياقة سريع» من الإعدادات.',
   en: 'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.',
@@ -68,7 +71,7 @@ export const TROUBLE = [
       const exerciseId = namedOrOpen(exercises, message);
       if (
         exercises.length === 0 &&
-        !THIS_EXERCISE.test(message.text) &&
+        (!THIS_EXERCISE.test(message.text) || (exerciseId === undefined && WORKOUT.test(message.text))) &&
         (ALL.test(message.text) || (exerciseId === undefined && id !== 'bored'))
       )
         return id === 'bored' ? settings({ varietyPreference: 'varied' }) : allOf(message, id === 'easy');
@@ -128,5 +131,5 @@ export const TROUBLE = [
 
 const STEPS_BACK: LocalizedText = {
   ar: 'الثبات طبيعي. سجّل كل مجموعة: لو الرفعة فضلت واقفة، الخطة بترجع خطوة بالوزن وتبني منها تاني. مسار كل رفعة هنا: {path}.',
-  en: 'Plateaus are normal. Log every set: when a lift stays stuck, the plan takes its load a step back and builds up again. How each lift goes is here: {path}.',
+  en: "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.",
 };

@@ -1,0 +1,17 @@
+import { type WeeklyEffortReport, weeklyEffortReport } from '@velmo/training-engine';
+import { rememberedAnswer, withinTheHour } from '../../basics/remembered-answer';
+import { easySessions } from '../readiness/easy-sessions';
+
+/** Whether the user trains too hard or too easily, week by week: the same wherever the app tells of it. */
+export const trainingEffort = rememberedAnswer(
+  ['id', 'sets', 'sessions', 'profile'],
+  (state, now): WeeklyEffortReport =>
+    weeklyEffortReport({
+      events: state.sets,
+      userId: state.id,
+      now,
+      deloadWeek: state.profile.deloadWeek,
+      easySessionIds: easySessions(state, now),
+    }),
+  withinTheHour,
+);

@@ -1,0 +1,34 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog/making';
+import { distinct } from '../distinct';
+import { DATASET_ENGLISH_NAMES } from './english-names/dataset-names';
+import { EVERKINETIC_ENGLISH_NAMES } from './english-names/everkinetic-names';
+import { WGER_ENGLISH_NAMES } from './english-names/wger-names';
+
+const ENGLISH_NAMES: Readonly<Record<string, string>> = {
+  ...WGER_ENGLISH_NAMES,
+  ...EVERKINETIC_ENGLISH_NAMES,
+  ...DATASET_ENGLISH_NAMES,
+};
+
+/**
+ * Gives an imported exercise the English name that people read: how you are, how you hold, what you hold, what you do,
+ * as in "Seated one-arm dumbbell curl". The rules on names read the sources' own, so this comes after them.
+ */
+export function withEnglishName<
+  Exercise extends Pick<ExerciseRecord, 'id' | 'name' | 'aliases' | 'reviewStatus'>,
+>(exercise: Exercise): Exercise {
+  const { id, name, aliases, reviewStatus } = exercise;
+  const en = ENGLISH_NAMES[id] ?? (reviewStatus === 'sourceImported' ? withOneCapital(name.en) : name.en);
+  if (en === name.en) return exercise;
+  return { ...exercise, name: { ...name, en }, aliases: distinct([...aliases, name.en]) };
+}
+
+/** "Overhead Squat" is "Overhead squat", while "Arnold" keeps its capital. */
+const withOneCapital = (name: string): string =>
+  name.replace(/(?<!^)\b[A-Z][a-z]+\b/g, (word) => (PROPER_WORDS.has(word) ? word : word.toLowerCase()));
+
+const PROPER_WORDS: ReadonlySet<string> = new Set(
+  'Arnold Bosu Bradford Bulgarian Copenhagen Cossack Cuban Helms Hindu Jefferson Korean Maltese Meadows Nordic Olympic Pendlay Romanian Russian Scott Smith Superman Svend Swiss Tate Turkish Zottman'.split(
+    ' ',
+  ),
+);

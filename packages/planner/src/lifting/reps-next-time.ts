@@ -1,0 +1,42 @@
+import { clamp } from '@velmo/contracts';
+import type { Demand } from './demand';
+import type { PastSession } from './past-sessions';
+
+/** One tired workout makes nobody weaker. */
+const SESSIONS_THAT_TELL = 2;
+const FEWEST_REPS = 5;
+const SPREAD = 5;
+
+/**
+ * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
+ * time shows to be possible. Who did the same in each of them does one more, since many log what a set asks for, and would
+ * stay at its lowest reps for good.
+ */
+export function repsNextTime(
+  [low, high]: readonly [number, number],
+  sessions: readonly PastSession[],
+  targetRir: number,
+  demand: Demand,
+): [number, number] {
+  const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === sessions[0]?.kg);
+  const reps = Math.max(0, ...alike.map((session) => repsShown(session, targetRir, demand)));
+  // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
+  const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
+  if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
+  const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
+  return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];
+}
+
+/** How often each set will go, with as much left as today asks for. */
+function repsShown(
+  { firstReps, fewestReps, atMs, rir, isBeforeRest }: PastSession,
+  targetRir: number,
+  demand: Demand,
+): number {
+  const missingRir = rir === null ? demand.rir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
+  // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
+  const spare = rir === null ? 0 : Math.ceil(Math.max(0, rir - targetRir) / 2);
+  const more = Math.max(spare, Number(firstReps === fewestReps));
+  // A week of rest gives back a rep.
+  return fewestReps + more - Math.max(0, missingRir - Number(isBeforeRest));
+}

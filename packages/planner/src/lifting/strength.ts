@@ -1,0 +1,59 @@
+import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import type { Today } from '../today';
+import type { Demand } from './demand';
+import { loadAtHand } from './loads-at-hand';
+import type { PastSession } from './past-sessions';
+
+/** A load that can be lifted so often is half of what can be lifted once. */
+const REPS_TO_DOUBLE = 30;
+/** Beyond so many, more of them tell little of heavier loads. */
+const MOST_TELLING_REPS = 20;
+/** What a pull-up moves at least before any weight is added. */
+const LIGHTEST_BODY_KG = 45;
+/** A raised arm weighs as much as the first dumbbells, so that the next ones are less of a step than they seem. */
+const ARM_KG = 2.5;
+const ARM_RAISES: readonly MovementPattern[] = [
+  'shoulder_abduction',
+  'shoulder_flexion',
+  'horizontal_abduction',
+];
+
+/** How often a load goes that is so many times another, by how often that one goes. */
+export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
+  REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
+
+/** How much harder another load is. Help takes off less than the body weighs, so that a little less makes no great difference. */
+export function loadRatio(fromKg: number, toKg: number, { loadSemantics, pattern }: ExerciseRecord): number {
+  if (loadSemantics === 'assistance') return 1 + (fromKg - toKg) / LIGHTEST_BODY_KG;
+  const ownKg = ownKgOf(loadSemantics, pattern);
+  return (ownKg + toKg) / (ownKg + fromKg);
+}
+
+const ownKgOf = (semantics: ExerciseRecord['loadSemantics'], pattern: MovementPattern): number =>
+  semantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : ARM_RAISES.includes(pattern) ? ARM_KG : 0;
+
+/** What was left in a session's sets; what was planned, for who tells nothing. */
+export const reserveOf = ({ rir, atMs }: PastSession, demand: Demand): number =>
+  rir ?? demand.rirOn(new Date(atMs).toISOString());
+
+/**
+ * The heaviest load that goes for so many reps, with so many left, by the best of some sessions: whatever reps each was
+ * for, together they tell how strong somebody is.
+ */
+export function loadForReps(
+  reps: number,
+  rir: number,
+  sessions: readonly PastSession[],
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+): number {
+  const wished = 1 + (reps + rir) / REPS_TO_DOUBLE;
+  const kgs = sessions.map((session) => {
+    const shown = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
+    const ratio = (1 + shown / REPS_TO_DOUBLE) / wished;
+    const ownKg = ownKgOf(exercise.loadSemantics, exercise.pattern);
+    return ratio * (ownKg + session.kg) - ownKg;
+  });
+  return loadAtHand(Math.max(...kgs), exercise, today, 'down');
+}
