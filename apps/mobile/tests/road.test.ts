@@ -54,14 +54,8 @@ async function tellAboutYourself(page: Page): Promise<void> {
   await page.getByRole('checkbox', { name: 'سني ١٨ أو أكتر' }).tap();
   await button(page, 'يلا نبدأ').tap();
   await page.getByLabel('الاسم الأول').fill('كريم');
-  await page.keyboard.press('Enter');
-  const username = page.getByRole('textbox', { name: 'اسم المستخدم' });
-  await username.waitFor();
-  expect(await username.inputValue()).toBe('karim');
-  await goOn(page);
-  await page.getByLabel('سنك (اختياري)').waitFor();
-  // One question is passed over, however fast the thumb is.
-  await tapTwice(button(page, 'تخطّى'));
+  // No question is passed over, however fast the thumb is.
+  await tapTwice(button(page, 'نكمل'));
   // What is shown as chosen is saved, and so is the step.
   await answer(page, 'أيوه').tap();
   await page.getByText(/^تمام، بالراحة/).waitFor();
@@ -78,11 +72,13 @@ async function tellAboutTraining(page: Page): Promise<void> {
   const isPassedOver = page.evaluate(hearsNextAtOnce);
   await answer(page, /^لسه بادئ/).tap();
   expect(await isPassedOver).toBe(false);
-  await goOn(page);
-  await button(page, 'تخطّى (الأنسب ليك)').tap();
   await answer(page, '٣ مقترح').waitFor();
   await goOn(page);
+  await page.getByText('خطتك محتاجة حساب').waitFor();
   await tapAgain(button(page, 'جهّز خطتي'));
+  // Who would rather look around first goes back from there.
+  await field(page, 'الإيميل').waitFor();
+  await page.getByRole('link', { name: /^رجوع/ }).last().tap();
   await page.getByRole('heading', { name: 'كله تمام يا كريم!' }).waitFor();
   for (const row of ['الهدف: تبني عضل', 'الجدول: ٣ أيام × ٤٥ د', /^المكان: جيم عادي/]) {
     expect(await button(page, row).count()).toBe(1);
@@ -97,7 +93,7 @@ function hearsNextAtOnce(): Promise<boolean> {
   return new Promise((resolve) => {
     const watch = new MutationObserver(() => {
       const next = document.querySelector('[aria-label="نكمل"]');
-      if (!next || !document.querySelector('[role="radio"][aria-label^="حديد"]')) return;
+      if (!next || !document.querySelector('[role="radio"][aria-label^="٣"]')) return;
       watch.disconnect();
       const { x, y, width, height } = next.getBoundingClientRect();
       resolve(next.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
@@ -130,12 +126,8 @@ async function askForAccount(page: Page): Promise<void> {
   await page.getByTestId('plan-needed').last().getByRole('button', { name: 'اعمل حساب' }).tap();
   await field(page, 'الإيميل').fill(EMAIL);
   await field(page, 'كلمة السر').fill(PASSWORD);
-  await field(page, 'أكد كلمة السر').fill(`${PASSWORD}!`);
-  await button(page, 'إنشاء الحساب').tap();
-  await page.getByText('كلمة السر مش زي بعضها في الخانتين.').waitFor();
-  await field(page, 'أكد كلمة السر').fill(PASSWORD);
-  await button(page, 'إنشاء الحساب').tap();
-  await page.getByText('طلب التسجيل اتقبل.').waitFor();
+  await tapAgain(button(page, 'إنشاء الحساب'));
+  await page.getByText('فاضل خطوة.').waitFor();
 }
 
 /** A workout with a set corrected, one skipped, a drop set, rests, a swap and an exercise more. */

@@ -78,6 +78,7 @@ export const SAME_WORDS: readonly string[] = [
   'hamstring خلفيات هامسترنج خلفي',
   'thigh فخد فخذ أفخاذ',
   'glute glutes جلوتس مؤخرة أرداف مقعدة booty bum butt',
+  'زجزاج زقزاق',
   'calf calves سمانة بطات بطة كاف',
   'hip هيب هب حوض ورك',
   'adductor ضامة',

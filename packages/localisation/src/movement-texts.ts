@@ -144,8 +144,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in each hand.':
-    'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك دمبلًا في كل يد.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in one hand.':
     'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك دمبلًا باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with one hand.':
@@ -1839,8 +1837,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let them close gently, and finish this hand before you switch.':
     'دعها تنغلق برفق، وأنهِ هذه اليد قبل أن تبدّل.',
   'Let them go slowly and take a breath before the next one.': 'دعها تعود ببطء وخذ نفسًا قبل التكرار التالي.',
-  'Let your arms hang behind your body, then curl the bar up without moving your elbows forward.':
-    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع البار بثني مرفقيك دون تقديمهما.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
   'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
@@ -2069,12 +2065,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وامسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وقرّبهما.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a neutral grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة محايدة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وباعد بينهما.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
@@ -2632,8 +2624,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
     'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
-  'Lower slowly until your arm is straight without twisting your shoulders.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفاك.',
   'Lower slowly until your arm is straight, keeping your back still.':
     'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
   'Lower slowly until your arm is straight, without swinging your back.':
@@ -4339,8 +4329,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الدمبلين نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the dumbbells to your waist with your elbow close to your body.':
-    'اسحب الدمبلين إلى خصرك ومرفقاك قريبان من جسمك.',
   'Row the dumbbells towards your upper chest with your elbows out wide.':
     'اسحب الدمبلين نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Row the handle to your sides and bring your shoulder blades together.':
@@ -5562,8 +5550,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with a neutral grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with a wide grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد وباعد بينهما.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':

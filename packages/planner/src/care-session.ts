@@ -10,6 +10,7 @@ import {
   type PlanBlock,
   type SessionPlan,
 } from '@velmo/training-engine';
+import { mobilityBlocks } from './light/drill-sessions';
 import { plainBlock } from './plain-block';
 import { secondsOf, sessionPlan } from './session-plan';
 import type { Today } from './today';
@@ -37,10 +38,17 @@ export function careSession(today: Today): SessionPlan | null {
   const chosen = fitting(drills, minutes, today.date);
   if (chosen.length === 0) return null;
   const inOrder = PARTS.flatMap((part) => drills.filter(({ entry }) => entry.part === part));
+  const blocks = inOrder.flatMap(({ entry }) => chosen.find((drill) => drill.entry === entry)?.block ?? []);
+  const spareSeconds = minutes * 60 - secondsOf(blocks);
+  // Limits can leave a single drill of a program; the rest of the body still wants to be moved.
+  const more = spareSeconds > MOST_SPARE * minutes * 60 ? mobilityBlocks(today, spareSeconds, undefined) : [];
   return sessionPlan(today, {
     focus: 'care',
     title: { ar: 'جلسة عناية', en: 'Care session' },
-    blocks: inOrder.flatMap(({ entry }) => chosen.find((drill) => drill.entry === entry)?.block ?? []),
+    blocks: [
+      ...blocks,
+      ...more.filter(({ exerciseId }) => !blocks.some((own) => own.exerciseId === exerciseId)),
+    ],
     minutes,
   });
 }
@@ -66,7 +74,9 @@ export function withoutCareSessions(log: readonly SetEvent[], profile: TrainingP
   const drills = careDrillIds(profile);
   if (drills.size === 0) return log;
   const lifting = new Set(
-    log.filter(({ exerciseId }) => !drills.has(exerciseId)).map(({ sessionId }) => sessionId),
+    log
+      .filter(({ exerciseId }) => !drills.has(exerciseId) && !exerciseById(exerciseId)?.sessionRole)
+      .map(({ sessionId }) => sessionId),
   );
   return log.filter(({ sessionId }) => lifting.has(sessionId));
 }
@@ -146,6 +156,8 @@ function fitting(drills: readonly Drill[], minutes: number, date: string): Drill
 }
 
 const MINUTES_WITH_WALK = 15;
+/** Of the time that the user keeps for care. */
+const MOST_SPARE = 0.5;
 const SHORTEST_WALK_SECONDS = 300;
 
 const isCoreDrill = ({ entry }: Drill): boolean => entry.core === true && entry.part !== 'walk';

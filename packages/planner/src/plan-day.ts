@@ -102,9 +102,13 @@ const isTrainingDay = (today: Today): boolean =>
   isForLifting(today) || purposeOf(today).minutes !== undefined;
 
 function workoutOf(today: Today): PlannedWorkout | null {
-  if (isForLifting(today)) return styledSession(today) ?? insteadOfStyle(today);
+  const lifting = isForLifting(today) ? (styledSession(today) ?? insteadOfStyle(today)) : null;
+  // Where nobody's limits leave a lift, the day may still raise the pulse.
+  const hasLimits = today.profile.adaptiveLimits !== undefined;
+  if (lifting || (isForLifting(today) && !hasLimits)) return lifting;
+  const purpose: Purpose = isForLifting(today) ? { kind: 'cardio' } : purposeOf(today);
   // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
-  return lightWorkout(today, purposeOf(today)) ?? lightWorkout(today, { kind: 'mobility' });
+  return lightWorkout(today, purpose) ?? lightWorkout(today, { kind: 'mobility' });
 }
 
 /** Plain lifting, which tells why it isn't the style that the user asked for. */

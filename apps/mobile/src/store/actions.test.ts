@@ -60,7 +60,6 @@ describe('a workout', () => {
     }));
     const id = await actions.startWorkout(plan);
     expect(state()).toMatchObject({ sessions: [{ id, status: 'active', plan: { id } }], sets: [{}, {}] });
-    expect(state().nextSessionOverride).toBeUndefined();
     expect(track).toHaveBeenCalledWith('workout_started', {
       source: 'full_body',
       exercises: 1,
@@ -69,6 +68,10 @@ describe('a workout', () => {
     expect(communityAction).toHaveBeenCalledWith(sampleId(7, 1), { action: 'started', sessionId: id });
     expect(await actions.startWorkout(plan)).toBe(id);
     expect([state().sessions.length, track.mock.calls.length]).toEqual([1, 1]);
+    // Whoever started by mistake still has only half an hour.
+    expect(state().nextSessionOverride).toBeDefined();
+    await actions.finishWorkout(id);
+    expect(state().nextSessionOverride).toBeUndefined();
   });
 
   it('never starts after a warning sign', async () => {

@@ -1,11 +1,13 @@
 import { applyLocaleSettings } from '@velmo/localisation';
-import { performedSets } from '@velmo/training-engine';
+import { derivingConsistency, groupedByExercise, performedSets } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
 import { pause } from '../domain/basics/in-slices';
 import { isQueued, keptForUpdate, withLostChanges, withLostParts } from '../domain/cloud/ask-again';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { backfillBirthYear, withOnboardingDefaults } from '../domain/guide/onboarding/person-repairs';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
+import { currentReadiness } from '../domain/progress/readiness/current-readiness';
+import { engagementNumbers } from '../domain/progress/rewards/engagement';
 import { regularPlanningKey } from '../domain/training/plans/planning-key';
 import { withoutForgottenWorkout } from '../domain/workout/live/forgotten-workout';
 import { type AppState, stateKeysWith } from '../state/app-state';
@@ -47,6 +49,15 @@ async function readAhead(state: AppState, now: string): Promise<void> {
   await performAhead(state.sets, now);
   regularPlanningKey(state, now);
   await pause();
+  for (const _ of firstAnswers(state, now)) await pause();
+}
+
+/** How regularly and how far somebody has come, and which muscles are ready. */
+function* firstAnswers(state: AppState, now: string): Generator<unknown> {
+  const { profile, sets: events, sessions } = state;
+  yield* derivingConsistency({ profile, events, sessions, now });
+  yield engagementNumbers(state, now);
+  yield currentReadiness(state, now);
 }
 
 const SETS_A_PART = 2000;
@@ -54,10 +65,10 @@ const SETS_A_PART = 2000;
 /** Reads the log in parts: each goes on from the one before. */
 async function performAhead(sets: AppState['sets'], now: string): Promise<void> {
   for (let count = SETS_A_PART; count < sets.length; count += SETS_A_PART) {
-    performedSets(sets.slice(0, count), now);
+    groupedByExercise(performedSets(sets.slice(0, count), now));
     await pause();
   }
-  performedSets(sets, now);
+  groupedByExercise(performedSets(sets, now));
   await pause();
 }
 

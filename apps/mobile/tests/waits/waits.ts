@@ -3,19 +3,23 @@
  * for what takes turns with the screen also the longest turn. `npm run bench -- waits` prints them.
  */
 import { MS_PER_HOUR } from '@velmo/contracts';
+import { inSlices, SLICE_OF_LONG_STEPS_MS } from '../../src/domain/basics/in-slices';
 import { withCloudRecords } from '../../src/domain/cloud/cloud-records';
 import { deriveOperations, makeBacklogAhead } from '../../src/domain/cloud/derive-operations';
 import { READ_BY } from '../../src/domain/cloud/sync/unread';
 import { answerOnPhone } from '../../src/domain/coach/chat/answer';
 import { gettingReady } from '../../src/domain/coach/chat/interpret-coach-local';
+import { localContext } from '../../src/domain/coach/chat/local-context';
 import { trainingNoticesInTurns } from '../../src/domain/coach/notices/training-notices';
 import { deriveWeeklyReview } from '../../src/domain/coach/review/weekly-review';
 import { progressMetrics } from '../../src/domain/progress/progress-metrics';
+import { currentReadiness } from '../../src/domain/progress/readiness/current-readiness';
+import { engagementNumbers } from '../../src/domain/progress/rewards/engagement';
 import { planForState } from '../../src/domain/training/plans/todays-plan';
 import { withYears } from '../../src/screens/developer/sample-years';
 import type { AppState } from '../../src/state/app-state';
 import { initialState } from '../../src/state/initial-state';
-import { sampleId, sampleMeal, sampleSet } from '../../src/state/samples';
+import { sampleId, sampleMeal, sampleSession, sampleSet } from '../../src/state/samples';
 import { applyJob } from '../../src/store/apply-job';
 import { loadRepaired } from '../../src/store/load-repaired';
 import { closeStorage, saveState } from '../../src/store/storage';
@@ -111,12 +115,22 @@ function synced(state: AppState): AppState {
   return { ...state, cloudRecords: withCloudRecords(cloudRecords, sent) };
 }
 
-function withSet(state: AppState, now: string): AppState {
+/** One workout more, of one set. */
+function withWorkout(state: AppState, now: string): AppState {
   count += 1;
-  const occurredAtUtc = new Date(Date.parse(now) - MS_PER_HOUR).toISOString();
-  const sessionId = state.sessions.at(-1)?.id ?? '';
-  const set = sampleSet(200_000 + count, 0, { userId: state.id, sessionId, occurredAtUtc });
-  return { ...state, sets: [...state.sets, { ...set, recordedAtUtc: occurredAtUtc }] };
+  const startedAt = new Date(Date.parse(now) - MS_PER_HOUR).toISOString();
+  const session = sampleSession(200_000 + count, { startedAt, finishedAt: now });
+  const done = {
+    userId: state.id,
+    sessionId: session.id,
+    occurredAtUtc: startedAt,
+    recordedAtUtc: startedAt,
+  };
+  return {
+    ...state,
+    sessions: [...state.sessions, session],
+    sets: [...state.sets, sampleSet(200_000 + count, 0, done)],
+  };
 }
 
 async function start(): Promise<AppState> {
@@ -137,38 +151,37 @@ async function start(): Promise<AppState> {
 async function measure(): Promise<void> {
   await saveState(lifeOf(YEARS));
   // The first start mends what the others find as it should be.
-  let state = await start();
-  const { profile } = state;
+  const opened = await start();
+  const { profile } = opened;
   const now = new Date().toISOString();
-  const steps = gettingReady(profile, { now });
-  for (let isReady = false; !isReady; ) {
-    const stepStart = clock();
-    isReady = steps.next().done === true;
-    waits['the coach gets ready, longest step'] = Math.max(
-      waits['the coach gets ready, longest step'] ?? 0,
-      clock() - stepStart,
-    );
-  }
+  timed('what the first screen asks once all is read', () => {
+    engagementNumbers(opened, now);
+    currentReadiness(opened, now);
+  });
+  await inTurns('notices after a start', () => trainingNoticesInTurns(opened, now));
+  const steps = gettingReady(profile, localContext(opened, now));
+  await inTurns('the coach gets ready', () => inSlices(steps, () => undefined, SLICE_OF_LONG_STEPS_MS));
   const message = 'my knee hurts a little, can we swap the squats today?';
   const question = { message, now, earlier: [message], forCloud: false };
-  timed('the first chat message', () => answerOnPhone(state, question));
+  timed('the first chat message', () => answerOnPhone(opened, question));
 
+  let state = opened;
   for (let round = 0; round < ROUNDS; round++) {
     state = await start();
     // As in a fresh process, nothing is known of what was queued.
     deriveOperations(stranger, stranger, () => sampleId(8, 1), now);
     await makeBacklogAhead(state);
-    const opened = state;
-    state = synced(timed('the first change after a start', () => withMeal(opened)));
+    const loaded = state;
+    state = synced(timed('the first change after a start', () => withMeal(loaded)));
     const told = state;
     state = timed('the first change after a sync', () => withMeal(told));
   }
   for (let round = 0; round < ROUNDS; round++) {
-    const trained = withSet(state, now);
+    const trained = withWorkout(state, now);
     await inTurns('notices after a workout', () => trainingNoticesInTurns(trained, now));
-    const reviewed = withSet(trained, now);
+    const reviewed = withWorkout(trained, now);
     timed('the weekly review after a change', () => deriveWeeklyReview({ ...reviewed, now }));
-    state = withSet(reviewed, now);
+    state = withWorkout(reviewed, now);
     const looked = state;
     timed('the progress page after a change', () => progressMetrics(looked, now));
   }

@@ -81,7 +81,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
   'Done. Check your inbox for the confirmation link.': 'أرسلنا رابط التأكيد. راجع بريدك.',
-  "The passwords don't match.": 'كلمتا المرور غير متطابقتين.',
   'Almost done. Open the link in the email we sent you.':
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
@@ -151,7 +150,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الجهاز. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
-    'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
+    'هل كنت تستخدم Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'لم نجد: {n}',
   "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
@@ -227,7 +226,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
   Email: 'البريد الإلكتروني',
   Password: 'كلمة المرور',
-  'Confirm password': 'أكّد كلمة المرور',
   'Current password': 'كلمة المرور الحالية',
   'New password': 'كلمة مرور جديدة',
   'At least 12 characters': '١٢ حرفًا على الأقل',

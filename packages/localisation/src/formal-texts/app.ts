@@ -223,7 +223,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
     'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',
-  'Used only to adjust training volume and effort for your age.': 'لضبط حجم التمرين والجهد على عمرك فقط.',
   'Signed in': 'مسجّل الدخول',
   'Back up automatically': 'نسخ احتياطي تلقائي',
   "Part of your data is too large or incomplete for the backup. It's safe on this phone.":

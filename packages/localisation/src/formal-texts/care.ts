@@ -616,8 +616,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة) تسأل عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
-  'Pick 1–3 areas so each session stays focused (6 at most). If your pain is somewhere not listed, see a physiotherapist.':
-    'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة (٦ على الأكثر). إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+  'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.':
+    'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
   'Signs for the areas you picked. Mark only the ones that apply.':
     'علامات تخص المناطق التي اخترتها. حدد ما ينطبق عليك فقط.',
@@ -871,4 +871,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '6 weeks ago': 'قبل ٦ أسابيع',
   'Hips & legs': 'الحوض والساقان',
   'Build strength': 'قوِّ',
+  'right leg limited': 'الساق اليمنى',
 };

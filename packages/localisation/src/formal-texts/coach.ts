@@ -892,8 +892,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
-  'This lift may have stalled': 'أوزانك لا تتقدم',
-  'This lift went down lately': 'انخفضت أوزانك قليلًا',
+  '{name} may have stalled': 'أوزانك لا تتقدم في {name}',
+  '{name} went down lately': 'انخفضت أوزانك قليلًا في {name}',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
@@ -1003,7 +1003,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reps, volume and rest go back to what is usual for your goal':
     'تعود التكرارات والحجم والراحة إلى المعتاد لهدفك',
   'no jumping, nothing on the floor, or nothing overhead':
-    'تمارين دون قفز، أو دون أرضية، أو دون رفع فوق الرأس',
+    'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
   'To choose the muscles of {value1}, tap “{value2}”, then “Target muscle group”. Your plan stays the same.':
     'لاختيار عضلات {value1} اضغط «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',

@@ -1,6 +1,9 @@
 /** Of the first steps: setup, tips and the tour. */
 export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   Continue: 'متابعة',
+  'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
+  'Every set builds your personal history, even without a new record.':
+    'كل مجموعة تبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
   'Here when you need me': 'هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'خذ وقتك، أنا هنا',
@@ -44,7 +47,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
-  'Skip (recommended)': 'تخطَّ (موصى به)',
   'No friends yet. Add a friend by username or scan their QR.':
     'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو امسح رمز QR الخاص به.',
   'The board is optional. Join under a nickname; only training days show.':
@@ -162,14 +164,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
   'This badge is a keepsake and adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
-  'Two quick ones: how old are you, and are you a man or a woman?':
-    'سؤالان سريعان: كم عمرك؟ وهل أنت رجل أم امرأة؟',
   'Age adjusts training volume and effort (gentler from 60).':
     'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
   'Sex is used only for calorie maths and the fitness-check comparison. It never changes your weights.':
     'نستخدم الجنس لحساب السعرات ومقارنة اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
-  'Sex is for calories and the fitness-check table only; it never changes your weights.':
-    'الجنس للسعرات وجدول اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
   "OK, we'll go easy: start by only logging, leave out movements in your program, or try Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.":
     'حسنًا، سنمضي برفق: سجّل تمارينك فقط، أو استبعد من برنامجك الحركات التي تؤلمك، أو جرّب وضع العناية. وراجع مختصًا قبل أن أجهّز تمرينًا للموضع المؤلم.',
   'Last: your height and weight. Weight is the number that makes your first weights realistic.':
@@ -208,13 +206,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
-  'Type your name or tap Skip': 'اكتب اسمك أو اضغط «تخطَّ»',
   'Hi, {name}!': 'أهلًا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
   "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
     'لأناديك باسمك. يبقى على هاتفك وفي نسخة حسابك الاحتياطية، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
-  "Your name stays on this phone and in your account's backup.":
-    'يبقى اسمك على هاتفك وفي نسخة حسابك الاحتياطية.',
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
   'Start by only logging • leave out movements in your program • Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.':
@@ -239,25 +234,12 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الراحة جزء من التقدم: تنمو العضلات أثناء الاستشفاء.',
   'These minutes are training only; warm-up and stretching are added on top (shown below).':
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
-  'reserve it once you sign in': 'احجزه بعد تسجيل الدخول',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
   'Set from your first workout': 'تُضبط من أول تمرين',
   "You finished setup. It's a keepsake.": 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
     'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
-  'Hi {name}! This is your username. Friends find you with it.':
-    'أهلًا {name}! هذا اسم المستخدم الخاص بك، وبه يجدك أصدقاؤك.',
-  'With your username, friends can add you and ask you to train.':
-    'يضيفك أصدقاؤك باسم المستخدم، ويرسلون إليك «هل نتمرن؟».',
-  'Your workouts and weight stay private unless you turn sharing on in Friends.':
-    'تبقى تمارينك ووزنك لك وحدك، إلا إذا شاركتها من «أصدقائي».',
-  'Edit it if the spelling is off. You can reserve it once you sign in.':
-    'عدّله إن لم يكن مكتوبًا كما تريد. ويمكنك حجزه بعد تسجيل الدخول.',
-  'Pick an available name or tap Later': 'اختر اسمًا متاحًا أو اضغط «لاحقًا»',
-  '{draft} is taken, so we picked this one.': 'الاسم ⁦{draft}⁩ محجوز، فاخترنا لك هذا.',
-  'Just starting? No weights needed. The first workout starts light and every set you log tunes the next.':
-    'ما زلت في البداية؟ لا حاجة إلى الأوزان. يبدأ أول تمرين خفيفًا، وكل مجموعة تسجّلها تضبط ما بعدها.',
   'Know your weights? Tell me an ordinary working set you did recently, not a max.':
     'تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
@@ -272,8 +254,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Choose a language to continue': 'اختر لغة للمتابعة',
   'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
   'I have an account: sign in': 'لديك حساب؟ سجّل الدخول',
-  "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.":
-    'أهلًا! أنا المدرب كيفو، مدربك في فيلمو. أسئلة قليلة في أقل من ٣ دقائق، وأضبط لك تمرينًا يناسبك.',
   "I'm 18 or older": 'عمري ١٨ أو أكثر',
   'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
     'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',

@@ -241,8 +241,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد لمجموعتك',
   'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
-  'Your work is saved. Every set builds your personal history, even without a new record.':
-    'حُفظ تمرينك. كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
   'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'عرض تقدمك',

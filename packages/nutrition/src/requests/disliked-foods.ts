@@ -122,6 +122,6 @@ function foodWord(word: string): string[] {
 function isInFoodNames(word: string): boolean {
   databaseFoods();
   const [curated] = foodsRead();
-  const text = curated ? wordIndex(curated.words).text : '';
-  return wordForms(word).some((form) => text.includes(` ${form} `) || text.includes(` ال${form} `));
+  const words = curated && wordIndex(curated.words).known();
+  return wordForms(word).some((form) => words?.has(form) || words?.has(`ال${form}`));
 }

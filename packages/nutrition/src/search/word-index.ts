@@ -14,6 +14,7 @@ export type WordIndex = {
   readonly starts: readonly number[];
   readonly table: WordTable;
   /** What only some queries need is made for the first that does. Words are named by their place. */
+  readonly known: () => ReadonlySet<string>;
   readonly letterBits: () => readonly number[];
   readonly bySkeleton: () => ReadonlyMap<string, readonly number[]>;
   readonly byStart: () => ReadonlyMap<string, readonly number[]>;
@@ -32,6 +33,7 @@ export function wordIndex(table: WordTable): WordIndex {
     text: ` ${table.words} `,
     starts: startsOf(words),
     table,
+    known: once(() => new Set(words)),
     letterBits: once(() => words.map(letterBits)),
     bySkeleton: once(() => placesBy(table.skeletons.split(' '))),
     byStart: once(() => placesBy(words.map((word) => word.slice(0, FIRST_LETTERS)))),

@@ -31,8 +31,9 @@ const MOST_SHARE = 0.6;
 /** Of a lift with a bar, and of any other. */
 const MOST_SETS = { bar: 5, other: 4 };
 const REPS: [number, number] = [5, 8];
-/** A back that pulled heavy yesterday doesn't do so today; better still each movement has its turn in the week. */
-const DAYS_OF_REST = [4, 2, 1];
+/** A back that pulled heavy the last time doesn't do so today; better still each movement has its turn in the week. */
+const DAYS_OF_REST = [4, 2];
+const FEWEST_DAYS_OF_REST = 1;
 
 /** A few lifts for what the workout of the day leaves out, done first while one is fresh. */
 export function strengthPiece(
@@ -52,10 +53,12 @@ export function strengthPiece(
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
   const free = today.lifts.filter((exercise) => !taken.includes(exercise));
   const big = free.filter(isBigLift);
+  const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
   // Where every big lift was trained lately there are the small ones.
   const choices = [
-    ...DAYS_OF_REST.map((days) => withBarFirst(restedLifts(big, days, today), level)),
+    ...DAYS_OF_REST.map(rested),
     free.filter((exercise) => !isBigLift(exercise)),
+    rested(FEWEST_DAYS_OF_REST),
   ];
   const found: PlannedLift[] = [];
   for (const lifts of choices) {
@@ -72,10 +75,10 @@ export function strengthPiece(
     );
   const filled = demand.fewerSets === 0 ? withMoreSets(picks, seconds, today) : picks;
   // Workouts of the day are done with light loads, from which no strength piece should go on.
-  const rested = withSets(today, (set) => !isRushed(set));
+  const unhurried = withSets(today, (set) => !isRushed(set));
   return {
     blocks: filled.map(({ exercise, dose }) =>
-      withWarmupSets(loadedBlock(exercise, dose, rested, demand), exercise, today, demand),
+      withWarmupSets(loadedBlock(exercise, dose, unhurried, demand), exercise, today, demand),
     ),
     alternatives: filled.map((pick) => alternativesFor(pick, filled, today, demand, suitability)),
   };

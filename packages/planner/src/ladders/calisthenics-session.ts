@@ -20,6 +20,7 @@ import type { LadderMix } from './workout-content';
 const FINISHER = { exercises: 3, sets: 2 };
 /** Muscles that the user asked for deserve more than the ladders have for them. */
 const SHARE_FOR_CHOSEN = 0.6;
+const SHARE_BESIDE_BACK = 0.75;
 const ALL_LADDERS = new Set(CALISTHENICS_LADDERS.map(({ id }) => id));
 
 /** A workout of the user's skills and ladders; null where none of them is possible. */
@@ -44,12 +45,17 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
   }
   const { onLadders, withWeights, ladders, ladderShare } = partsOfBody(part, today, day, HYBRID_PATTERNS);
   const ownBodyWork = lifts.filter(isOwnBodyWork);
+  const spares = lifts.filter(isOffLadders);
   if (withWeights.length === 0 || onLadders.size === 0) {
-    return { ladders: ALL_LADDERS, ladderShare: 1, others: ownBodyWork, finisher: FINISHER };
+    // Where nothing can be pulled, the back gets at least its extensions.
+    const canPull = HYBRID_PATTERN_LADDERS.pull.some((id) => day.positions[id].status !== 'noEquipment');
+    const isForBack = part.slot.muscles.includes('upper_back') && !canPull;
+    const ladderShare = isForBack ? SHARE_BESIDE_BACK : 1;
+    return { ladders: ALL_LADDERS, ladderShare, others: ownBodyWork, finisher: FINISHER, spares };
   }
   const isForOthers = hybridGymFilter('calisthenics', onLadders);
   const standIns = lifts.filter((exercise) => isOffLadders(exercise) && isForOthers(exercise));
-  return { ladders, ladderShare, others: [...new Set([...standIns, ...ownBodyWork])] };
+  return { ladders, ladderShare, others: [...new Set([...standIns, ...ownBodyWork])], spares };
 }
 
 /** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */

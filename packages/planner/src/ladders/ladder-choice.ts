@@ -14,6 +14,7 @@ import { stepsAround } from './steps-around';
 
 /** Dips turn the arms far back, and push-ups with the hips up put the head down. */
 const FOR_YOUNG_SHOULDERS: readonly CalisthenicsLadderId[] = ['dip', 'overhead'];
+const SHARE_OF_WEEK = 0.5;
 /** Longer ago is all the same. */
 const MEMORY_DAYS = 14;
 const STALE_FIRST = 100;
@@ -55,16 +56,23 @@ export function laddersInTurn(
     allowed.has(ladder) &&
     (isUsedToAll || !FOR_YOUNG_SHOULDERS.includes(ladder)) &&
     !isClosed &&
-    !resting.has(exerciseId) &&
     musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&
     targetsOf(exerciseId).every((muscle) => needs.has(muscle));
 
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);
   const isOnMostDays = today.profile.scheduledWeekdays.length > DAYS_FOR_MOST_OF_CORE;
+  const hasHadShare = (muscle: MuscleId) => {
+    const { doneSets, weeklySets } = needs.get(muscle) ?? { doneSets: 0, weeklySets: 0 };
+    return doneSets >= SHARE_OF_WEEK * weeklySets;
+  };
   const groups = HYBRID_PATTERNS.map((group) => {
-    const suitable = Object.values(positions).filter(
+    const fitting = Object.values(positions).filter(
       (position) => hybridGroupOfLadder(position.ladder) === group && suits(position),
+    );
+    // A ladder that is well ahead of its partner waits, once its muscles have had their share of the week.
+    const suitable = fitting.filter(
+      ({ exerciseId }) => !resting.has(exerciseId) || !targetsOf(exerciseId).every(hasHadShare),
     );
     const own = (suitable.some(isWorthwhile) ? suitable.filter(isWorthwhile) : suitable)
       .sort((one, other) => points(other) - points(one))

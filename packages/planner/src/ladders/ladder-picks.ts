@@ -50,7 +50,12 @@ export function ladderPicks(
 }
 
 /** The picks with further sets for the time that is left, one each in turn. Beginners grow from fewer. */
-export function withMoreSets(picks: readonly PlannedLift[], today: Today, seconds: number): PlannedLift[] {
+export function withMoreSets(
+  picks: readonly PlannedLift[],
+  today: Today,
+  seconds: number,
+  others: readonly PlannedLift[] = [],
+): PlannedLift[] {
   const { profile, now } = today;
   const most = MOST_SETS[volumeTier(profile, now)];
   let left = seconds;
@@ -58,12 +63,13 @@ export function withMoreSets(picks: readonly PlannedLift[], today: Today, second
   picks.forEach((pick, place) => {
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
-    if (more.dose.sets > most || cost > left || !mayGrow(pick) || !underCeiling(pick, grown, today)) return;
+    if (more.dose.sets > most || cost > left || !mayGrow(pick)) return;
+    if (!underCeiling(pick, [...grown, ...others], today)) return;
     left -= cost;
     grown[place] = more;
   });
   const hasGrown = grown.some((pick, place) => pick !== picks[place]);
-  return hasGrown ? withMoreSets(grown, today, left) : grown;
+  return hasGrown ? withMoreSets(grown, today, left, others) : grown;
 }
 
 /**
@@ -75,6 +81,7 @@ export function easierPicks(
   day: LadderDay,
   demand: Demand,
   seconds: number,
+  others: readonly PlannedLift[],
 ): PlannedLift[] {
   if (volumeTier(today.profile, today.now) === 'beginner' || demand.fewerSets > 0) return [];
   const easier: PlannedLift[] = [];
@@ -83,7 +90,8 @@ export function easierPicks(
     const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
     const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
     const pick = below && fittingPick(below, today, day, demand, left);
-    if (pick?.need.state !== 'fresh' || !underCeiling(pick, [...picks, ...easier, pick], today)) continue;
+    if (pick?.need.state !== 'fresh' || !underCeiling(pick, [...picks, ...others, ...easier, pick], today))
+      continue;
     easier.push({ ...pick, dose: { ...pick.dose, reasons: [{ code: 'CALI_TIME_FILLED' }] } });
     left -= secondsOfPick(pick);
   }

@@ -18,6 +18,8 @@ export type LadderMix = {
   /** Of the time that skills leave. */
   readonly ladderShare: number;
   readonly others: readonly ExerciseRecord[];
+  /** What fills a workout that the ladders leave half empty. */
+  readonly spares?: readonly ExerciseRecord[];
   /** Whether the others only end the workout, with as little as this says. */
   readonly finisher?: { readonly exercises: number; readonly sets: number };
 };
@@ -44,12 +46,37 @@ const MOST_SKILL_SHARE = 0.4;
 /** As much as the time holds, without the exercises that stand around the workout already. */
 export function workoutContent(
   mix: LadderMix,
-  { needs, suitability, ...candidates }: Candidates,
+  candidates: Candidates,
   today: Today,
   day: LadderDay,
   demand: Demand,
   seconds: number,
   takenIds: readonly string[] = [],
+): WorkoutContent {
+  const content = contentOf(mix, candidates, today, day, demand, seconds, takenIds);
+  const { skills, ladders, others } = content;
+  const planned = [...ladders, ...others];
+  const left = seconds - secondsOf(skills) - secondsOfPicks(planned);
+  if (!mix.spares || left < MOST_SPARE * seconds) return content;
+  const taken = [...takenIds, ...planned.map(({ exercise }) => exercise.id)];
+  const open = mix.spares.filter(({ id }) => !taken.includes(id));
+  const { needs, suitability } = candidates;
+  return {
+    ...content,
+    others: [...others, ...fillSession(today, open, demand, needs, suitability, left, planned)],
+  };
+}
+
+const MOST_SPARE = 0.45;
+
+function contentOf(
+  mix: LadderMix,
+  { needs, suitability, ...candidates }: Candidates,
+  today: Today,
+  day: LadderDay,
+  demand: Demand,
+  seconds: number,
+  takenIds: readonly string[],
 ): WorkoutContent {
   const skills = fitting(candidates.skills, seconds * MOST_SKILL_SHARE, takenIds);
   const taken = new Set([...takenIds, ...skills.map(({ exerciseId }) => exerciseId)]);
@@ -62,12 +89,13 @@ export function workoutContent(
 
   if (!mix.finisher) {
     const others = besideLadders(othersBeside(usual));
-    const ladders = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]));
+    const ladders = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), others);
     return { skills, ladders, others, isFilled: false };
   }
-  const longer = withMoreSets(usual, today, time - secondsOfPicks(usual));
-  const others = asFinisher(othersBeside(longer), mix.finisher);
-  const easier = easierPicks(longer, today, day, demand, time - secondsOfPicks([...longer, ...others]));
+  const others = asFinisher(othersBeside(usual), mix.finisher);
+  const longer = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), others);
+  const spare = time - secondsOfPicks([...longer, ...others]);
+  const easier = easierPicks(longer, today, day, demand, spare, others);
   const ladders = [...longer, ...easier];
   const isFilled = others.length > 0 || secondsOfPicks(ladders) > secondsOfPicks(usual);
   return { skills, ladders, others, isFilled };

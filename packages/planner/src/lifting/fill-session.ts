@@ -31,12 +31,13 @@ export function fillSession(
 ): PlannedLift[] {
   // Sets that are left out for a reason aren't made up for by more exercises.
   const isLight = demand.fewerSets > 0;
+  const isNew = isNewToTraining(today);
   const share = isLight ? LIGHT_SHARE : 1;
   const time = seconds * Math.min(1, demand.volume) * share;
   const isFocusDay = needs.length <= FOCUS_MUSCLES;
   const room = roomInWeek(today, planned, isFocusDay);
   const mostExercises = Math.min(
-    demand.formula.maxExercisesPerSession,
+    isNew ? MOST_EXERCISES_OF_NEW : demand.formula.maxExercisesPerSession,
     Math.max(FEWEST_EXERCISES, Math.ceil((today.profile.durationMinutes * share) / MINUTES_PER_EXERCISE)),
   );
   const picks: PlannedLift[] = [];
@@ -79,11 +80,19 @@ export function fillSession(
   // A day for the back alone has time for a second row.
   if (isFocusDay && !isLight) fillFor(() => true, 2, 2);
   // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
-  for (const isForBigLifts of isLight ? [] : [true, false, true]) {
+  for (const isForBigLifts of isLight || isNew ? [] : [true, false, true]) {
     addSets(picks, ({ exercise }) => isBigLift(exercise) === isForBigLifts, time, room);
   }
   return picks;
 }
+
+/** The first sessions of a beginner are for learning, whatever time they have: sore for a week, nobody comes back. */
+const isNewToTraining = ({ profile, log }: Today): boolean =>
+  profile.experience === 'beginner' &&
+  new Set(log.filter(({ kind }) => kind === 'working').map(({ sessionId }) => sessionId)).size <
+    FIRST_SESSIONS;
+const FIRST_SESSIONS = 6;
+const MOST_EXERCISES_OF_NEW = 6;
 
 const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
   picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);

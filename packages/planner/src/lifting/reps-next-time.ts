@@ -4,6 +4,8 @@ import type { PastSession } from './past-sessions';
 
 /** One tired workout makes nobody weaker. */
 const SESSIONS_THAT_TELL = 2;
+const FEWEST_REPS = 5;
+const SPREAD = 5;
 
 /**
  * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
@@ -17,8 +19,12 @@ export function repsNextTime(
   demand: Demand,
 ): [number, number] {
   const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === sessions[0]?.kg);
-  const reps = Math.max(low, ...alike.map((session) => repsShown(session, targetRir, demand)));
-  return [clamp(reps, low, high), high];
+  const reps = Math.max(0, ...alike.map((session) => repsShown(session, targetRir, demand)));
+  // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
+  const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
+  if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
+  const fewest = Math.max(Math.min(low, FEWEST_REPS), reps);
+  return [fewest, Math.min(high, Math.max(low, fewest + SPREAD))];
 }
 
 /** How often each set will go, with as much left as today asks for. */

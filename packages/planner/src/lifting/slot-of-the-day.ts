@@ -27,12 +27,14 @@ export const wholeBodyDay = (): SlotOfTheDay[] =>
   WHOLE_BODY ? [{ slot: WHOLE_BODY, reasons: [{ code: 'KIT_LIMITED_SPLIT' }] }] : [];
 
 const DAYS_FOR_HALVES = 4;
-/** With scarce kit the upper half has too little for a day without the trunk. */
-const HALVES = SPLIT_TEMPLATES.upper_lower.map(
-  (half): SplitSlot => ({
-    ...half,
-    muscles: [...new Set<MuscleId>([...half.muscles, 'abs'])],
-  }),
+/** With scarce kit the upper half has too little for a day without the trunk; without legs to train pushing and pulling take turns. */
+const HALVES = [SPLIT_TEMPLATES.upper_lower, SPLIT_TEMPLATES.ppl.slice(0, 2)].map((halves) =>
+  halves.map(
+    (half): SplitSlot => ({
+      ...half,
+      muscles: [...new Set<MuscleId>([...half.muscles, 'abs'])],
+    }),
+  ),
 );
 
 /**
@@ -47,8 +49,9 @@ export const splitOf = onceEach(({ profile, lifts }: Today): Pick<KitSplitChoice
     lifts.some(
       (exercise) => isBigLift(exercise) && directMuscles(exercise).some((id) => muscles.includes(id)),
     );
-  const isHalved = isSameEachDay && profile.daysPerWeek >= DAYS_FOR_HALVES && HALVES.every(canTrain);
-  return isHalved ? { slots: HALVES, kitLimited: true } : choice;
+  if (!isSameEachDay || profile.daysPerWeek < DAYS_FOR_HALVES) return choice;
+  const slots = HALVES.find((halves) => halves.every(canTrain));
+  return slots ? { slots, kitLimited: true } : choice;
 });
 
 /** Which part of the user's split is next: the one after what was trained last. */

@@ -10,7 +10,7 @@ export {
   plateauOf,
 } from '../progress/assessment';
 export { blockPeriodization, type PeriodizationStatus } from '../progress/block-periodization';
-export { type ConsistencyRecord, deriveConsistency } from '../progress/consistency';
+export { type ConsistencyRecord, deriveConsistency, derivingConsistency } from '../progress/consistency';
 export {
   assessDeloadNeed,
   DELOAD_BLOCK_WEEKS,
@@ -41,6 +41,7 @@ export { isPlanned, type MissedWorkoutRecovery, missedWorkoutRecovery } from '..
 export { mainLiftsFromHistory } from '../progress/most-trained-lifts';
 export {
   deriveMuscleAdaptation,
+  judgingMuscles,
   type MuscleAdaptation,
   setsPerWeeklyTarget,
 } from '../progress/muscle-adaptation';
@@ -73,6 +74,7 @@ export {
 } from '../progress/recalibration';
 export { type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
 export {
+  findingRecords,
   recordSetIds,
   recordSets,
   recordsInSessions,

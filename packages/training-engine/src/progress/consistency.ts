@@ -43,15 +43,25 @@ export type ConsistencyRecord = {
 type TrainingSchedule = PlannedDays &
   Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek' | 'goal' | 'careMode'>;
 
-/** The very same record until a workout, the profile or the day changes. */
-export function deriveConsistency(question: {
+type Question = {
   readonly profile: TrainingSchedule;
   readonly events: readonly SetEvent[];
   readonly sessions: readonly WorkoutSession[];
   readonly now: string;
-}): ConsistencyRecord {
+};
+
+/** The very same record until a workout, the profile or the day changes. */
+export function deriveConsistency(question: Question): ConsistencyRecord {
   const { profile, now } = question;
   return recordOn(performedSessions(question), profile, dayOrUtcDay(now, profile.timezone));
+}
+
+/** The same step by step, for who can't wait for all at once: each is remembered. */
+export function* derivingConsistency(question: Question): Generator<unknown> {
+  const performed = performedSessions(question);
+  yield performed;
+  yield calendarOf(performed, question.profile.timezone);
+  yield deriveConsistency(question);
 }
 
 const recordOn = remembered(

@@ -83,18 +83,27 @@ export function deriveMuscleAdaptation(question: Question): Record<MuscleId, Mus
 }
 
 /** The same from the folded sets of the profile's owner. */
-export function adaptationOf(
+export const adaptationOf = (
+  question: Omit<Question, 'events'>,
+  sets: readonly SetEvent[],
+): Record<MuscleId, MuscleAdaptation> =>
+  Object.fromEntries(adaptations(question, sets)) as Record<MuscleId, MuscleAdaptation>;
+
+/** Judges one muscle after the other, for who can't wait for all at once: how each exercise went is remembered. */
+export const judgingMuscles = ({ events, ...question }: Question): Iterable<unknown> =>
+  adaptations(question, eventsOfUser(performedSets(events, question.now), question.profile.id));
+
+function* adaptations(
   { profile, now, catalog = EXERCISES, easySessionIds, plannedEffort }: Omit<Question, 'events'>,
   sets: readonly SetEvent[],
-): Record<MuscleId, MuscleAdaptation> {
+): Generator<readonly [MuscleId, MuscleAdaptation]> {
   const { weeklyTargets } = withCurrentWeeklyTargets(profile);
   const setsPerTarget = setsPerWeeklyTarget(profile, now);
   const exercises = trainedExercises(sets, catalog, { easySessionIds, plannedEffort });
-  const adaptations = MUSCLES.map(({ id }) => {
+  for (const { id } of MUSCLES) {
     const baseSets = (weeklyTargets[id] ?? USUAL_WEEKLY_TARGET) * setsPerTarget;
-    return [id, adaptMuscle(trainedMuscle(id, exercises, Date.parse(now)), baseSets, profile)] as const;
-  });
-  return Object.fromEntries(adaptations) as Record<MuscleId, MuscleAdaptation>;
+    yield [id, adaptMuscle(trainedMuscle(id, exercises, Date.parse(now)), baseSets, profile)];
+  }
 }
 
 function adaptMuscle(muscle: TrainedMuscle, baseSets: number, profile: TrainingProfile): MuscleAdaptation {

@@ -60,6 +60,14 @@ export const recordSetIds = (
       .map(({ set }) => set.id),
   );
 
+/** Finds the records one exercise after the other, for who can't wait for all at once: each is remembered. */
+export function* findingRecords(events: readonly SetEvent[], now: string): Generator<void> {
+  for (const [exerciseId, sets] of groupedByExercise(performedSets(events, now))) {
+    recordsOfExercise(exerciseId, sets);
+    yield;
+  }
+}
+
 const recordsIn = (events: readonly SetEvent[], now: string): StrengthRecord[] =>
   exercisesIn(events, now).flatMap(({ records }) => records);
 

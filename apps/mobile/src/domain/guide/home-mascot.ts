@@ -103,7 +103,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   }
   return greeting(
     'idle',
-    'عايز تغيّر حاجة في تمرينك؟ قولّي.',
+    'نغيّر حاجة في تمرينك؟ قولّي.',
     'Want to change something in your training? Tell me.',
   );
 }

@@ -1,3 +1,4 @@
+import { localDay as localDayOf } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { endSession, type Performed } from '../basics/log/session-clock';
@@ -5,9 +6,9 @@ import { finishEquipmentSession } from '../person/places/equipment-status';
 import { changeSession } from './change-session';
 import { performedIn } from './performed';
 
-/** Closes a workout, and frees the equipment that was taken in it. */
+/** Closes a workout, and frees the equipment that was taken in it. What was wished for it is over. */
 export const withFinishedWorkout = (state: AppState, sessionId: string, nowMs: number): AppState => ({
-  ...state,
+  ...withoutUsedWishes(state, sessionId),
   equipment: finishEquipmentSession(state.equipment, sessionId),
   sessions: changeSession(state.sessions, sessionId, (session) =>
     endSession(session, performedInWorkout(state, session), nowMs),
@@ -27,3 +28,19 @@ const scoresOf = ({ profile }: AppState, { plan }: WorkoutSession): Performed[] 
       const endedMs = Date.parse(atUtc);
       return { beganMs: endedMs - timeSeconds * 1000, endedMs };
     });
+
+/** What hurts does so for the whole day, also in another workout; and the gym is no emptier then. */
+function withoutUsedWishes(state: AppState, sessionId: string): AppState {
+  const { nextSessionOverride: used, ...others } = state;
+  const session = state.sessions.find(({ id }) => id === sessionId);
+  if (!used || !session || used.localDay !== localDayOf(session.startedAt, state.timezone)) return state;
+  const { localDay, crowdedGym, painPatterns, painRegions } = used;
+  if (!painRegions && !crowdedGym) return others;
+  const lasting = {
+    localDay,
+    ...(crowdedGym && { crowdedGym }),
+    ...(painPatterns && { painPatterns }),
+    ...(painRegions && { painRegions }),
+  };
+  return { ...others, nextSessionOverride: lasting };
+}

@@ -1,6 +1,5 @@
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import type { SessionOverride } from '../../state/records/session-override';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
 import { refuseWhenStopped } from '../training/care/safety-stop';
 import { withLoggedLoads } from '../training/plans/logged-loads';
@@ -22,7 +21,6 @@ export function withStartedWorkout(
   { sessionId, now, newId }: Start,
 ): AppState {
   refuseWhenStopped(state);
-  const { nextSessionOverride: used, ...rest } = state;
   const todays = applyRamadanPlan(withLoggedLoads(plan, state, now), state.ramadan, now, state.timezone);
   const sessionPlan = { ...todays, id: sessionId };
   const planned = plannedSessionEvents(sessionPlan, {
@@ -32,6 +30,8 @@ export function withStartedWorkout(
     unit: state.unit,
     id: newId,
   });
+  const { editedPlan } = state;
+  const standIns = editedPlan?.plan.id === plan.id ? editedPlan.standIns : undefined;
   const own = state.sets.filter(({ userId }) => userId === state.id);
   const sets = withRepsOfLastTime(
     planned,
@@ -49,25 +49,12 @@ export function withStartedWorkout(
     pausedAt: null,
     note: '',
     weekdays: [...state.profile.scheduledWeekdays],
+    ...(standIns && { standIns }),
   };
   return {
-    ...rest,
-    ...((used?.painRegions || used?.crowdedGym) && { nextSessionOverride: lastingOf(used) }),
+    ...state,
     equipment: bindBusyToWorkout(state.equipment, sessionId, now, state.timezone),
     sessions: [...state.sessions, session],
     sets: [...state.sets, ...sets],
   };
 }
-
-/** What hurts does so for the whole day, also when an exercise is swapped; and the gym is no emptier once it begins. */
-const lastingOf = ({
-  localDay,
-  crowdedGym,
-  painPatterns,
-  painRegions,
-}: SessionOverride): SessionOverride => ({
-  localDay,
-  ...(crowdedGym && { crowdedGym }),
-  ...(painPatterns && { painPatterns }),
-  ...(painRegions && { painRegions }),
-});

@@ -3,12 +3,16 @@ import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { mayNeedCare } from '../../domain/coach/chat/answer';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';
+import { MenuCard } from '../../ui/menu/MenuCard';
+import { MenuRow } from '../../ui/menu/MenuRow';
 import { SourceTag } from '../../ui/menu/SourceTag';
-import { openPath } from '../../ui/open-path';
+import { linkTo, openPath } from '../../ui/open-path';
 import type { PageScrollerParts } from '../../ui/page/Page';
+import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { ConsentStatus } from './ConsentStatus';
@@ -42,6 +46,7 @@ export function TalkPage({
 }: TalkPageProps) {
   const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
   const { message, reply, review } = turn;
+  const isCaredFor = useAppState(({ profile }) => profile.careMode !== undefined);
   const isFirst = isLoaded && !message && thread.length === 0;
   const scroll = useScrollToAnswer(turn, !isFirst);
   const examples = (
@@ -70,13 +75,18 @@ export function TalkPage({
       {thread.map((entry) => (
         <PastTurn key={entry.id} {...entry} />
       ))}
-      {!message && !isBusy && isLoaded && examples}
+      {!message && !isBusy && isLoaded && (
+        <>
+          <Suggestion />
+          {examples}
+        </>
+      )}
       {message !== '' && (
         <UserSays key={turn.id} onLayout={scroll.message}>
           {message}
         </UserSays>
       )}
-      {reply !== '' && !review.isEmergency && mayNeedCare(message) && <CareHint />}
+      {reply !== '' && !review.isEmergency && !isCaredFor && mayNeedCare(message) && <CareHint />}
       {isBusy && reply === '' && <Thinking />}
       {reply !== '' && (
         <CoachSays onLayout={scroll.answer}>
@@ -87,6 +97,22 @@ export function TalkPage({
       {message !== '' && reply !== '' && !isBusy && !review.isEmergency && examples}
       <ConsentStatus consent={consent} />
     </ScrollView>
+  );
+}
+
+/** What the dot on his face stood for. */
+function Suggestion() {
+  const { text } = useDisplay();
+  if (!useKivoDot()) return null;
+  return (
+    <MenuCard>
+      <MenuRow
+        icon="bulb"
+        title={text('عندي اقتراح ليك', 'I have a suggestion for you')}
+        subtitle={text('من سجلك، وبموافقتك', 'From your log; they need your OK')}
+        onPress={linkTo('/recommendations')}
+      />
+    </MenuCard>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { inSlices } from '../../domain/basics/in-slices';
+import { inSlices, SLICE_OF_LONG_STEPS_MS } from '../../domain/basics/in-slices';
 import { gettingReady } from '../../domain/coach/chat/interpret-coach-local';
 import { useAppActions } from '../../store/app-context';
 
@@ -8,7 +8,7 @@ export function useReadyCoach(): void {
   const { current } = useAppActions();
   useEffect(() => {
     const steps = gettingReady(current().profile, { now: new Date().toISOString() });
-    const timer = setTimeout(() => inSlices(steps, () => undefined));
+    const timer = setTimeout(() => inSlices(steps, () => undefined, SLICE_OF_LONG_STEPS_MS));
     return () => {
       clearTimeout(timer);
       steps.return(undefined);

@@ -37,7 +37,12 @@ export type Builder = {
 /** By then a request that can be made has begun. */
 const FAILED_AFTER_MS = 800;
 
-export type BuilderLink = { readonly preset?: string; readonly style?: string };
+export type BuilderLink = {
+  readonly preset?: string;
+  readonly style?: string;
+  /** "1": the user has said already that they train on a rest day. */
+  readonly anyway?: string;
+};
 
 /** The workout that is being put together: what it is asked for, what came back, and what the user made of it. */
 export function useBuilder(link: BuilderLink): Builder {
@@ -45,7 +50,7 @@ export function useBuilder(link: BuilderLink): Builder {
   const editedPlan = useAppState((state) => state.editedPlan?.plan);
   const programStyle = useAppState(({ profile }) => resolveTrainingStyle(profile));
   const [choices, setChoices] = useState(() => choicesFromLink(link));
-  const [force, setForce] = useState(false);
+  const [force, setForce] = useState(link.anyway === '1');
   const [generation, setGeneration] = useState(() => current().nextWorkoutPreview?.generation ?? 0);
   /** Each wish has its own number, also after one that failed: the same plan is asked for once a minute. */
   const wishes = useRef(generation);

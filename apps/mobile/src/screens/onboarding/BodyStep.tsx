@@ -71,6 +71,8 @@ export function BodyStep({ setup }: StepProps) {
       }}
     >
       <BodyQuestion />
+      {/* It matters most, so a small phone shows it too. */}
+      <PainQuestion onPain={() => page.current?.scrollTo({ y: 0 })} />
       <MeasureField
         label={
           lengthUnit === 'imperial' ? text('الطول (بوصة)', 'Height (in)') : text('الطول (سم)', 'Height (cm)')
@@ -117,7 +119,6 @@ export function BodyStep({ setup }: StepProps) {
       <Label subtle size={13}>
         {text('نفس الوحدة هتمشي على أوزان تمرينك.', 'This unit also applies to your training weights.')}
       </Label>
-      <PainQuestion onPain={() => page.current?.scrollTo({ y: 0 })} />
     </SetupPage>
   );
 }

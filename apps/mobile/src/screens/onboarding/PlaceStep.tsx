@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { finishSetup, setupSecondsBucket } from '../../domain/guide/onboarding/finish-setup';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { account } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { openPath } from '../../ui/open-path';
@@ -20,13 +21,14 @@ import { usePlace } from './use-place';
 /** Where the user trains, which decides what can be planned. It is the last question. */
 export function PlaceStep({ setup }: StepProps) {
   const { name, text } = useDisplay();
-  const account = useAppState(accountNeeded);
+  const { title } = useAppState(accountNeeded);
   const { current, update } = useAppActions();
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const [isFinishing, setIsFinishing] = useState(false);
   const [place, choose] = usePlace(setup);
   const isSignedIn = useAccountId() !== null;
+  const needsAccount = !isSignedIn && account.getAuthConfiguration().configured;
 
   const finish = async () => {
     setIsFinishing(true);
@@ -46,7 +48,7 @@ export function PlaceStep({ setup }: StepProps) {
     if (!isDone) return setIsFinishing(false);
     setup.next();
     // The way back from there leads to the last page.
-    if (!isSignedIn && !onboardingDone) openPath('/account', { new: 1 });
+    if (needsAccount && !onboardingDone) openPath('/account', { new: 1 });
   };
   return (
     <SetupPage
@@ -55,7 +57,7 @@ export function PlaceStep({ setup }: StepProps) {
         title: text('جهّز خطتي', 'Build my plan'),
         icon: 'flash',
         busy: isFinishing,
-        note: isSignedIn ? undefined : name(account.title),
+        note: needsAccount ? name(title) : undefined,
         onPress: finish,
       }}
     >

@@ -94,11 +94,10 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
 }
 
 function Title({ session, title }: Pick<RecapPageProps, 'session'> & { readonly title: string }) {
-  const { locale, text } = useDisplay();
+  const { locale } = useDisplay();
   const { success } = useTheme();
   const timezone = useAppState((state) => state.timezone);
   const date = formatDayAndClock(session.startedAt, locale, timezone);
-  const saved = `${text('اتحفظ', 'Saved')} • ${date}`;
   return (
     <View style={{ gap: 4 }}>
       <Label bold size={26} role="heading">
@@ -107,7 +106,7 @@ function Title({ session, title }: Pick<RecapPageProps, 'session'> & { readonly 
       <Row style={{ gap: 6 }}>
         <Icon name="checkmark" size={18} color={success} />
         <Label subtle size={14} style={{ flexShrink: 1 }}>
-          {saved}
+          {date}
         </Label>
       </Row>
     </View>

@@ -33,8 +33,8 @@ export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
       {result.records.length === 0 && (
         <Label subtle size={14}>
           {text(
-            'التمرين اتحفظ. كل مجموعة بتبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',
-            'Your work is saved. Every set builds your personal history, even without a new record.',
+            'كل مجموعة بتبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',
+            'Every set builds your personal history, even without a new record.',
           )}
         </Label>
       )}

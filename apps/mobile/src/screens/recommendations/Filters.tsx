@@ -18,7 +18,7 @@ export function Filters({ suggestions: { open, proposals }, hasFood, filter, onF
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const countOf = (id: Filter) =>
-    open.filter(({ category }) => id === 'all' || id === category).length +
+    open.filter(({ category, isEarly }) => !isEarly && (id === 'all' || id === category)).length +
     (id === 'all' || id === 'training' ? proposals.length : 0);
   const shown = ORDER.filter((id) => id !== 'nutrition' || hasFood || countOf(id) > 0);
   return (

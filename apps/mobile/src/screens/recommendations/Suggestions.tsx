@@ -56,7 +56,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
 
   const areProposalsShown = proposals.length > 0 && (filter === 'all' || filter === 'training');
   const visible = open.filter(({ category }) => filter === 'all' || filter === category);
-  const top = areProposalsShown ? undefined : visible[0];
+  const top = areProposalsShown ? undefined : visible.find(({ isEarly }) => !isEarly);
   const others = visible.filter((card) => card !== top);
   return (
     <>
@@ -86,7 +86,9 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
         </View>
       )}
       {top && <TopCard card={top} onDismiss={dismiss} />}
-      {others.length > 0 && <GroupHeading title={text('اقتراحات تانية', 'More suggestions')} />}
+      {others.length > 0 && (top || areProposalsShown) && (
+        <GroupHeading title={text('اقتراحات تانية', 'More suggestions')} />
+      )}
       {others.map((card) => (
         <SuggestionCard key={card.id} card={card} onDismiss={dismiss} />
       ))}

@@ -65,8 +65,9 @@ it('refuses to undo a value that was changed since', async () => {
 it('puts a card aside, and keeps it among those reviewed', async () => {
   const many = Array.from({ length: 200 }, (_, index) => `old-${index}`);
   const { current } = await openInApp(<Recommendations />, { recommendationsDismissed: many });
-  const [title] = await screen.findAllByRole('heading', { name: /few more workouts/ });
-  expect(title).toBeDefined();
+  await screen.findByText(/few more workouts/);
+  // With so short a log nothing waits for the user's yes.
+  expect(screen.queryByText('Needs your OK')).toBeNull();
   fireEvent.click((await screen.findAllByRole('button', { name: 'Not now' }))[0] as HTMLElement);
   await pressOnceThere('Reviewed (1)');
   await screen.findByText('Reviewed');

@@ -2,9 +2,7 @@ import { CUISINE_NAMES, type FoodRecord, GROUP_NAMES } from '@velmo/nutrition';
 import { memo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { ListRow } from '../controls/ListRow';
-import { Icon } from '../icon/Icon';
 import { type FilledText, useFilledText } from '../text/use-filled-text';
-import { useTheme } from '../theme/use-theme';
 import { FoodBadge } from './FoodBadge';
 import { foodName } from './food-name';
 
@@ -26,7 +24,7 @@ export const FoodRow = memo(function FoodRow({ food, onPick }: FoodRowProps) {
       leading={<FoodBadge food={food} showGrade />}
       title={foodName(food, locale)}
       subtitle={[kindText, energyText(food, filled)].filter(Boolean).join(' · ')}
-      trailing={<AddMark />}
+      chevron
       onPress={() => onPick(food)}
     />
   );
@@ -37,9 +35,4 @@ function energyText({ meta, nutrientsPer100g: { energyKcal } }: FoodRecord, fill
   if (!meta?.servingG) return filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100g', { kcal: Math.round(per100) });
   const kcal = Math.round((per100 * meta.servingG) / 100);
   return filled('{kcal} سعرة للحصة', '{kcal} kcal / serving', { kcal });
-}
-
-export function AddMark() {
-  const { primary } = useTheme();
-  return <Icon name="add-circle" size={24} color={primary} />;
 }

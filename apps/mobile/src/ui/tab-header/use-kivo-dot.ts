@@ -6,7 +6,7 @@ import { useWhileShown } from '../../store/visibility';
 /** A burst of changes costs one look, and the first draw of a tab none. */
 const WAIT_MS = 400;
 
-/** Whether the coach recommends something that the user hasn't put aside yet. */
+/** Whether the coach recommends something that the user hasn't put aside yet. His talk leads to it. */
 export function useKivoDot(): boolean {
   const { current } = useAppActions();
   const [hasSuggestion, setHasSuggestion] = useState(false);
@@ -23,7 +23,9 @@ export function useKivoDot(): boolean {
       const look = () => {
         const state = current();
         const cards = recommendationCards(state, new Date().toISOString());
-        setHasSuggestion(cards.some(({ id }) => !state.recommendationsDismissed.includes(id)));
+        setHasSuggestion(
+          cards.some(({ id, isEarly }) => !isEarly && !state.recommendationsDismissed.includes(id)),
+        );
       };
       const timer = setTimeout(look, WAIT_MS);
       return () => clearTimeout(timer);

@@ -213,7 +213,7 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /incline/,
+      when: /^(?!.*\b(?:prone|spider)\b).*incline/,
       steps: [
         [
           'سيب دراعك نازل ورا جسمك، واتني كوعك وارفع {weight} من غير ما كوعك يتقدم.',
@@ -395,7 +395,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /incline|decline|ball|rocking|elbow press|barbell$/,
+      when: /incline|decline|ball|rocking|elbow press|^(?!.*\b(?:seated|standing)\b).*barbell$/,
       tools: ['bar', 'dumbbell', 'smith', 'cable'],
       at: 'flat',
       steps: [

@@ -20,13 +20,14 @@ export function variantOf(name: string, kit: readonly string[], reverseIsOverhan
     tool,
     position: POSITION_NAMES.find(([words]) => words.test(name))?.[1],
     oneArm,
-    grip: gripOf(name, reverseIsOverhand),
+    grip: gripOf(name, tool, reverseIsOverhand),
     hold: pair ? KETTLEBELL_PAIR.hold : oneArm ? ONE_HAND[tool] : TWO_HANDS[tool],
     weight: pair ? KETTLEBELL_PAIR.weight : weightOf(name, tool, oneArm),
   };
 }
 
-export const ONE_ARM = /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b/;
+export const ONE_ARM =
+  /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b|\bkroc row\b/;
 
 /** A kettlebell is one for both hands unless the name says otherwise. */
 const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;
@@ -85,8 +86,9 @@ const OVERHAND: Phrase = ['من فوق', 'overhand'];
 const NEUTRAL: Phrase = ['محايدة', 'neutral'];
 
 /** “Reverse” turns the usual grip over, which for a curl is palms up. */
-function gripOf(name: string, reverseIsOverhand: boolean): Phrase | undefined {
-  const width = GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
+function gripOf(name: string, tool: Tool, reverseIsOverhand: boolean): Phrase | undefined {
+  // Nobody takes a dumbbell wide or close.
+  const width = tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
   const turned = turnedGrip(name, reverseIsOverhand);
   const parts = [width, turned].filter((part) => part !== undefined);
   if (parts.length === 0) return undefined;

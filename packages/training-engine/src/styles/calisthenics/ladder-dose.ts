@@ -110,19 +110,26 @@ function formReasons(
 
 /** Whether a step that is new, or was too hard last time, is kept to two sets. */
 function needsTwoSetsFirst(position: LadderPosition, { target }: LadderStep): boolean {
-  const { kind, status, firstTimeOnStep, firstAtUtc, lastSets, shortest } = position;
+  const { kind, status, firstTimeOnStep, firstAtUtc, lastSets, sessions, shortest } = position;
   if (kind === 'skill' || status === 'locked') return false;
   const isNewStep = (firstTimeOnStep || status === 'levelUp') && firstAtUtc !== null;
-  const wasTooHard = (lastSets === 1 || lastSets === 2) && shortest !== null && shortest < target[0];
+  const isStillNew = sessions <= MOST_SHORT_SESSIONS && (lastSets === 1 || lastSets === 2);
+  const wasTooHard = isStillNew && shortest !== null && shortest < target[0];
   return isNewStep || wasTooHard;
 }
+
+/** Then more sets bring the missing reps sooner. */
+const MOST_SHORT_SESSIONS = 3;
 
 const MORE_REPS = 4;
 const MOST_REPS_OF_LAST_STEP = 20;
 
-/** Whether the goal of a step was reached, and neither kit nor body allow the next one: more reps are left. */
+/** Whether the goal of a step was reached, and there is no next one, or neither kit nor body allow it: more reps are left. */
 const isLastStep = ({ nextExerciseId, status, shortest }: LadderPosition, spec: LadderStep): boolean =>
-  nextExerciseId === undefined && status === 'stay' && !isTimedStep(spec) && (shortest ?? 0) >= spec.exit;
+  nextExerciseId === undefined &&
+  (status === 'stay' || status === 'top') &&
+  !isTimedStep(spec) &&
+  (shortest ?? 0) >= spec.exit;
 
 function repRangeOf(position: LadderPosition, spec: LadderStep): [number, number] {
   const { returning, shortest } = position;

@@ -92,6 +92,7 @@ const unknownEvidence = (days: number): LocalizedText => ({
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 
 const INCOMPLETE: CardText = {
+  isEarly: true,
   category: 'nutrition',
   title: { ar: 'راجع أيام الأكل الكاملة', en: 'Which days are fully logged?' },
   detail: {

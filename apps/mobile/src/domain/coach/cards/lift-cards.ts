@@ -61,8 +61,11 @@ function reviewCard(
   const spanDays = Math.round(Math.min(...concerned.map((assessment) => assessment.spanDays)));
   const lastSet = sets.findLast(({ exerciseId }) => exerciseIds.includes(exerciseId));
   const isDecline = concerned.some(({ status }) => status === 'performanceDecline');
+  const text = category === 'recovery' ? SEVERAL_STALLED : isDecline ? DECLINED : STALLED;
   return {
-    ...(category === 'recovery' ? SEVERAL_STALLED : isDecline ? DECLINED : STALLED),
+    ...text,
+    // One lift that stalls says nothing of the others, which may well go up.
+    title: filledText(text.title, { name: namesOf(exerciseIds) }),
     id: `${id}:${lastSet?.occurredAtUtc ?? day}`,
     evidence: filledText(
       {
@@ -123,14 +126,14 @@ const LIFT_DETAIL: LocalizedText = {
 
 const DECLINED: CardText = {
   category: 'training',
-  title: { ar: 'أوزانك نزلت شوية', en: 'This lift went down lately' },
+  title: { ar: 'أوزانك نزلت شوية في {name}', en: '{name} went down lately' },
   detail: LIFT_DETAIL,
   action: { path: '/recovery', label: { ar: 'راجع الاستشفاء', en: 'Review recovery' } },
 };
 
 const STALLED: CardText = {
   category: 'training',
-  title: { ar: 'أوزانك شكلها واقفة', en: 'This lift may have stalled' },
+  title: { ar: 'أوزانك واقفة في {name}', en: '{name} may have stalled' },
   detail: LIFT_DETAIL,
   action: { path: '/program', label: { ar: 'راجع برنامجك', en: 'Review your program' } },
 };
@@ -146,6 +149,7 @@ const IMPROVING: CardText = {
 };
 
 const TOO_LITTLE_HISTORY: CardText = {
+  isEarly: true,
   category: 'training',
   title: { ar: 'كام تمرين كمان وتشوف تقدّمك', en: 'A few more workouts, and you can see your progress' },
   detail: {

@@ -66,19 +66,19 @@ const standsAlone = (word: string): boolean =>
   !NONE_ALONE.has(word.replace(/^ال/, '')) &&
   !isMuscle(word);
 
-/** Every name of the catalog in one text: what isn't part of it names nothing, and needs no search. */
-let allNames: string | undefined;
+/** Every word of the catalog's names in one text: what isn't part of it names nothing, and needs no search. */
+let allWords: string | undefined;
 
-function namesOfAll(): string {
-  if (allNames === undefined) {
-    const names: string[] = [];
+function wordsOfNames(): string {
+  if (allWords === undefined) {
+    const words = new Set<string>();
     exercisesNamed((text) => {
-      names.push(text);
+      for (const word of text.split(' ')) words.add(word);
       return false;
     }, EXERCISES);
-    allNames = ` ${names.join(' ')}`;
+    allWords = ` ${[...words].join(' ')}`;
   }
-  return allNames;
+  return allWords;
 }
 
 const stemOfName = (word: string): string => word.replace(/^ال(?=..)/, '').replace(/(?<=[^s])(?:es|s)$/, '');
@@ -86,7 +86,7 @@ const stemOfName = (word: string): string => word.replace(/^ال(?=..)/, '').rep
 /** "rain" stands in "trainer", but names nothing. */
 const beginsSomeWord = remembering((word) => {
   const stem = stemOfName(word);
-  return BEFORE_WORDS.some((before) => namesOfAll().includes(before + stem));
+  return BEFORE_WORDS.some((before) => wordsOfNames().includes(before + stem));
 });
 const BEFORE_WORDS = [' ', '-', ' ال', ' بال'];
 

@@ -120,4 +120,7 @@ const idOf = ([first = '', ...others]: readonly string[]): string | undefined =>
     : undefined);
 
 const plainly = (word: string): string =>
-  word.replace(/^(?:[وفب]?ال|لل)(?=[ء-ي]{2})/, '').replace(/(?<=[a-z]{2}[^s])s$/, '');
+  word
+    .replace(/^(?:[وفب]?ال|لل)(?=[ء-ي]{2})/, '')
+    .replace(/(?<=ch|sh)es$/, '')
+    .replace(/(?<=[a-z]{2}[^s])s$/, '');

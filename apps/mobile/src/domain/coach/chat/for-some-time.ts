@@ -33,7 +33,7 @@ const THIS_MONTH =
   /(?<!(?:from|since) )this month|(?:end of|rest of) (?:the |this )?month|(?<!من )(?:الشهر (?:ده|دا|هذا)|هالشهر|هذا الشهر)|(?:اخر|نهايه) (?:ال)?شهر/u;
 /** A time of the day, a number or a word for now ends no weeks. */
 const UNTIL =
-  /(?<!\p{L})(?:until|till?|لحد|لين|لغايه|حتي|الي ان) (?!\p{N}|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))(.{2,40})/u;
+  /(?<!\p{L})(?:until|till?|لحد|لين|لغايه|حتي|الي ان) (?!و|\p{N}|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))(.{2,40})/u;
 
 const DAYS_A_MONTH = 30;
 const LONGEST = 180;

@@ -18,7 +18,7 @@ import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
 import { detailsOf } from './heard/details';
 import { foodsIn } from './heard/foods';
-import { isSame } from './heard/is-same';
+import { holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped } from './heard/parts';
 import { together } from './heard/together';
@@ -135,6 +135,7 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
  * it is first used, for either script. Whoever goes through it may pause between two steps.
  */
 export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
+  yield* gettingFoodsReady();
   for (const sample of ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout']) {
     const text = foldMessage(sample);
     for (const build of BUILDERS) {
@@ -151,16 +152,17 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
       reader(message, nothing);
     }
   }
-  yield* gettingFoodsReady();
   for (const name of ['barbell', 'fish']) {
     yield;
     equipmentIn(name);
     yield;
     foodsIn(name);
   }
-  for (const sample of ['no squats please', 'عايز اتمرن ٣ ايام']) {
+  for (const sample of ['my back aches, no squats please', 'كتفي بيوجعني، عايز اتمرن ٣ ايام']) {
     yield;
     interpretCoachLocal(sample, profile, context);
+    yield;
+    unhandledParts(sample, profile, context);
   }
 }
 
@@ -220,14 +222,16 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const result = resultOf(known, message);
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
   // Found in two ways, it is meant.
-  const likeliest = heard?.options.slice(0, MOST_LIKELY) ?? [];
-  const isAgreed =
-    !likeliest[0]?.id.includes('+') && likeliest.some((option) => isSame(option.result, result));
+  const likeliest = heard?.options.find(({ id }) => id !== 'talk:keep');
+  const isOne = likeliest !== undefined && !likeliest.id.includes('+');
+  const isAgreed = isOne && isSame(likeliest.result, result);
+  const more = !isSure && isOne && !isAgreed && holds(likeliest.result, result);
+  const found = more ? pickedTogether(likeliest.id, message) : undefined;
+  if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : heard.options;
   return { found: forTheirAge(known, message), isByLikeness: false, options };
 }
 
-const MOST_LIKELY = 3;
 /** Who speaks of attempts and benchmarks is read word by word. */
 const isOfSpecialist = ({ settings }: Found): boolean =>
   ['powerlifting', 'crossfit', 'calisthenics', 'hybridCalisthenics', 'style'].some(

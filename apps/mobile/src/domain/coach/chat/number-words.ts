@@ -33,6 +33,9 @@ const UNITS = [
 ].join('|');
 const UNIT_NEXT = new RegExp(`^[ -]*(?:(?:a|per|each|every|في) (?:ال)?)?(?:${UNITS})(?!\\p{L})`, 'u');
 
+/** "خمسًا في الأسبوع". */
+const AS_OBJECT = /(?<!\p{L})(ثلاث|اربع|خمس|ست|سبع)ا(?= (?:في|مرات))/gu;
+
 const WORDS = [...NUMBER_WORDS.keys()].join('|');
 /** "To" and "with" are joined to an Arabic number. */
 const JOINED = new RegExp(`(?<!\\p{L})[لب](?=(?:${WORDS})(?!\\p{L}))`, 'gu');
@@ -45,7 +48,8 @@ const COUNTED = new RegExp(
  * A folded text with digits for its counts in words: "تلات ايام" is "3 ايام". Only beside what is counted: alone "ست" is
  * also a lady, and "one" anybody.
  */
-export function withDigits(text: string): string {
+export function withDigits(typed: string): string {
+  const text = typed.replace(AS_OBJECT, '$1');
   if (!COUNTED.test(text)) return text;
   const numbers = spokenNumbers(text.replace(JOINED, ' '));
   let digits = '';

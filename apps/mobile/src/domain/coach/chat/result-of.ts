@@ -44,7 +44,14 @@ const lasts = ({ patch, scope, settings, actions, plan }: Found): boolean =>
   (Object.keys(patch).some((field) => field !== 'programAdjustments') ||
     Boolean(settings) ||
     (actions?.actions ?? []).some(({ kind }) => LASTING.includes(kind)));
-const LASTING: readonly CoachActionKind[] = ['schedule', 'formula', 'limits', 'nutrition', 'nutritionGoal'];
+const LASTING: readonly CoachActionKind[] = [
+  'schedule',
+  'formula',
+  'limits',
+  'nutrition',
+  'nutritionGoal',
+  'notifications',
+];
 
 function kindOf(
   { kind, isAboutSession, tellsOfMood, actions }: Found,

@@ -1,12 +1,13 @@
-import { deriveConsistency, recordSets } from '@velmo/training-engine';
+import { gettingFoodsReady } from '@velmo/nutrition';
+import { deriveConsistency, findingRecords } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { localTimeOn } from '../../basics/clock/wall-clock';
-import { inSlices } from '../../basics/in-slices';
+import { inSlices, SLICE_OF_LONG_STEPS_MS } from '../../basics/in-slices';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { physiqueNotices } from '../../progress/physique/physique-notices';
 import { liftAssessments } from '../../progress/strength/lift-assessments';
-import { weeklySetTargets } from '../../progress/strength/muscle-work';
+import { lookingAtMuscles, weeklySetTargets } from '../../progress/strength/muscle-work';
 import { musclesLackingSets } from '../../progress/strength/undertrained';
 import { adaptiveNotices } from './adaptive-notices';
 import { coachNoticesDue } from './from-coach/notices-due';
@@ -34,8 +35,9 @@ export const deriveTrainingNotices = (state: AppState, now: string): TrainingNot
 /** The same with pauses: after years of training the summary of a workout would else stand still for it. */
 export async function trainingNoticesInTurns(state: AppState, now: string): Promise<TrainingNotice[]> {
   const wanted = searches(state, now);
-  if (wanted.length > 0) await inSlices(READ_BY_MANY, (read) => read(state, now));
-  return chosenFrom((await inSlices(wanted, (search) => search())).flat(), state, now);
+  if (wanted.length > 0) await inSlices(readingLog(state, now), () => undefined, SLICE_OF_LONG_STEPS_MS);
+  const found = await inSlices(wanted, (search) => search(), SLICE_OF_LONG_STEPS_MS);
+  return chosenFrom(found.flat(), state, now);
 }
 
 type Search = () => readonly TrainingNotice[];
@@ -51,14 +53,17 @@ function searches(state: AppState, now: string): readonly Search[] {
   ];
 }
 
-/** What several notices ask of the log and is remembered then: each has a turn of its own. */
-const READ_BY_MANY: readonly ((state: AppState, now: string) => unknown)[] = [
-  ({ profile, sets: events, sessions }, now) => deriveConsistency({ profile, events, sessions, now }),
-  ({ sets }, now) => recordSets(sets, now, 0),
-  liftAssessments,
-  weeklySetTargets,
-  musclesLackingSets,
-];
+/** What several notices ask of the log, step by step: it is remembered then. */
+function* readingLog(state: AppState, now: string): Generator<unknown> {
+  const { profile, sets: events, sessions, nutritionEnabled } = state;
+  if (nutritionEnabled) yield* gettingFoodsReady();
+  yield deriveConsistency({ profile, events, sessions, now });
+  yield* findingRecords(events, now);
+  yield* lookingAtMuscles(state, now);
+  yield liftAssessments(state, now);
+  yield weeklySetTargets(state, now);
+  yield musclesLackingSets(state, now);
+}
 
 function chosenFrom(found: readonly TrainingNotice[], state: AppState, now: string): TrainingNotice[] {
   if (found.length === 0) return [];

@@ -20,13 +20,14 @@ const lastDay = meals.at(-1)?.localDay ?? '';
 const days = [...new Set(meals.map(({ localDay }) => localDay))].slice(-CONFIRMED);
 const now = '2100-01-01T00:00:00.000Z';
 const eaten: AppState = { ...initialState(), meals };
-let state = days.reduce((known, day) => confirmFoodDay(known, day, true, now), eaten);
+const before = days.reduce((known, day) => confirmFoodDay(known, day, true, now), eaten);
 
 let count = meals.length;
+/** Each time another one, to the same day as it was: nobody eats hundreds of meals a day. */
 function logOneMore(): void {
   count += 1;
   const meal = { ...sampleMeal(count), id: sampleId(3, count), localDay: lastDay };
-  state = { ...state, meals: [...state.meals, meal] };
+  const state = { ...before, meals: [...before.meals, meal] };
   dayLog(state.meals, lastDay, SLOTS);
   completeNutritionDays(state);
 }
@@ -37,7 +38,7 @@ export default [
     name: 'one more meal after five years',
     run: logOneMore,
     /** The least that it costs: a copy of the list, and a look at each meal's day. */
-    yardstick: () => state.meals.concat().filter(({ localDay }) => localDay === lastDay),
+    yardstick: () => before.meals.concat().filter(({ localDay }) => localDay === lastDay),
     limit: 30,
   },
 ];

@@ -17,13 +17,17 @@ const SAME_WEIGHT_KG = 0.05;
 
 type Filled = ReadSetup & { readonly body: NonNullable<ReadSetup['body']> };
 
-/** Keeps all that the user filled in, with the targets and the first week of meals that follow from it. */
+/** Keeps all that the user filled in, with the targets that follow from it, and the first week of meals if they want one. */
 export function withSetup(
   state: AppState,
   form: SetupForm,
   read: Filled,
   prefs: NutritionPreferences,
-  { now, newId }: { readonly now: string; readonly newId: () => string },
+  {
+    now,
+    newId,
+    wantsWeek = true,
+  }: { readonly now: string; readonly newId: () => string; readonly wantsWeek?: boolean },
 ): AppState {
   const { body, needsProfessional } = read;
   // Numbers that were worked out before the user told otherwise go.
@@ -39,7 +43,8 @@ export function withSetup(
   });
   const answered = withTrendAnswer(withBirthYear(told, body.birthYear), form, read, now);
   const isSwitchedOff = body.targetsMode === 'manual' && hasSmartTargets(state);
-  return withNewWeek(isSwitchedOff ? withNumbersOfTheApp(answered) : answered, now, newId()).state;
+  const done = isSwitchedOff ? withNumbersOfTheApp(answered) : answered;
+  return wantsWeek ? withNewWeek(done, now, newId()).state : done;
 }
 
 function bodyweightsWith(

@@ -106,8 +106,8 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
       );
     case 'default':
       return text(
-        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنّك وطولك ووزنك وهدفك). كمّلها ونحسبه ليك.',
-        "A starting number until you add your details (age, height, weight, goal). Add them and we'll work it out.",
+        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنّك وطولك ووزنك وهدفك وشغلك). كمّل الناقص ونحسبه ليك.',
+        "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.",
       );
     case 'smart':
       return '';

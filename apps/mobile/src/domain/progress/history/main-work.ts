@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { WorkoutSession } from '@velmo/training-engine';
+import { countDoneSets, type WorkoutSession } from '@velmo/training-engine';
 import { liftingBlocks } from '../../training/session-plan/plan-parts';
 
 /**
@@ -14,4 +14,10 @@ export function mainWork({ plan }: Pick<WorkoutSession, 'plan'>, sets: readonly 
       .map(({ exerciseId }) => exerciseId),
   );
   return sets.filter(({ kind, exerciseId }) => kind !== 'warmup' && !drills.has(exerciseId));
+}
+
+/** How many sets it comes to, as the week counts them: a run beside the lifts is none, but alone it is all there is. */
+export function countMainSets(work: readonly SetEvent[]): number {
+  const lifted = work.filter(({ kind }) => kind !== 'cardio');
+  return countDoneSets(lifted.length > 0 ? lifted : work);
 }

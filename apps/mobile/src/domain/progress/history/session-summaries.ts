@@ -1,8 +1,8 @@
 import { remembered, type SetEvent } from '@velmo/contracts';
-import { countDoneSets, setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import { setsBySession, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
-import { mainWork } from './main-work';
+import { countMainSets, mainWork } from './main-work';
 import { sessionMinutes } from './session-figures';
 
 /** A finished workout in a line. */
@@ -48,7 +48,7 @@ function summaryOf(
     session,
     minutes: sessionMinutes(session, done),
     volume: workoutVolume(working, bodyweightKg),
-    sets: countDoneSets(working),
+    sets: countMainSets(working),
     exercises: [...new Set(done.map(({ exerciseId }) => exerciseId))],
   };
 }

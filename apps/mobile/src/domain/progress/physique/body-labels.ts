@@ -11,6 +11,6 @@ export const siteLabels = (text: ChooseText): Readonly<Record<MeasurementSite, s
   chest: text('الصدر', 'Chest'),
   hips: text('الحوض', 'Hips'),
   arm: text('الدراع', 'Arm'),
-  thigh: text('الفخذ', 'Thigh'),
+  thigh: text('الفخد', 'Thigh'),
   calf: text('السمانة', 'Calf'),
 });

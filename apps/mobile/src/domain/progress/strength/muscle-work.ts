@@ -1,30 +1,36 @@
 import { type MuscleId, remembered, round1 } from '@velmo/contracts';
-import { deriveMuscleAdaptation, eventsOfUser, weekOfSets } from '@velmo/training-engine';
+import { deriveMuscleAdaptation, eventsOfUser, judgingMuscles, weekOfSets } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { rememberedAnswer, withinTheHour } from '../../basics/remembered-answer';
 import { easySessions, plannedEffort } from '../readiness/easy-sessions';
 
+type Log = Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile'>;
+
 /** What each muscle got in the last seven days, and what suits it. */
 export const muscleWork = rememberedAnswer(
   ['id', 'sets', 'sessions', 'profile'],
-  ({ id, sets, sessions, profile }, now) => ({
-    projection: weekOfSets(sets, id, now),
-    adaptation: deriveMuscleAdaptation({
-      profile,
-      events: eventsOfUser(sets, id),
-      now,
-      easySessionIds: easySessions({ profile, sessions }, now),
-      plannedEffort: plannedEffort(sessions),
-    }),
+  (log: Log, now) => ({
+    projection: weekOfSets(log.sets, log.id, now),
+    adaptation: deriveMuscleAdaptation(questionOf(log, now)),
   }),
   withinTheHour,
 );
 
+/** Looks at one muscle after the other, for who can't wait for all at once: `muscleWork` is quick then. */
+export const lookingAtMuscles = (log: Log, now: string): Iterable<unknown> =>
+  judgingMuscles(questionOf(log, now));
+
+const questionOf = ({ id, sets, sessions, profile }: Log, now: string) => ({
+  profile,
+  events: eventsOfUser(sets, id),
+  now,
+  easySessionIds: easySessions({ profile, sessions }, now),
+  plannedEffort: plannedEffort(sessions),
+});
+
 /** The working sets a week that suit each muscle now: what every page and text measures its work by. */
-export const weeklySetTargets = (
-  log: Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile'>,
-  now: string,
-): Readonly<Record<MuscleId, number>> => targetsOf(muscleWork(log, now).adaptation);
+export const weeklySetTargets = (log: Log, now: string): Readonly<Record<MuscleId, number>> =>
+  targetsOf(muscleWork(log, now).adaptation);
 
 const targetsOf = remembered(
   (adaptation: ReturnType<typeof deriveMuscleAdaptation>) =>

@@ -17,10 +17,26 @@ export function withPlanEdited(
   plan: SessionPlan,
   now: string,
 ): AppState {
-  const { editedPlan, timezone } = state;
-  const madeFrom = editedPlan?.plan === shown ? editedPlan.madeFrom : workOf(shown);
+  const { timezone } = state;
+  const before = state.editedPlan?.plan === shown ? state.editedPlan : undefined;
+  const madeFrom = before?.madeFrom ?? workOf(shown);
   if (workOf(plan) === madeFrom) return asPlanned(state);
-  return { ...state, editedPlan: { localDay: localDay(now, timezone), madeFrom, plan } };
+  const standIns = withSwap(before?.standIns, shown, plan);
+  const editedPlan = { localDay: localDay(now, timezone), madeFrom, plan, ...(standIns && { standIns }) };
+  return { ...state, editedPlan };
+}
+
+/** With the exercise that has taken the place of another one, if that is the change. */
+function withSwap(
+  standIns: EditedPlan['standIns'],
+  { blocks: from }: SessionPlan,
+  { blocks: to }: SessionPlan,
+): EditedPlan['standIns'] {
+  const places = from.flatMap((block, place) => (block.exerciseId === to[place]?.exerciseId ? [] : [place]));
+  const [place = -1] = places;
+  const [old, stand] = [from[place], to[place]];
+  if (from.length !== to.length || places.length !== 1 || !old || !stand) return standIns;
+  return { ...standIns, [stand.exerciseId]: standIns?.[old.exerciseId] ?? old.exerciseId };
 }
 
 /** The workout is the planned one again. */

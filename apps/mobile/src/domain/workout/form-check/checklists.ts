@@ -12,7 +12,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'depth',
-      ar: 'بتنزل لحد ما الفخذ يبقى موازي للأرض أو أوطى لو مريح',
+      ar: 'بتنزل لحد ما الفخد يبقى موازي للأرض أو أوطى لو مريح',
       en: 'Hips reach parallel or lower if comfortable',
     },
     {

@@ -1,10 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
-import { countDoneSets, type WorkoutSession, workoutVolume } from '@velmo/training-engine';
+import { type WorkoutSession, workoutVolume } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
-import { mainWork } from '../../progress/history/main-work';
+import { countMainSets, mainWork } from '../../progress/history/main-work';
 import { historyExerciseIds } from './history-order';
 import { sameHistorySet } from './set-corrections';
 
@@ -48,7 +48,7 @@ export function finishedWorkout(state: HistoryState, sessionId: string): Finishe
     sets,
     exerciseIds: historyExerciseIds(state, sessionId),
     exercises: new Set(working.map(({ exerciseId }) => exerciseId)).size,
-    workingSets: countDoneSets(working),
+    workingSets: countMainSets(working),
     volume: workoutVolume(working, bodyweightKg),
     corrections,
     undoable: corrections.filter((correction) => isLastChange(correction, own)),

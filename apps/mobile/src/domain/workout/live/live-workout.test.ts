@@ -5,6 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
 import { isDone } from '../../basics/log/workout-sets';
+import { withPlanEdited } from '../../training/plans/edited-plan';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../../training/plans/plan-cache';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../sample-workout.testing';
 import { nextTrainingSet } from '../set-order';
@@ -92,6 +93,23 @@ describe('a set that is left out', () => {
     expect(back.sets.filter(isDone)).toHaveLength(1);
     expect(left(back, 'pullup')).toEqual([]);
   });
+});
+
+it('knows which exercise was swapped before the start, for that day alone', () => {
+  const planned = testPlan(['barbell_squat', 'pullup'].map((id) => testBlock(id)));
+  const swap = (from: SessionPlan, id: string) => ({
+    ...from,
+    blocks: [testBlock(id), ...from.blocks.slice(1)],
+  });
+  const once = withPlanEdited(initialState(), planned, swap(planned, 'leg_press'), TEST_START);
+  const shown = once.editedPlan?.plan ?? planned;
+  const twice = withPlanEdited(once, shown, swap(planned, 'goblet_squat'), TEST_START);
+  const fewer = { ...planned, blocks: [testBlock('goblet_squat')] };
+  const edited = withPlanEdited(twice, twice.editedPlan?.plan ?? planned, fewer, TEST_START);
+  const start = { sessionId: TEST_SESSION, now: TEST_START, newId };
+  expect(withStartedWorkout(edited, fewer, start).sessions).toMatchObject([
+    { standIns: { goblet_squat: 'barbell_squat' } },
+  ]);
 });
 
 it('brings a removed exercise back at its place, with the sets that were still to do', () => {

@@ -2,7 +2,6 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 import {
   type Achievement,
-  countDoneSets,
   eventsOfUser,
   latestSetEvents,
   recordsInSessions,
@@ -12,7 +11,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
-import { mainWork } from '../../progress/history/main-work';
+import { countMainSets, mainWork } from '../../progress/history/main-work';
 import { finishedSessions, hasWork } from '../../progress/history/session-rows';
 import { progressMetrics } from '../../progress/progress-metrics';
 import type { StrengthPosition } from '../../progress/strength/strength-position';
@@ -76,7 +75,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   return {
     sets,
     exercises: new Set(work.map(({ exerciseId }) => exerciseId)).size,
-    workingSets: countDoneSets(work),
+    workingSets: countMainSets(work),
     volumeKgReps: workoutVolume(work, bodyweightKg),
     records: cheersLoads
       ? recordsInSessions(eventsOfUser(through.sets, state.id), new Set([sessionId]), now)

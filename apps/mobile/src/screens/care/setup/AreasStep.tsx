@@ -37,8 +37,8 @@ export function AreasStep({ setup, isFirst }: AreasStepProps) {
       <StepHead
         title={text('محتاج تهتم بإيه؟', 'What would you like to look after?')}
         hint={text(
-          'اختار من ١ لـ٣ مناطق عشان كل جلسة تفضل مركّزة (بحد أقصى ٦). لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
-          'Pick 1–3 areas so each session stays focused (6 at most). If your pain is somewhere not listed, see a physiotherapist.',
+          'اختار من ١ لـ٣ مناطق عشان كل جلسة تفضل مركّزة. لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
+          'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.',
         )}
       />
       <Row wrap>

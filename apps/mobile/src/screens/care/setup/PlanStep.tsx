@@ -1,5 +1,8 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
+import { accountNeeded } from '../../../domain/training/plans/plan-needed';
+import { useAppState } from '../../../store/app-context';
+import { useAccountId } from '../../../store/use-account-id';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
@@ -18,7 +21,9 @@ type PlanStepProps = Pick<SetupStepProps, 'setup'> & {
 
 /** How care goes with the user's training. */
 export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const isSignedIn = useAccountId() !== null;
+  const account = useAppState(accountNeeded);
   const { choices, choose, leaveOff, save } = setup;
   const title = text('يمشي إزاي مع تمرينك؟', 'How should it fit with your training?');
   return (
@@ -48,6 +53,11 @@ export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
       </RadioGroup>
       <Amounts setup={setup} />
       <Button icon="checkmark" title={text('احفظ وابدأ', 'Save & start')} onPress={save} />
+      {!isSignedIn && (
+        <Label center subtle size={13}>
+          {name(account.title)}
+        </Label>
+      )}
       {canLeaveOff && (
         <TextLink
           role="button"

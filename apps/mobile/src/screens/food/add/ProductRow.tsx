@@ -2,7 +2,6 @@ import type { PackagedProduct } from '@velmo/nutrition';
 import { memo } from 'react';
 import { ListRow } from '../../../ui/controls/ListRow';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
-import { AddMark } from '../../../ui/food/FoodRow';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type ProductRowProps = {
@@ -26,7 +25,7 @@ export const ProductRow = memo(function ProductRow({ product, onPick }: ProductR
       leading={<FoodBadge food={{ names: { ar: nameAr ?? name, en: nameEn ?? name } }} />}
       title={name}
       subtitle={[brand, quantity, energy].filter(Boolean).join(' · ')}
-      trailing={<AddMark />}
+      chevron
       onPress={() => onPick(product)}
     />
   );

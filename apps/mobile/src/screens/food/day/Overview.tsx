@@ -61,7 +61,7 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
       targets={target}
       isOtherDay={!isToday}
       complete={complete}
-      onSetUp={isStarting && !needsDoctor ? linkTo('/nutrition-setup') : undefined}
+      onSetUp={isStarting && !needsDoctor ? linkTo('/nutrition-setup?only=target') : undefined}
       onWhy={onWhy}
       range={
         widest && range.uncertainShare > 0

@@ -49,11 +49,11 @@ function Head({ slot, meals }: SlotMealsProps) {
         <Label bold size={17} role="heading">
           {title}
         </Label>
-        <Label subtle size={13}>
-          {meals.length > 0
-            ? filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) })
-            : text('لسه', 'Not yet')}
-        </Label>
+        {meals.length > 0 && (
+          <Label subtle size={13}>
+            {filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) })}
+          </Label>
+        )}
       </View>
       {/* A long name in large text needs the space between the keys. */}
       <Row style={{ gap: largeMode ? 0 : 12 }}>

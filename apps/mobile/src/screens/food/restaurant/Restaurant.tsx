@@ -22,7 +22,6 @@ import { Pill } from '../../../ui/controls/Pill';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
-import { AddMark } from '../../../ui/food/FoodRow';
 import { foodName } from '../../../ui/food/food-name';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -170,7 +169,8 @@ function Pick({
         leading={<FoodBadge food={food} showGrade />}
         title={foodName(food, locale)}
         subtitle={keepGrams(facts.join(' · '))}
-        trailing={shareHalf ? <Pill tone="accent" title={text('النص', 'Half')} /> : <AddMark />}
+        trailing={shareHalf && <Pill tone="accent" title={text('النص', 'Half')} />}
+        chevron
         onPress={open}
       />
       {reasons.length > 0 && (

@@ -14,7 +14,6 @@ import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { ListRow } from '../../../ui/controls/ListRow';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
-import { AddMark } from '../../../ui/food/FoodRow';
 import { foodName } from '../../../ui/food/food-name';
 import { Row } from '../../../ui/layout/Row';
 import { SearchField } from '../../../ui/list/SearchField';
@@ -79,7 +78,7 @@ export function AddSupplement({ visible, onClose }: AddSupplementProps) {
                 key={product.id}
                 leading={<FoodBadge icon={iconOf(product)} size={38} />}
                 title={foodName(product, locale)}
-                trailing={<AddMark />}
+                chevron
                 onPress={() => schedule(product.id)}
               />
             ))}

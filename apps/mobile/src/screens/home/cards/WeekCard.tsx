@@ -23,6 +23,7 @@ export function WeekCard({ now }: { readonly now: string }) {
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
   const { weeklyGoal, weeklyDays } = useEngagement().consistency;
   const missed = useMissedDays(now);
+  const days = weekStrip(week, now);
   const isOver = weeklyDays > weeklyGoal;
   const workouts = countedText(isOver ? weeklyDays : weeklyGoal, 'workouts');
   return (
@@ -38,17 +39,19 @@ export function WeekCard({ now }: { readonly now: string }) {
         </Label>
       </Row>
       <Row style={{ gap: 0 }}>
-        {weekStrip(week, now).map((day) => (
+        {days.map((day) => (
           <Day key={day.day} day={day} />
         ))}
       </Row>
       <Label subtle center size={12}>
         {missed
           ? text(`فاتك ${missed}. كمّل من مكانك.`, `You missed ${missed}. Carry on from where you are.`)
-          : text(
-              'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة ما بتقطعش التزامك',
-              'Dashed days are planned • rest days never break your streak',
-            )}
+          : days.some(({ planned }) => planned)
+            ? text(
+                'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة ما بتقطعش التزامك',
+                'Dashed days are planned • rest days never break your streak',
+              )
+            : text('أيام الراحة ما بتقطعش التزامك', 'Rest days never break your streak')}
       </Label>
     </Section>
   );

@@ -78,7 +78,8 @@ export function RestFace({ options, reasons }: RestFaceProps) {
             {
               icon: 'barbell',
               title: text('عايز أتمرن برضه', 'I want to train anyway'),
-              onPress: linkTo('/generate'),
+              // What hurts is asked first.
+              onPress: linkTo(hurts ? '/generate' : '/generate?anyway=1'),
             },
           ]}
         />

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useSoon } from '../../../display/use-soon';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { isLight } from '../../../domain/training/plans/bundle-days';
 import { liftingExerciseIds, planTakesLoads } from '../../../domain/training/session-plan/plan-parts';
 import { planCounts, planTimeText } from '../../../domain/training/session-plan/plan-texts';
 import { Button } from '../../../ui/controls/Button';
@@ -66,7 +67,13 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
           >
             <Pill
               icon={firstDay ? 'sparkles' : 'calendar'}
-              title={firstDay ? text('أول تمرين', 'FIRST WORKOUT') : text('تمرين النهارده', 'TODAY')}
+              title={
+                firstDay
+                  ? text('أول تمرين', 'FIRST WORKOUT')
+                  : isLight(plan) && plan.focus !== 'care'
+                    ? text('خفيف واختياري', 'LIGHT • OPTIONAL')
+                    : text('تمرين النهارده', 'TODAY')
+              }
             />
             <BlockWeek reasons={reasons} />
           </Row>

@@ -17,6 +17,7 @@ import {
 import { activityEvidence } from '../../../domain/nutrition/targets/activity-evidence';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { goBack } from '../../../ui/open-path';
 import { NavTitle } from '../../../ui/page/NavTitle';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { StepFooter } from '../../../ui/steps/StepFooter';
@@ -44,19 +45,22 @@ const STEPS: Readonly<Record<SetupStep, (props: SetupStepProps) => React.ReactNo
   review: ReviewStep,
 };
 
-/** Asks, in a few steps, for all that a meal plan needs to know. */
+/** Asks, in a few steps, for all that a meal plan needs to know, or for what a target of one's own takes. */
 export function NutritionSetup() {
   const { text } = useDisplay();
   const { error: errorInk } = useTheme();
   const filled = useFilledText();
-  const asked = useLocalSearchParams<{ step?: string }>().step;
-  const [firstStep] = useState<SetupStep>(() => SETUP_STEPS.find((id) => id === asked) ?? 'body');
+  const link = useLocalSearchParams<{ step?: string; only?: string }>();
+  const [firstStep] = useState<SetupStep>(() => SETUP_STEPS.find((id) => id === link.step) ?? 'body');
+  const [isForTarget] = useState(link.only === 'target');
   const [step, setStep] = useState(firstStep);
   const { form, read, change, changePrefs } = useSetupForm();
   const [error, setError] = useState('');
   const { busy, save } = useSave();
   const [isDone, setIsDone] = useState(false);
-  const steps = SETUP_STEPS.filter((id) => id !== 'trend' || read.asksTrend);
+  const steps = SETUP_STEPS.filter((id) =>
+    isForTarget ? FOR_TARGET.has(id) : id !== 'trend' || read.asksTrend,
+  );
   const at = steps.indexOf(step);
   const Step = STEPS[step];
   const problem = useProblem(form, read);
@@ -76,7 +80,7 @@ export function NutritionSetup() {
       return goTo(wrong);
     }
     setError('');
-    if (await save(form, read)) return setIsDone(true);
+    if (await save(form, read, isForTarget)) return setIsDone(true);
     setError(text('فيه قيمة مش مظبوطة. راجع الخطوات.', "Something isn't right. Look at the steps again."));
   };
 
@@ -91,13 +95,12 @@ export function NutritionSetup() {
   // Leaving would lose what is typed: the header's arrow and the phone's own way back lead back one step too.
   usePreventRemove(!isDone && at > steps.indexOf(firstStep), goBackOne);
   useEffect(() => {
-    if (isDone) leaveSetup();
-  }, [isDone]);
+    if (isDone) leaveSetup(isForTarget);
+  }, [isDone, isForTarget]);
 
   const isLast = step === 'review';
-  const saveTitle = read.needsProfessional
-    ? text('احفظ', 'Save')
-    : text('احفظ واعمل خطتي', 'Save & build my plan');
+  const savesOnly = read.needsProfessional || isForTarget;
+  const saveTitle = savesOnly ? text('احفظ', 'Save') : text('احفظ واعمل خطتي', 'Save & build my plan');
   return (
     <StepPage
       step={step}
@@ -111,7 +114,7 @@ export function NutritionSetup() {
 
           <StepFooter
             title={isLast ? saveTitle : text('التالي', 'Next')}
-            icon={isLast && !read.needsProfessional ? 'sparkles' : undefined}
+            icon={isLast && !savesOnly ? 'sparkles' : undefined}
             busy={busy || isDone}
             link={back}
             onPress={isLast ? finish : next}
@@ -119,7 +122,10 @@ export function NutritionSetup() {
         </View>
       }
     >
-      <NavTitle title={text('تفضيلات الأكل', 'Food preferences')} sub={progress} />
+      <NavTitle
+        title={isForTarget ? text('أهدافي', 'My targets') : text('تفضيلات الأكل', 'Food preferences')}
+        sub={progress}
+      />
       <StepHead step={step} done={place.n} total={place.total} label={progress} />
       <Step
         form={form}
@@ -171,17 +177,20 @@ function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: Read
 function useSave() {
   const { update } = useAppActions();
   const [busy, setBusy] = useState(false);
-  const save = async (form: SetupForm, read: ReadSetup): Promise<boolean> => {
+  const save = async (form: SetupForm, read: ReadSetup, isForTarget: boolean): Promise<boolean> => {
     const now = new Date().toISOString();
     const { body, perDay } = read;
     const prefs = prefsOfSetup(form, perDay ?? undefined, now);
     if (!prefs || !body) return false;
     setBusy(true);
     const saved = await isSaved(
-      update((state) => withSetup(state, form, { ...read, body }, prefs, { now, newId: uuid })),
+      update((state) =>
+        withSetup(state, form, { ...read, body }, prefs, { now, newId: uuid, wantsWeek: !isForTarget }),
+      ),
     );
     setBusy(false);
     if (!saved) return false;
+    if (isForTarget) return true;
     track('nutrition_setup_saved', {
       diet: prefs.diet,
       budget_tier: prefs.budget.tier,
@@ -194,7 +203,10 @@ function useSave() {
   return { busy, save };
 }
 
-function leaveSetup(): void {
+const FOR_TARGET: ReadonlySet<SetupStep> = new Set(['body', 'diet', 'review']);
+
+function leaveSetup(isForTarget: boolean): void {
+  if (isForTarget) goBack('/food');
   // The plan may lie below, where the user came from.
-  router.dismissTo('/nutrition-plan' as Href);
+  else router.dismissTo('/nutrition-plan' as Href);
 }

@@ -23,7 +23,8 @@ export function SuggestionsCard() {
   const suggestions = useSuggestions();
   const [isOpen, setIsOpen] = useState(false);
   const first = suggestions?.open[0];
-  const count = suggestions ? suggestions.open.length + suggestions.proposals.length : 0;
+  const waiting = suggestions?.open.filter(({ isEarly }) => !isEarly).length ?? 0;
+  const count = waiting + (suggestions?.proposals.length ?? 0);
   return (
     <Section>
       <Row>
@@ -54,7 +55,7 @@ export function SuggestionsCard() {
           </Label>
         </View>
       )}
-      {suggestions && count === 0 && (
+      {suggestions && !first && count === 0 && (
         <Label subtle size={14}>
           {text(
             'مفيش اقتراحات دلوقتي. برنامجك ماشي تمام.',

@@ -25,7 +25,7 @@ export function VolumeCard() {
   const { rows, totalVolumeKgReps } = useEngagement();
   const records = useRecords(rows);
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
-  const hours = Math.round(rows.reduce((sum, { minutes }) => sum + (minutes ?? 0), 0) / 60);
+  const minutes = rows.reduce((sum, row) => sum + (row.minutes ?? 0), 0);
   const kcal = Math.round(
     rows.reduce((sum, { calories }) => sum + (calories ? (calories[0] + calories[1]) / 2 : 0), 0),
   );
@@ -64,7 +64,11 @@ export function VolumeCard() {
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>
         <BigFigure
           size={20}
-          value={filled('{hours} س', '{hours}h', { hours: shown(hours) })}
+          value={
+            minutes < 120
+              ? filled('{minutes} د', '{minutes} min', { minutes: shown(minutes) })
+              : filled('{hours} س', '{hours}h', { hours: shown(Math.round(minutes / 60)) })
+          }
           caption={text('المدة', 'Duration')}
         />
         <BigFigure size={20} value={shown(records)} caption={text('أرقام جديدة', 'New records')} />

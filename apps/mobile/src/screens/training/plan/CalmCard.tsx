@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { AppLink } from '../../../domain/basics/navigation/paths';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
@@ -14,12 +15,13 @@ export type CalmCardProps = {
   readonly body: string;
   /** Of a card that leads to another workout; without it there is nothing to press. */
   readonly spoken?: string | undefined;
+  readonly path?: AppLink | undefined;
 };
 
 /** A day without a workout, in one row. */
-export function CalmCard({ icon, title, body, spoken }: CalmCardProps) {
+export function CalmCard({ icon, title, body, spoken, path = '/generate' }: CalmCardProps) {
   const { muted, success, surface2 } = useTheme();
-  const open = spoken === undefined ? undefined : linkTo('/generate');
+  const open = spoken === undefined ? undefined : linkTo(path);
   return (
     <Pressable
       role={open && 'button'}

@@ -57,6 +57,7 @@ export function TodayCard() {
           'Muscles grow while you rest. Tap to train anyway.',
         )}
         spoken={text('يوم راحة، دوس لو عايز تتمرن برضه', 'Rest day, tap to train anyway')}
+        path="/generate?anyway=1"
       />
     );
   }

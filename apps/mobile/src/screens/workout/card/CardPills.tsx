@@ -1,10 +1,12 @@
 import { number } from '@velmo/localisation';
+import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
 import { LOAD_CONVENTION } from '../../../domain/workout/loads/load-convention';
 import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/loads/load-texts';
 import { hasPlates } from '../../../domain/workout/loads/plates';
 import { QuietPill } from '../../../ui/controls/QuietPill';
+import { WhySheet } from '../../../ui/guide/WhySheet';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';
@@ -36,12 +38,22 @@ export function CardPills({ card }: { readonly card: CardFacts }) {
           title={group.kind === 'superset' ? text('سوبرسِت', 'Superset') : text('دايرة', 'Circuit')}
         />
       )}
-      {hasReserve && (
-        <QuietPill
-          title={text(`${number(block.targetRir, locale)} احتياطي`, `${block.targetRir} in reserve`)}
-        />
-      )}
+      {hasReserve && <ReservePill reps={block.targetRir} />}
     </Row>
+  );
+}
+
+function ReservePill({ reps }: { readonly reps: number }) {
+  const { locale, text } = useDisplay();
+  const [isExplained, setIsExplained] = useState(false);
+  return (
+    <>
+      <QuietPill
+        title={text(`${number(reps, locale)} احتياطي`, `${reps} in reserve`)}
+        onPress={() => setIsExplained(true)}
+      />
+      <WhySheet id="rir" visible={isExplained} onClose={() => setIsExplained(false)} />
+    </>
   );
 }
 

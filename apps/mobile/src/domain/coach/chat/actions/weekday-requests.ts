@@ -14,7 +14,7 @@ const BARE_DAYS = '(?:حد|احد|ا[تث]نين|تلات|ثلاثاء?|اربع
 const arabicDay = (names: string) =>
   [
     `(?<!\\p{L})[وف]?(?:[بل]?ال|لل)(?:${names})${NOT_COUNTED}`,
-    `(?:${names})${NOT_COUNTED}(?<=(?<!\\p{L})(?:يوم|[ول]?${BARE_DAYS}[،,]?) و?(?:${names}))`,
+    `(?:${names})${NOT_COUNTED}(?<=(?<!\\p{L})(?:يوم|خليه?ا?|خله|خلها|[ول]?${BARE_DAYS}[،,]?) و?(?:${names}))`,
     `(?:${names})(?=[،,]? و?${BARE_DAYS}${NOT_COUNTED})(?<=(?<!\\p{L})[ول]?(?:${names}))`,
   ].join('|');
 const englishDay = (names: string) => `(?<![a-z])(?:${names})(?:'?s)?(?![a-z])`;
@@ -164,7 +164,7 @@ export function daysIn(clause: string): number[] {
 /** "I work nights Sunday to Wednesday, so train me on Friday": days of work are no wish. */
 export const withoutWorkDays = (text: string): string => text.replace(WORK_DAYS, ' ');
 const WORK_DAYS = new RegExp(
-  `(?<!\\p{L})(?:(?:i|i'm|im|i am) work(?:ing)?(?! ?out)|(?:my )?(?:night |day )?shifts?|nights|on call|و?(?:بشتغل|اشتغل|اعمل|شغلي|دوامي|مداوم|اداوم|بداوم|ورديت\\p{L}*|نوبت\\p{L}*|شيفت\\p{L}*))(?!\\p{L})(?: (?!train|put|gym)[\\p{L}']+){0,3}? ?(?:${ANY_WEEKDAY.source})(?:[ ,،]*(?:and|to|till|until|through|thru|و|ل|الي|لحد|-)?[ ,،]*(?:${ANY_WEEKDAY.source}))*`,
+  `(?<!\\p{L})(?:(?:i|i'm|im|i am) work(?:ing)?(?! ?out)|(?:my )?(?:night |day )?shifts?|nights|on call|و?(?:بشتغل|اشتغل|اعمل|شغلي|دوامي|مداوم|اداوم|بداوم|ورديت\\p{L}*|نوبت\\p{L}*|نبطشي\\p{L}*|مناوب\\p{L}*|شيفت\\p{L}*))(?!\\p{L})(?: (?!train|put|gym)[\\p{L}']+){0,3}? ?(?:${ANY_WEEKDAY.source})(?:[ ,،]*(?:and|to|till|until|through|thru|و|ل|الي|لحد|-)?[ ,،]*(?:${ANY_WEEKDAY.source}))*`,
   'gu',
 );
 

@@ -1,8 +1,10 @@
 import { wishWith } from './wishes';
 
+/** Before the id of a wish it stands for what is done where that is turned down. */
+export const CONTRARY = '!';
+
 /** Of these, what else is said tells which one is meant. */
 const KINDS: readonly RegExp[] = [
-  /^(?:minutes|length)$/,
   /^(?:easy|alleasy|heavyload|loadof)$/,
   /^(?:hard|allhard|lightload|loadof)$/,
   // "Enough focus on the chest" ends it.
@@ -15,7 +17,8 @@ const KINDS: readonly RegExp[] = [
 const KIT = /^(?:nokit|missing|havekit|onlykit)$/;
 
 /** Two labels of one wish, or two kinds of talk, are no rivals. */
-export function isAlike(a: string, b: string): boolean {
+export function isAlike(one: string, other: string): boolean {
+  const [a, b] = [one.replace(CONTRARY, ''), other.replace(CONTRARY, '')];
   if (a === b || (KIT.test(a) && KIT.test(b) && [a, b].includes('nokit'))) return true;
   if (KINDS.some((kind) => kind.test(a) && kind.test(b))) return true;
   const wish = wishWith(a);

@@ -28,7 +28,9 @@ const wordsOf = (text: string): readonly string[] =>
 export const knownFoodsIn = remembering((text): readonly string[] => {
   const usual = text.match(everywhere(FOODS)) ?? [];
   const words = wordsOf(text.replace(everywhere(FOODS), ' '));
-  const listed = new Set([...text.matchAll(LISTED)].map(([, word = '']) => word));
+  const listed = new Set(
+    [...text.matchAll(LISTED)].flatMap(([, before = '', word = '']) => [plainly(before), word]),
+  );
   const others = words.flatMap((word) => {
     if (isInKitchens(word)) return word;
     return rightlySpelled(word) ?? (listed.has(word) && isInSomeName(word) ? word : []);
@@ -38,7 +40,7 @@ export const knownFoodsIn = remembering((text): readonly string[] => {
 });
 
 /** "Mushrooms or olives": what stands behind a word that joins. */
-const LISTED = /(?<!\p{L})(?:(?:and|or|nor|ولا|او) |و)(?:ال)?(\p{L}+)/gu;
+const LISTED = /(?<!\p{L})(?:(\p{L}+) )?(?:(?:and|or|nor|ولا|او) |و)(?:ال)?(\p{L}+)/gu;
 
 const isInKitchens = remembering((word) => parsePantryTextLocal(word).intent.ingredients.length > 0);
 

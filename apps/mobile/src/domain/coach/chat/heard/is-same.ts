@@ -4,7 +4,8 @@ import { todayHints } from '../today-hints';
 
 /** Whether two results change the same, or say the same where nothing changes. */
 export const isSame = (one: CoachLocalResult, other: CoachLocalResult): boolean =>
-  changesOf(one) === changesOf(other) && (changesAnything(one) || saidIn(one) === saidIn(other));
+  changesOf(one).join() === changesOf(other).join() &&
+  (changesAnything(one) || saidIn(one) === saidIn(other));
 
 const saidIn = ({ explanation, clarification }: CoachLocalResult): string =>
   `${explanation.en} ${clarification?.en}`;
@@ -21,20 +22,27 @@ export const changesAnything = ({
   Boolean(proposal ?? settings ?? actions ?? engine ?? swap ?? todayHints(hints)) ||
   hints.unavailableEquipmentIds.length > 0;
 
-/** In any order, and whether one action makes them or several. */
-const singlyChanged = (actions: readonly CoachAction[]): readonly string[] =>
-  actions
-    .flatMap((action): readonly object[] =>
-      action.kind === 'nutrition' ? action.changes.filter(({ field }) => field !== 'regenerate') : [action],
-    )
-    .map((change) => JSON.stringify(change))
-    .sort();
+/** Whether all that one result changes is among what another changes. */
+export const holds = (whole: CoachLocalResult, part: CoachLocalResult): boolean => {
+  const changes = changesOf(whole);
+  return changesAnything(part) && changesOf(part).every((change) => changes.includes(change));
+};
 
-const changesOf = ({ proposal, hints, settings, actions, engine, swap, place }: CoachLocalResult): string =>
-  JSON.stringify(
-    [
-      [proposal?.patch, proposal?.scope, todayHints(hints), hints.unavailableEquipmentIds],
-      [settings?.change, singlyChanged(actions?.actions ?? []), engine?.action, swap?.exerciseId, place],
-    ],
-    (key, value) => (key === 'id' ? undefined : value),
+/** Each by itself: in any order, and whether one action makes them or several. */
+const singlyChanged = (actions: readonly CoachAction[]): readonly object[] =>
+  actions.flatMap((action): readonly object[] =>
+    action.kind === 'nutrition' ? action.changes.filter(({ field }) => field !== 'regenerate') : [action],
   );
+
+const changesOf = (result: CoachLocalResult): readonly string[] => {
+  const { proposal, hints, settings, actions, engine, swap, place } = result;
+  const fields = { ...proposal?.patch, ...todayHints(hints), ...settings?.change };
+  return [
+    ...Object.entries(fields).map(([field, value]) => ({ field, value, scope: proposal?.scope })),
+    ...singlyChanged(actions?.actions ?? []),
+    ...hints.unavailableEquipmentIds,
+    ...[engine?.action, swap?.exerciseId, place].filter((change) => change !== undefined),
+  ]
+    .map((change) => JSON.stringify(change, (key, value) => (key === 'id' ? undefined : value)))
+    .sort();
+};

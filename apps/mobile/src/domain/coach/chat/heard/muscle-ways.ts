@@ -14,7 +14,7 @@ const KEPT = anyOf(
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|reduce|cut|lower|drop|smaller|slimmer|shrink|enough|ease|easy on|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
-  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|خالص|ابدا(?!\p{L})/u,
+  /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|خالص|ابدا(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
   /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص)|(?<!\p{L})(?:اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
 );
@@ -43,7 +43,7 @@ const WANTED =
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?حط|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 const wayOf = (text: string): Way | undefined => {
   if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';
@@ -53,6 +53,7 @@ const wayOf = (text: string): Way | undefined => {
 };
 
 export function muscleWaysIn(text: string): MuscleWays {
+  const isWanted = WANTED.test(text) && !LESS.test(text) && !REFUSED.test(text);
   const pieces = text
     .split(NEXT)
     .flatMap(apart)
@@ -67,8 +68,8 @@ export function muscleWaysIn(text: string): MuscleWays {
     const next = pieces.slice(place + 1).find((piece) => piece.way);
     // "My legs got too big, ease off them", "chest, more of it".
     const pointed = next?.muscles.length === 0 ? next.way : undefined;
-    const wanted = WANTED.test(text) && next?.way !== undefined ? 'more' : undefined;
-    ways[way ?? pointed ?? wanted ?? before ?? next?.way ?? 'unsaid'].push(...muscles);
+    const wanted = isWanted || WANTED.test(text) ? 'more' : undefined;
+    ways[way ?? pointed ?? before ?? wanted ?? next?.way ?? 'unsaid'].push(...muscles);
   });
   const isAllKept =
     ways.more.length === 0 && ways.less.length === 0 && REFUSED.test(text) && !THAN_NOW.test(text);

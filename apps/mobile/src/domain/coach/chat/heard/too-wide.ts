@@ -1,6 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { AT_GYM_PHRASES, AT_HOME_PHRASES } from '../actions/place-requests';
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { usualExercisesIn } from '../exercise-nicknames';
+import { anyOf } from '../phrases';
 import { foundAt, placeWith } from '../readers/app-places';
 import type { Message } from '../reading';
 import { changesForGood } from './together';
@@ -11,20 +13,34 @@ import { subjectOf, wishWith } from './wishes';
 export function tooWide(id: string, done: Done, { text, muscles }: Message): Done | undefined {
   const uses = wishWith(id)?.uses ?? [];
   const isOnlyTold = Object.keys(done.asks ?? {}).join() === 'reply';
-  if (subjectOf(id) !== 'training' || !changesForGood(done) || isOnlyTold) return undefined;
+  if (!changesForGood(done) || isOnlyTold) return undefined;
+  const meals = placeWith('foodPlan');
+  if (subjectOf(id) === 'food' && meals && SOME_DAYS.test(text)) return foundAt(meals, MEALS_ALL_DAYS);
+  if (subjectOf(id) !== 'training') return undefined;
   const places = placeWith('equipment');
   if (places && uses.includes('weekdays') && HOME.test(text) && GYM.test(text))
     return foundAt(places, PLACE_BY_DAY);
   const isOfOne =
     (!uses.includes('exercises') && usualExercisesIn(text).length > 0) ||
+    (uses.includes('weekdays') && HARD_OR_EASY.test(text)) ||
     (!uses.includes('muscles') && muscles.length > 0);
   const place = isOfOne ? placeWith('routines') : undefined;
   return place && foundAt(place, ONE_BY_ONE);
 }
 
+const HARD_OR_EASY =
+  /(?<!\p{L})(?:heavy|light|lighter|easy|hard|(?:ال)?(?:خفيف|تقيل|ثقيل|سهل|صعب)ه?)(?!\p{L})/u;
+const SOME_DAYS = anyOf(
+  /(?<!\p{L})(?:on|at|only|every) (?:the )?(?:weekdays|weekends?)(?!\p{L})|weekdays only/u,
+  new RegExp(`(?:on|every|كل|يوم|ايام|في) (?:${ANY_WEEKDAY.source})`),
+);
 const HOME = new RegExp(`${AT_HOME_PHRASES.source}|(?<![a-z])home(?![a-z])`);
 const GYM = new RegExp(`${AT_GYM_PHRASES.source}|(?<![a-z])gym(?![a-z])|جيم|نادي`);
 
+const MEALS_ALL_DAYS: LocalizedText = {
+  ar: 'نظام أكلك واحد لكل أيام الأسبوع. لو يوم معيّن عايز فيه أكلة تانية، بدّلها في اليوم نفسه هنا: {path}.',
+  en: 'Your way of eating is one for all days of the week. For another meal on a certain day, swap it on that day here: {path}.',
+};
 const ONE_BY_ONE: LocalizedText = {
   ar: 'ده بيتغيّر لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',
   en: 'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.',

@@ -1,11 +1,15 @@
 import { mayBeUnwell } from '../danger/likeliest-danger';
+import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
+import { isQuestion } from '../questions';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
+import { trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
-import { isAlike } from './alike';
+import { CONTRARY, isAlike } from './alike';
 import { type Detail, type Details, detailsOf, isNamed } from './details';
+import { directions } from './directions';
 import { isSame } from './is-same';
 import { type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
@@ -137,10 +141,16 @@ export function pickedTogether(ids: string, message: Message): Found | undefined
   const parts = ids.includes(AND) ? wishedParts(message) : [];
   const done = ids.split(/[+&]/).flatMap((id, place) => {
     const part = parts[place]?.part ?? message;
-    const made = wishWith(id)?.does(detailsOf(part, message), part, id);
+    const made = doneWith(id, part, message);
     return made ? [{ done: made }] : [];
   });
   return done.length > 0 ? allDone(done, message) : undefined;
+}
+
+function doneWith(id: string, part: Message, whole: Message): Done | undefined {
+  const [meant = '', refused] = id.split(CONTRARY);
+  if (refused !== undefined) return wishWith(refused)?.turnedDown?.(part, refused);
+  return wishWith(meant)?.does(detailsOf(part, whole), part, meant);
 }
 
 /** Those before it are wishes of which nothing comes: "why no squats?" leaves none out. */
@@ -151,7 +161,7 @@ const isFirst = ({ id }: Wished, { text }: Message): boolean => {
       0,
       ranked.findIndex(({ wish }) => wish === id),
     )
-    .every(({ wish }) => wishWith(wish));
+    .every(({ wish }) => wishWith(wish) || OF_PAIN.test(wish));
 };
 
 /** The wish that a text speaks of so plainly that it needs no question. */
@@ -186,6 +196,17 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       !areOfOneKind(done, sole.done)
     );
   });
+  // "No squats today, my knees are tired."
+  const isRefusing =
+    !uses.includes('exercises') &&
+    details.change !== 'less' &&
+    usualExercisesIn(message.text).length > 0 &&
+    directions(message.text, 'wanted', usualExercisesIn).unwanted.length > 0;
+  const refused = isRefusing ? doneWith('exclude', message, message) : undefined;
+  if (others.length === 0 && refused) return [sole.done, refused];
+  const days = uses.includes('days') ? undefined : trainingFrequencyIn(message.text);
+  const counted = days && subjectOf(sole.id) === 'training' ? doneWith('days', message, message) : undefined;
+  if (others.length === 0 && counted && !areOfOneKind(counted, sole.done)) return [sole.done, counted];
   if (others.length === 0) return [tooWide(sole.id, sole.done, message) ?? sole.done];
   return [sole, ...others.slice(0, 1)].map(({ done }) => done);
 }
@@ -198,15 +219,27 @@ const COUNTED: readonly Detail[] = ['days', 'minutes', 'weekdays'];
 const wishesIn = (part: Message, whole = part): readonly Wished[] =>
   rankedWishes(part.text)
     .filter(({ score }) => score >= LEAST_OFFERED)
-    .flatMap(({ wish: id, score }) => {
-      const done = doneOf({ wish: id, score }, part, whole);
-      if (!done) return [];
-      const isDoubtful = score < PLAINLY_SAID && changesForGood(done) && isOnlyTold(id, part, whole);
-      const result = resultOf(together([done], part), part);
-      return result.kind === 'unknown' ? [] : [{ id, score, done, isDoubtful, result }];
+    .flatMap((scored) => {
+      const wished = wishedAs(scored, part, whole);
+      const isGuess = wished?.isDoubtful && wished.done.isGuess;
+      const other = isGuess ? wishedAs({ ...scored, wish: CONTRARY + scored.wish }, part, whole) : undefined;
+      return [wished, other].filter((one) => one !== undefined);
     });
 
+function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
+  const made = doneOf({ wish: id, score }, part, whole);
+  const done = (made?.isGuess && tooWide(id, made, part)) || made;
+  if (!done) return undefined;
+  const isDoubtful =
+    score < PLAINLY_SAID &&
+    changesForGood(done) &&
+    (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
+  const result = resultOf(together([done], part), part);
+  return result.kind === 'unknown' ? undefined : { id, score, done, isDoubtful, result };
+}
+
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
+  if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
   const wish = wishWith(id);
   if (!wish) return undefined;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
@@ -269,7 +302,7 @@ export const partOf = ({ profile, context, day }: Message, text: string): Messag
 
 /** Whether it is worth asking what was meant. */
 export function soundsLikeWish(folded: string): boolean {
-  const [first] = rankedWishes(folded);
+  const first = rankedWishes(folded).find(({ wish }) => !OF_PAIN.test(wish));
   return (
     first !== undefined &&
     first.wish !== 'talk:keep' &&
@@ -278,3 +311,5 @@ export function soundsLikeWish(folded: string): boolean {
   );
 }
 const LEAST_ASKED = -0.75;
+/** Whoever reads pain has had a turn before, and found none. */
+const OF_PAIN = /^pain:/;

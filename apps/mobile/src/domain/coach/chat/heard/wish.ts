@@ -10,7 +10,11 @@ import type { Finding, Message } from '../reading';
 import type { Detail, Details } from './details';
 
 /** What comes of a wish: a finding as the readers make them, and requests for changes of the app's settings. */
-export type Done = Finding & { readonly asks?: Reading };
+export type Done = Finding & {
+  readonly asks?: Reading;
+  /** The message names a thing without saying which way it is to go. */
+  readonly isGuess?: boolean;
+};
 
 export type Wish = {
   /** The labels of its examples in `data/wishes`. */

@@ -7,8 +7,10 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
+import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import {
+  bothOf,
   type Eater,
   exchanged,
   FOR_MEAL_PLAN,
@@ -50,7 +52,7 @@ const MOST_SNACKS = 3;
 const LIKES_CHICKEN =
   /(?:but|still|only|just|keep|eat)(?: \S+)? (?:chicken|poultry)|(?:chicken|poultry)(?:'?s| is| are)? (?:fine|ok|okay|good|allowed)|(?:بس|لكن|الا|غير|باكل|اكل)(?: \S+)? (?:ال)?(?:فراخ|دجاج|دياي)|(?:فراخ|دجاج|دياي) (?:عادي|تمام|ماشي|اوكي|مسموح)/;
 const LIKES_FISH =
-  /(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
+  /pes[ck]atarian|بيسك[اي]?تاريان|(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
 const PESCATARIAN = preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
 const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
@@ -364,7 +366,7 @@ const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {
   ],
   quickfood: [
     'usualcooking',
-    /(?<!(?:no|not|n't|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|مب|لا|ما عاد) (?:\p{L}+ ){0,3}سريع/u,
+    /(?<!(?:no|not|n't|dont|doesnt|never) (?:\p{L}+ )?)(?:have|got|is|'s) (?:\p{L}+ )?time (?:to|for) cook|(?:^|[^شا] |صار |بقي )(?:عندي|لدي|معايا) وقت|(?:any ?more|no need).*(?:quick|fast)|(?:quick|fast).*any ?more|(?:مش|مو|مب|لا|ما عاد) (?:\p{L}+ ){0,3}سريع/u,
   ],
   vegetarian: [
     'usualdiet',
@@ -398,6 +400,23 @@ function wished({ field, otherwise }: Way, named: Named, text: string, eater: Ea
       field === undefined || ('value' in change && (field in change.value || 'allergies' in change.value)),
   );
   return saysSo ? read : otherwise?.(eater, named, text);
+}
+
+const ANY_KIND = /^(?:dairy|meat|milk|لحم|لحوم|لحمه|لبن|حليب|البان)$/;
+
+/** "Quick meals without meat", "more protein and no nuts": what a way to eat has no use for is done as well. */
+function withWhatElse(asked: Reading | undefined, text: string, eater: Eater): Reading | undefined {
+  const keysOf = ({ nutrition = [] }: Reading) =>
+    nutrition.flatMap((change) => ('value' in change ? Object.keys(change.value) : change.field));
+  if (!asked?.nutrition) return asked;
+  const other = otherFoodRequest(text, eater);
+  const own = keysOf(asked).filter((key) => key !== 'regenerate');
+  const keys = keysOf(other ?? {}).filter((key) => key !== 'regenerate');
+  // "No dairy" names no food.
+  const isNamed = !keys.includes('dislike') || knownFoodsIn(text).some((food) => !ANY_KIND.test(food));
+  if (!other || keys.length === 0 || !isNamed) return asked;
+  if (keys.length > own.length && own.every((key) => keys.includes(key))) return other;
+  return keys.some((key) => own.includes(key)) ? asked : bothOf(asked, other);
 }
 
 /** "Tuna is fine again": what was left out may come back, an allergy never. */
@@ -452,7 +471,7 @@ export const EATING: readonly Wish[] = [
         // "I only have chicken and rice" asks what to cook.
         const isOfFoods = !['foodback', 'cheapfood'].includes(way.id);
         if (isOfFoods && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
-        const done = fed(message, (eater) => eating(way, named, text, eater));
+        const done = fed(message, (eater) => withWhatElse(eating(way, named, text, eater), text, eater));
         if (done) return done;
         return way.id === 'foodback' && named.foods.length > 0 ? explained(NOT_LEFT_OUT) : FOR_MEAL_PLAN;
       },

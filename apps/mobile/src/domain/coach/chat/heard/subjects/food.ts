@@ -13,7 +13,7 @@ import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import type { Message } from '../../reading';
-import { type Directions, directions } from '../directions';
+import { ALLOWED, type Directions, directions } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, question, wish } from '../wish';
 import { excluded } from './exercises';
@@ -68,12 +68,12 @@ const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحس
 
 const MEATS: readonly (readonly [food: string, words: RegExp])[] = [
   [
-    'lamb',
-    /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|lamb|mutton|(?:ال)?(?:غنم|خروف|ضاني|ضان|نعيمي))(?!\p{L})/u,
-  ],
-  [
     'beef',
     /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|beef|veal|(?:ال)?(?:بقر|بقري|بتلو|كندوز|عجل|عجالي))(?!\p{L})/u,
+  ],
+  [
+    'lamb',
+    /(?<!\p{L})(?:red meat|(?:ال)?(?:لحوم|لحم|لحمه) (?:ال)?(?:حمرا|حمراء|احمر)|lamb|mutton|(?:ال)?(?:غنم|خروف|ضاني|ضان|نعيمي))(?!\p{L})/u,
   ],
 ];
 const OTHER_MEAT =
@@ -141,7 +141,7 @@ export function lessStarch(text: string, eater: Eater): Reading | undefined {
   return less && bothOf(less, more);
 }
 
-const bothOf = (one: Reading, other: Reading = {}): Reading => ({
+export const bothOf = (one: Reading, other: Reading = {}): Reading => ({
   nutrition: [...(one.nutrition ?? []), ...(other.nutrition ?? [])],
   lines: [...(one.lines ?? []), ...(other.lines ?? [])],
 });
@@ -175,7 +175,7 @@ export const FOOD = [
           return undefined;
         const { wanted, unwanted } = foodWays(message.text, 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
-        const ofOneKind = withoutOneMeat(message.text, nutrition);
+        const ofOneKind = withoutOneMeat(message.text.replace(ALLOWED, ' '), nutrition);
         if (ofOneKind) return ofOneKind;
         const read = otherFoodRequest(message.text, nutrition);
         const isOfHealth = read?.nutrition?.some(

@@ -21,6 +21,7 @@ import { LONG_BREAK } from '../../readers/today';
 import { type Message, readWith } from '../../reading';
 import { interpretSettingsRequest } from '../../settings/settings-request';
 import { adjusted } from '../adjusted';
+import { directions } from '../directions';
 import { type Done, question, wish } from '../wish';
 
 const GOALS = { strength: 'strength', size: 'hypertrophy', endurance: 'endurance' } as const;
@@ -140,7 +141,10 @@ export const GOALS_AND_STYLES = [
       const { trainingMix, ...others } = read?.change ?? {};
       if (read && (Object.keys(others).length > 0 || trainingMix?.cardioStyle)) return settings(read.change);
       const { cardioDaysPerWeek } = mix;
-      const isMore = id !== 'nocardio' && (change === undefined ? id === 'morecardio' : change === 'more');
+      const isLess =
+        directions(text, 'wanted', (part) => (CARDIO.test(part) ? ['cardio'] : [])).unwanted.length > 0;
+      const isMore =
+        id !== 'nocardio' && !isLess && (change === undefined ? id === 'morecardio' : change === 'more');
       if (cardioDaysPerWeek === 0 && !isMore && mix.weeklyCardioMinutes > 0 && id === 'nocardio')
         return settings({ trainingMix: { weeklyCardioMinutes: 0 } });
       if (cardioDaysPerWeek === 0 && !isMore)
@@ -178,6 +182,7 @@ export const PAUSES = anyOf(
   /(?<!\p{L})[اتن]?(?:وقف|ايقاف|جمد|بريك)(?:لي|وا|ه|ها)?(?!\p{L})/u,
 );
 
+const CARDIO = /cardio|كارديو/;
 const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 /** Rather than to run. */

@@ -81,6 +81,7 @@ export const MANNER: readonly Wish[] = [
       const [only, ...others] = numbers;
       const named =
         (sets ? Number(sets) : undefined) ??
+        (TWO_SETS.test(text) ? 2 : undefined) ??
         (range || count ? setCountIn(text) : others.length > 0 ? setCountIn(text) : only);
       const rest = restIn(text)?.seconds;
       const { setsPerExercise } = resolveTrainingFormula(profile, now);
@@ -262,6 +263,7 @@ const FAST = /fast|quick|speed|bigger|aggressive|اسرع|سرع(?!ه)|(?<!\p{L}
 const NO_CHANGES =
   /(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
 
+const TWO_SETS = /(?:مجموعت|سيت)ين(?!\p{L})/u;
 const SETS_BY_REPS = /(?<!\p{N})([1-6]) ?(?:x|×|\*|by|في|ف|fe) ?([0-9]{1,2})(?!\p{N})/u;
 const TOO_LONG = /too (?:long|much)|(?:طويل|كتير|كثير)/;
 const TOO_SHORT = /too short|not enough|(?:قصير|قليل|مش كفايه|ما تكفي)/;

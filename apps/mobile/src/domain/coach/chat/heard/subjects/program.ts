@@ -11,6 +11,7 @@ import { NEW_SPLIT, splitIn } from '../../splits';
 import { refusedMusclesIn } from '../muscle-ways';
 import { asDone } from '../together';
 import { type Done, wish } from '../wish';
+import { ONE_LENGTH } from './time';
 
 const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl', brosplit: 'bro' } as const;
 
@@ -41,6 +42,9 @@ export const PROGRAM = [
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
           : { lines: [pickMuscles(when)], isAboutSession: true };
+      // "More pulling, less pushing" keeps the split.
+      if (id === 'ppl' && !splitIn(text) && MORE_OR_LESS.test(text)) return undefined;
+      if (id === 'upperlower' && LONGER_OR_SHORTER.test(text)) return explained(ONE_LENGTH);
       // Who names one half of the body speaks of its muscles.
       if (id === 'upperlower' && !splitIn(text) && !BOTH_HALVES.test(text) && musclesIn(text).length > 0)
         return undefined;
@@ -88,6 +92,9 @@ export const PROGRAM = [
 
 const BOTH_HALVES =
   /(?:upper|علوي|فوق).*(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل)|(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل).*(?:upper|علوي|فوق)/u;
+
+const MORE_OR_LESS = /(?<!\p{L})(?:more|less|fewer)(?!\p{L})|زود|زيد|قلل|اك[تث]ر|اقل/u;
+const LONGER_OR_SHORTER = /longer|shorter|اطول|اقصر/;
 
 /** "Two days upper and two days lower". */
 const daysOfEach = (text: string): readonly number[] =>

@@ -18,7 +18,8 @@ import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../
 import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
-import { type Details, ENDS_OR_RESTS, HAS_BACK } from '../details';
+import { trainingFrequencyIn } from '../../time-words';
+import { type Details, detailsOf, ENDS_OR_RESTS, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 
 const SHORTEST = 15;
@@ -46,14 +47,14 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   if (weekdays.length === 1 || ON_WEEKENDS.test(message.text))
     return { kind: 'explain', lines: [ONE_LENGTH] };
   const onDays = weekdays.length > 1 ? onWeekdays(weekdays, message) : undefined;
-  const counted = daysCountedIn(message.text);
+  const counted = daysCountedIn(message.text) ?? trainingFrequencyIn(message.text)?.days;
   const days = counted && counted !== daysPerWeek ? daysFinding(counted, null, daysPerWeek) : undefined;
   return withLength(onDays ?? days ?? {}, minutes);
 }
 
 const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع|(?:في|ب) ?(?:ال)?(?:عطله|اجازه)/;
 const LONGER = /longer|اطول/;
-const ONE_LENGTH = {
+export const ONE_LENGTH = {
   ar: 'وقت التمرين واحد لكل الأيام. لو عايز يوم أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
   en: 'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
 };
@@ -63,7 +64,7 @@ function countedDays(counts: readonly number[], now: number): number | undefined
   return changed.length > 0 ? changed.at(-1) : counts[0];
 }
 
-function onWeekdays(weekdays: readonly number[], message: Message): Done | undefined {
+function onWeekdays(weekdays: readonly number[], message: Message, isOff = false): Done | undefined {
   const { profile, now } = message;
   const text = withoutWorkDays(message.text).replace(ENDS_OR_RESTS, ' ');
   const { scheduledWeekdays } = profile;
@@ -79,18 +80,19 @@ function onWeekdays(weekdays: readonly number[], message: Message): Done | undef
   const [reading] = [read ?? []].flat();
   if (reading) return { asks: reading };
   if (weekdays.length > 1 && !NOT_THEN.test(text)) return { asks: trainingOn(weekdays) };
-  // Who names a single day of theirs has something against it.
   const isTaken = weekdays.some((day) => scheduledWeekdays.includes(day));
-  if (isTaken) return { asks: without(weekdays, scheduledWeekdays, true) };
-  return NOT_THEN.test(text)
-    ? { kind: 'explain', lines: [RESTS_THEN] }
+  const isRefused = isOff || NOT_THEN.test(text);
+  if (!isTaken && isRefused) return { kind: 'explain', lines: [RESTS_THEN] };
+  const done = isTaken
+    ? { asks: without(weekdays, scheduledWeekdays, true) }
     : { asks: trainingOn([...scheduledWeekdays, ...weekdays].sort()) };
+  return { ...done, isGuess: !isRefused && (isTaken || !TRAINS.test(text)) };
 }
 
 /** "Friday off and train on Saturday": each half says what is wanted of its day. */
 function restAndTrain(text: string, scheduled: readonly number[]): Reading | undefined {
   const halves = text.split(/(?: and |[,،]| و(?=\p{L}{3}))/u).filter((half) => ANY_WEEKDAY.test(half));
-  const rests = halves.filter((half) => OF_REST.test(half)).flatMap(daysIn);
+  const rests = halves.filter((half) => OF_REST.test(half) || GIVEN_UP.test(half)).flatMap(daysIn);
   const trains = halves.filter((half) => !NOT_THEN.test(half) && TRAINS.test(half)).flatMap(daysIn);
   if (halves.length !== 2 || rests.length !== 1 || trains.length !== 1) return undefined;
   const kept = scheduled.filter((day) => !rests.includes(day) && !trains.includes(day));
@@ -187,6 +189,7 @@ export const TIME = [
     name: { ar: 'أنهي أيام تتمرن فيها', en: 'on which days you train' },
     uses: ['weekdays', 'minutes', 'when'],
     needs: 'weekdays',
+    turnedDown: (message) => onWeekdays(detailsOf(message).weekdays, message, true),
     does({ weekdays, minutes, when }, message) {
       if (NO_WEEKENDS.test(message.text)) return { asks: trainingOn([0, 1, 2, 3, 4]) };
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
@@ -230,9 +233,10 @@ const NO_WEEKENDS =
 const ONLY_THEN =
   /(?<!\p{L})(?:can'?t|cannot|can not|unable to) [^,.]*(?:except|but|other than|unless)(?!\p{L})|(?<!\p{L})(?:مش|ما|لا|مقدرش|مبقدرش|معنديش)(?!\p{L})[^،.]* (?:الا|غير)(?!\p{L})/u;
 const EACH_WEEK = /every|each|always|كل|دايما/;
+const GIVEN_UP = /(?<!\p{L})(?:remove|drop|skip|cancel|[اتن]?(?:شيل|لغي|حذف)\p{L}*)(?!\p{L})/u;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(
   /(?<!\p{L})(?:no|not|can'?t|off|out|gone|free|rest|except|but|remove|drop)(?!\p{L})/u,
-  /(?<!\p{L})(?:مش|ما|لا|شيل\p{L}*|بلاش)(?!\p{L})|راحه|اجازه/u,
+  /(?<!\p{L})(?:مش|ما|لا|[اتن]?شيل\p{L}*|بلاش|برا|بره|برة|خارج)(?!\p{L})|راحه|اجازه/u,
 );
