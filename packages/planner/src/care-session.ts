@@ -157,7 +157,7 @@ function fitting(drills: readonly Drill[], minutes: number, date: string): Drill
 
 const MINUTES_WITH_WALK = 15;
 /** Of the time that the user keeps for care. */
-const MOST_SPARE = 0.6;
+const MOST_SPARE = 0.5;
 const SHORTEST_WALK_SECONDS = 300;
 
 const isCoreDrill = ({ entry }: Drill): boolean => entry.core === true && entry.part !== 'walk';

@@ -1,5 +1,6 @@
 import {
   type CalisthenicsLadderId,
+  groupBy,
   MS_PER_DAY,
   type MuscleId,
   muscleIdSchema,
@@ -13,6 +14,7 @@ import {
   type LadderPositions,
   ladderPairRest,
   ladderPositions,
+  latestSetEvents,
   type ResolvedCalisthenicsSettings,
   type SessionSignals,
   staleLadders,
@@ -32,6 +34,8 @@ export type LadderDay = {
   /** Exercises whose ladder is well ahead of its partner. */
   readonly resting: ReadonlySet<string>;
   readonly daysSince: ReadonlyMap<CalisthenicsLadderId, number>;
+  /** What was done of each step the last time. */
+  readonly lastSets: ReadonlyMap<string, readonly SetEvent[]>;
   /** By muscle; what is too sore to be trained is left out. */
   readonly needs: ReadonlyMap<MuscleId, MuscleNeed>;
 };
@@ -62,6 +66,7 @@ export function ladderDay(today: Today): LadderDay {
       plannable: (id) => worthwhile.some(({ exerciseId }) => exerciseId === id),
     }),
     daysSince: daysSinceTrained(log, now),
+    lastSets: setsOfLastTime(latestSetEvents(request.events, now)),
     needs: new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need])),
   };
 }
@@ -80,4 +85,20 @@ function daysSinceTrained(log: readonly SetEvent[], now: string): Map<Calistheni
     if (ago >= 0) days.set(ladder, Math.min(ago, days.get(ladder) ?? ago));
   }
   return days;
+}
+
+function setsOfLastTime(events: readonly SetEvent[]): ReadonlyMap<string, readonly SetEvent[]> {
+  const steps = events.filter(
+    ({ exerciseId, kind, completion }) =>
+      (kind === 'working' || kind === 'skill') &&
+      completion === 'completed' &&
+      ladderStepOf(exerciseId) !== undefined,
+  );
+  const byStep = groupBy(steps, ({ exerciseId }) => exerciseId);
+  return new Map(
+    [...byStep].map(([id, sets]) => [
+      id,
+      sets.filter(({ sessionId }) => sessionId === sets.at(-1)?.sessionId),
+    ]),
+  );
 }

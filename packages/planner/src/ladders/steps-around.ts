@@ -1,9 +1,13 @@
+import type { SetEvent } from '@velmo/contracts';
 import { exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import type { LadderPosition } from '@velmo/training-engine';
 import type { LadderDay } from './ladder-day';
 
 /** The steps beside the user's own: the easier one, and the harder one where nothing keeps it closed. */
-export function stepsAround(position: LadderPosition, { isSuitable }: Pick<LadderDay, 'isSuitable'>) {
+export function stepsAround(
+  position: LadderPosition,
+  { isSuitable, lastSets }: Pick<LadderDay, 'isSuitable' | 'lastSets'>,
+) {
   const steps = ladderStepOf(position.exerciseId)?.ladder.steps ?? [];
   const below = steps.findLast(({ exerciseId, weighted, type }, index) => {
     const exercise = exerciseById(exerciseId);
@@ -11,15 +15,34 @@ export function stepsAround(position: LadderPosition, { isSuitable }: Pick<Ladde
   });
   const next = ladderStepOf(position.nextExerciseId ?? '')?.step;
   const above = position.requirements || next?.type === 'eccentric' ? undefined : next?.exerciseId;
-  return { below: asPosition(below?.exerciseId, position), above: asPosition(above, position) };
+  const asPositions = (id = '') => asPosition(id, position, lastSets.get(id) ?? []);
+  return { below: asPositions(below?.exerciseId), above: asPositions(above) };
 }
 
 function asPosition(
-  exerciseId = '',
+  exerciseId: string,
   { ladder, kind, focus, firstAtUtc }: LadderPosition,
+  lastSets: readonly SetEvent[],
 ): readonly LadderPosition[] {
   const place = ladderStepOf(exerciseId);
   if (!place) return [];
-  const unknown = { best: null, shortest: null, sessions: 0, lastSets: 0, firstTimeOnStep: false };
-  return [{ ...unknown, ladder, kind, focus, firstAtUtc, step: place.index, exerciseId, status: 'stay' }];
+  const values = lastSets.flatMap(
+    ({ reps, durationSeconds }) => (place.step.type === 'hold' ? durationSeconds : reps) ?? [],
+  );
+  return [
+    {
+      ladder,
+      kind,
+      focus,
+      firstAtUtc,
+      step: place.index,
+      exerciseId,
+      status: 'stay',
+      firstTimeOnStep: false,
+      best: values.length > 0 ? Math.max(...values) : null,
+      shortest: values.length > 0 ? Math.min(...values) : null,
+      sessions: 0,
+      lastSets: 0,
+    },
+  ];
 }

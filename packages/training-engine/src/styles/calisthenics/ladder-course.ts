@@ -5,7 +5,7 @@ import { feltEasy, type LadderLog, type LadderSet } from './ladder-log';
 import { highestUsable, nextRung, type Rung } from './rungs';
 import { type CalisthenicsFocus, calisthenicsStepSpec, stepAt } from './step-spec';
 
-/** Days off a ladder from which its sets start at the bottom of the range. */
+/** Days off from which the sets of a ladder start at the bottom of the range. */
 export const RETURN_DOSE_DAYS = 14;
 /** Days off after which skills and lowering-only steps go back one. */
 export const RETURN_SKILL_STEP_BACK_DAYS = 42;
@@ -75,24 +75,31 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
   const { ladder, rungs, log, focus, nowMs } = question;
   const lastSet = sets.at(-1);
   if (!lastSet) return undefined;
-  const trained = hardestStep(sessionOf(sets, lastSet));
-  const spec = calisthenicsStepSpec(ladder.id, trained, focus);
   const sessionsOn = (step: number) =>
     latestSessions(
       sets.filter((entry) => entry.step === step),
       (sessionId) => log.isUnfinished(stepAt(ladder, step).exerciseId, sessionId),
     );
+  const wasTooHard = (step: number) =>
+    judge(sessionsOn(step), calisthenicsStepSpec(ladder.id, step, focus)).decision === 'stepBack';
+  // Something easier done in between, as care drills often are, takes nobody down a ladder.
+  const last = hardestStep(sessionOf(sets, lastSet));
+  const lately = sets.filter(({ atMs }) => lastSet.atMs - atMs < RETRY_DAYS * DAY_MS);
+  const trained = hardestStep(lately.filter(({ step }) => step <= last || !wasTooHard(step)));
+  const spec = calisthenicsStepSpec(ladder.id, trained, focus);
   const sessions = sessionsOn(trained);
   const verdict = judge(sessions, spec);
   const { values = [], setCount = 0 } = sessions[0] ?? {};
 
   const daysOff = (nowMs - lastSet.atMs) / DAY_MS;
-  const isReturning = daysOff >= RETURN_DOSE_DAYS;
+  // Whoever trained on other ladders in the meantime only waited for this one's turn.
+  const hasPaused = (nowMs - log.lastAtMs) / DAY_MS >= RETURN_DOSE_DAYS;
+  const isReturning = daysOff >= (hasPaused ? RETURN_DOSE_DAYS : RETURN_SKILL_STEP_BACK_DAYS);
   const decision = isReturning && verdict.decision === 'levelUp' ? 'stay' : verdict.decision;
   const hasJustFailed = (step: number) => {
     const tries = sessionsOn(step);
     const isLately = tries[0] !== undefined && nowMs - tries[0].atMs < RETRY_DAYS * DAY_MS;
-    return isLately && judge(tries, calisthenicsStepSpec(ladder.id, step, focus)).decision === 'stepBack';
+    return isLately && wasTooHard(step);
   };
   const move = moveFrom(trained, decision, rungs, hasJustFailed);
   const isFragile = ladder.kind === 'skill' || spec.type === 'eccentric';

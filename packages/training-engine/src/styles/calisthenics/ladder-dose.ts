@@ -124,9 +124,12 @@ const MOST_SHORT_SESSIONS = 3;
 const MORE_REPS = 4;
 const MOST_REPS_OF_LAST_STEP = 20;
 
-/** Whether the goal of a step was reached, and neither kit nor body allow the next one: more reps are left. */
+/** Whether the goal of a step was reached, and there is no next one, or neither kit nor body allow it: more reps are left. */
 const isLastStep = ({ nextExerciseId, status, shortest }: LadderPosition, spec: LadderStep): boolean =>
-  nextExerciseId === undefined && status === 'stay' && !isTimedStep(spec) && (shortest ?? 0) >= spec.exit;
+  nextExerciseId === undefined &&
+  (status === 'stay' || status === 'top') &&
+  !isTimedStep(spec) &&
+  (shortest ?? 0) >= spec.exit;
 
 function repRangeOf(position: LadderPosition, spec: LadderStep): [number, number] {
   const { returning, shortest } = position;

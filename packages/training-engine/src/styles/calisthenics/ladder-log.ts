@@ -26,6 +26,8 @@ export type LadderLog = {
   readonly isUnfinished: (stepId: string, sessionId: string) => boolean;
   /** The best painless result of the last months. */
   readonly bestOf: (stepId: string) => number | undefined;
+  /** When the last set on any ladder was done; minus infinity without one. */
+  readonly lastAtMs: number;
 };
 
 /** Reads the user's sets up to a moment, in one pass. */
@@ -59,6 +61,7 @@ export function readLadderLog(
   for (const sets of ladders.values()) sets.sort((a, b) => a.atMs - b.atMs);
 
   return {
+    lastAtMs: Math.max(...[...ladders.values()].flatMap((sets) => sets.at(-1)?.atMs ?? [])),
     setsOf: (ladder) => ladders.get(ladder) ?? [],
     isUnfinished: (stepId, sessionId) => unfinished.has(`${stepId} ${sessionId}`),
     bestOf: (stepId) => bests.get(stepId),

@@ -98,6 +98,18 @@ test.each<[string, CalisthenicsLadderId, readonly SetEvent[], Partial<LadderPosi
     { status: 'stay', exerciseId: 'pushup', returning: { days: 20, steppedBack: false } },
   ],
   [
+    'a ladder that only waited for its turn goes on',
+    'push',
+    [...session(20, 'pushup', [8, 8]), ...session(2, 'pullup', [3, 3])],
+    { status: 'levelUp' },
+  ],
+  [
+    'something easier in between takes nobody down',
+    'push',
+    [...session(4, 'pushup', [6, 5]), ...session(1, 'wall_pushup', [8])],
+    { status: 'stay', exerciseId: 'pushup', shortest: 5 },
+  ],
+  [
     'a strength step survives six weeks off',
     'push',
     session(45, 'pushup', [6]),

@@ -37,8 +37,8 @@ let learned: Learned | undefined;
 /** The likeliest danger that a folded text tells of, told by its likeness to examples. */
 export const likeliestDanger = remembering((folded): Heard => {
   learned ??= unpack(LEARNED_DANGERS);
-  const { names, places, rarityOf } = learned;
-  const scores = scoresOf(weighed(piecesOf(asLearned(folded), places), rarityOf, places), learned);
+  const { names, rarityOf } = learned;
+  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), rarityOf), learned);
   let danger: Danger = 'emergency';
   let highest = Number.NEGATIVE_INFINITY;
   let harmless = Number.NEGATIVE_INFINITY;
