@@ -7,7 +7,7 @@ import { formalizeEgyptianArabic } from '../packages/localisation/src/formal-ara
 import { COUNT_MESSAGES, MSA_CATALOG } from '../packages/localisation/src/index.ts';
 import { movementTexts } from '../packages/localisation/src/movement-texts.ts';
 import { sourceFiles, sourceFolders } from './generators/source-files.mjs';
-import { numbered, textPairsIn } from './generators/texts-in-code.mjs';
+import { numbered, sameGapsIn, textPairsIn } from './generators/texts-in-code.mjs';
 import { ROOT } from './root.mjs';
 
 const TEXTS = sourceFolders()
@@ -127,4 +127,17 @@ it('keeps each Standard Arabic text in one file', () => {
   expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
   // A table that isn't joined with the others has no effect.
   expect(texts.filter((text) => !Object.hasOwn(MSA_CATALOG, text))).toEqual([]);
+});
+
+it('knows which value of an Egyptian text is which of the English one', () => {
+  const code = String.raw`[
+    { ar: \`\${arabicNumber(done)} من \${name.ar}\`, en: \`\${name.en}: \${done} done\` },
+    { ar: \`يوم \${dayAr}\`, en: \`On \${day}\` },
+    { ar: \`\${first} و\${second}\`, en: \`\${one} and \${two}\` },
+    { ar: 'حفظ', en: 'Save' },
+  ]`.replaceAll('\\', '');
+  expect(sameGapsIn('some.ts', code)).toEqual([
+    { ar: '{value2} من {value1}', en: '{value1}: {value2} done' },
+    { ar: 'يوم {value1}', en: 'On {value1}' },
+  ]);
 });

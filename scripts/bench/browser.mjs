@@ -17,7 +17,7 @@ const ROUNDS = 2;
 /** Five years take a busy computer minutes to save. */
 const PATIENCE_MS = 300_000;
 const IDLE_MS = 10_000;
-const SYNC_PAUSE_MS = 12_000;
+const SYNC_PAUSE_MS = 30_000;
 const HOME = '[data-testid^="tour.home."]';
 const TABS = ['Workout', 'Food', 'Progress', 'Me'];
 const FIELDS = [
@@ -186,7 +186,8 @@ async function loggedSet(phone, app) {
   await page.getByRole('button', { name: 'Start a workout', exact: true }).click();
   await quiet(page);
   await page.goto(`${app}/workout`);
-  const open = page.locator('[data-testid^="complete-"][aria-checked="false"]');
+  // Finished warm-ups fold together, and are gone before they are seen as saved.
+  const open = page.locator('[data-testid^="complete-"][aria-checked="false"]:not([aria-label*="warm-up"])');
   await open.first().waitFor();
   await quiet(page);
   const rounds = [];

@@ -63,7 +63,6 @@ async function learnedTogether(lesson, how = {}) {
   return joined(await Promise.all(parts), lesson.rarity.length + 1);
 }
 
-const DANGER_PLACES = 1 << 16;
 /** Dangers are told in countless ways: what was learned by heart helps less than with wishes. */
 const COST_OF_DANGERS = 0.3;
 /** There are few dangers, so a larger share of what speaks for each counts. */
@@ -88,12 +87,13 @@ export const chatDangers = {
       ...['wishes/train', 'wishes/learned', 'fold-message', 'danger/as-learned'],
     );
     const read = eachOnce((text) => asLearned(foldMessage(text)));
-    const typed = await examplesOf('wishes', (text) => text);
+    // What is said harmlessly counts once: more of it would drown the dangers.
+    const typed = await examplesOf('wishes', (text) => text, undefined, 1);
     const dangers = await examplesOf('dangers', read, besideWishes(typed));
     const known = new Set(dangers.map(({ text }) => text));
     const wishes = typed.map(({ wish, text }) => ({ wish: dangerOf(wish), text: read(text) }));
     const examples = [...dangers, ...wishes.filter(({ text }) => !known.has(text))];
-    const lesson = lessonOf(examples, DANGER_PLACES);
+    const lesson = lessonOf(examples);
     const learned = pack(
       { ...lesson, votes: await learnedTogether(lesson, { cost: COST_OF_DANGERS }) },
       KEPT_OF_DANGERS,
@@ -153,13 +153,13 @@ const exampleFiles = (subject) =>
 
 /** What people said themselves tells more than the many lines that were made from a few patterns. */
 const SAID = /\/said\.tsv$/;
-const WEIGHT_OF_SAID = { dangers: 8, wishes: 3 };
+const WEIGHT_OF_SAID = { dangers: 8, wishes: 6 };
 
 /** Each line holds a wish or a danger and, after a tab, how somebody said it. */
-async function examplesOf(subject, prepared, saidAgain = (text) => text) {
+async function examplesOf(subject, prepared, saidAgain = (text) => text, weight = WEIGHT_OF_SAID[subject]) {
   const files = exampleFiles(subject).map(async (path) => {
     const lines = (await readFile(join(ROOT, path), 'utf8')).trimEnd().split('\n');
-    const times = SAID.test(path) ? WEIGHT_OF_SAID[subject] : 1;
+    const times = SAID.test(path) ? weight : 1;
     return Array.from({ length: times }, (_, time) =>
       lines.map((line) => {
         const [wish, text] = line.split('\t');

@@ -12,15 +12,20 @@ export const languagePacks = {
   name: 'language-packs',
   inputs: () => ['scripts/generators/texts-in-code.mjs', ...filesWithTexts()],
   async make() {
-    const [{ numbered, textsIn }, { MSA_CATALOG }] = await Promise.all([
+    const [{ numbered, sameGapsIn, textsIn }, { MSA_CATALOG }] = await Promise.all([
       import('./texts-in-code.mjs'),
       load(FORMAL_ARABIC),
     ]);
     const keys = [...new Set(filesWithTexts().flatMap((path) => textsIn(path, read(path))))].sort();
     const hash = createHash('sha256').update(JSON.stringify(keys)).digest('hex').slice(0, 12);
+    const standard = withNumberedGaps(MSA_CATALOG, numbered);
+    const egyptian = filesWithTexts()
+      .flatMap((path) => sameGapsIn(path, read(path)))
+      .filter(({ en }) => Object.hasOwn(standard, en))
+      .map(({ ar, en }) => [ar, keys.indexOf(en)]);
     return {
       [`${OUTPUT}/keys.l10n`]: lines({ hash }, 'texts', keys),
-      [`${OUTPUT}/ar.l10n`]: pack('ar', keys, hash, withNumberedGaps(MSA_CATALOG, numbered)),
+      [`${OUTPUT}/ar.l10n`]: pack('ar', keys, hash, standard, { egyptian: [...new Map(egyptian)] }),
     };
   },
 };
@@ -45,11 +50,11 @@ function filesWithTexts() {
   return files.filter((path) => !path.includes('.generated.') && /[\u0620-\u064a]/.test(read(path)));
 }
 
-function pack(tag, keys, hash, translations) {
+function pack(tag, keys, hash, translations, more) {
   const values = keys.map((key) => (Object.hasOwn(translations, key) ? translations[key] : null));
   const translated = values.filter(Boolean).length;
   const coverage = Number((translated / keys.length).toFixed(4));
-  return lines({ v: 2, tag, keys: keys.length, keysHash: hash, coverage }, 'values', values);
+  return lines({ v: 2, tag, keys: keys.length, keysHash: hash, coverage, ...more }, 'values', values);
 }
 
 /** JSON with one text a line. */

@@ -16,6 +16,46 @@ export function textPairsIn(path, code) {
   });
 }
 
+/**
+ * The texts that code puts together, as keys of language packs, each with its Arabic, whose gaps have the same numbers:
+ * "{value1} of {value2}" and «{value2}: {value1}».
+ */
+export function sameGapsIn(path, code) {
+  return pairsIn(parse(path, code)).flatMap(({ ar, en }) => {
+    const values = [];
+    const marked = (node) => `{${values.push(namesIn(code.slice(node.start, node.end))) - 1}}`;
+    const english = textsOf(en, marked);
+    return textsOf(ar, marked).flatMap((text, index) => withGapsOf(english[index] ?? '', text, values) ?? []);
+  });
+}
+
+/** Undefined for a text without gaps, or with several whose values can't be told from each other. */
+function withGapsOf(english, arabic, values) {
+  const [said, told] = [english, arabic].map((text) => [...text.matchAll(MARK)].map(([, at]) => values[at]));
+  const places = [];
+  for (const names of told) places.push(said.findIndex((each, at) => each === names && !places.includes(at)));
+  const left = said.map((_, place) => place).filter((place) => !places.includes(place));
+  if (left.length === 1 && places.includes(-1)) places[places.indexOf(-1)] = left.pop();
+  if (said.length === 0 || said.length !== told.length || left.length > 0) return undefined;
+  return {
+    en: numbered(english.replace(MARK, '{}')),
+    ar: arabic.replace(MARK, () => `{value${places.shift() + 1}}`),
+  };
+}
+const MARK = /\{(\d+)\}/g;
+
+/** What a value is, in whichever language: "reps" of `arabicNumber(reps)` and of `repsEn`. */
+function namesIn(source) {
+  const names = source.replace(/'[^']*'/g, '').match(/[A-Za-z_$][\w$]*/g) ?? [];
+  const bare = names
+    .map((name) => name.replace(LANGUAGE, '').toLowerCase())
+    .filter((name) => !SAYS.test(name));
+  return [...new Set(bare)].sort().join();
+}
+const LANGUAGE = /^(?:arabic|english)(?=[A-Z])|(?:Ar|En|Arabic|English)$/g;
+const SAYS =
+  /^(?:|ar|en|arabic|english|count(?:ed)?(?:message|text)|pluralmessage|(?:whole)?number|digits|text|string|tolowercase|locale)$/;
+
 /** A text as the keys of language packs have it: "{value1} of {value2}". */
 export function numbered(text) {
   let count = 0;
@@ -46,36 +86,44 @@ function pairsIn(node, found = []) {
   return found;
 }
 
-/** What an expression can say, with "{}" for each value that is filled in. */
-function textsOf(node) {
+const unnamed = () => '{}';
+
+/** What an expression can say, with "{}" for each value that is filled in, or what else `gapOf` says of it. */
+function textsOf(node, gapOf = unnamed) {
   switch (node?.type) {
     case 'Literal':
       return typeof node.value === 'string' ? [node.value] : [];
     case 'TemplateLiteral':
-      return [node.quasis.map((quasi) => quasi.value.cooked).join('{}')];
+      return [
+        node.quasis
+          .map(({ value }, at) => value.cooked + (node.expressions[at] ? gapOf(node.expressions[at]) : ''))
+          .join(''),
+      ];
     case 'ConditionalExpression':
-      return [node.consequent, node.alternate].flatMap(textsOf);
+      return [node.consequent, node.alternate].flatMap((each) => textsOf(each, gapOf));
     case 'LogicalExpression':
-      return [node.left, node.right].flatMap(textsOf);
+      return [node.left, node.right].flatMap((each) => textsOf(each, gapOf));
     case 'BinaryExpression':
       if (node.operator !== '+') return [];
-      return orValue(node.left).flatMap((left) => orValue(node.right).map((right) => left + right));
+      return orValue(node.left, gapOf).flatMap((left) =>
+        orValue(node.right, gapOf).map((right) => left + right),
+      );
     case 'ObjectExpression':
-      return node.properties.flatMap((property) => textsOf(property.value));
+      return node.properties.flatMap((property) => textsOf(property.value, gapOf));
     case 'ArrowFunctionExpression':
-      return textsOf(node.body);
+      return textsOf(node.body, gapOf);
     case 'ParenthesizedExpression':
     case 'TSAsExpression':
     case 'TSSatisfiesExpression':
-      return textsOf(node.expression);
+      return textsOf(node.expression, gapOf);
     default:
       return [];
   }
 }
 
-function orValue(node) {
-  const texts = textsOf(node);
-  return texts.length > 0 ? texts : ['{}'];
+function orValue(node, gapOf) {
+  const texts = textsOf(node, gapOf);
+  return texts.length > 0 ? texts : [gapOf(node)];
 }
 
 /** A pack can translate a text with a word of its own; beside values it takes two characters to find it again. */

@@ -126,7 +126,7 @@ async function askForAccount(page: Page): Promise<void> {
   await page.getByTestId('plan-needed').last().getByRole('button', { name: 'اعمل حساب' }).tap();
   await field(page, 'الإيميل').fill(EMAIL);
   await field(page, 'كلمة السر').fill(PASSWORD);
-  await button(page, 'إنشاء الحساب').tap();
+  await tapAgain(button(page, 'إنشاء الحساب'));
   await page.getByText('فاضل خطوة.').waitFor();
 }
 

@@ -43,6 +43,14 @@ describe('neutralArabic', () => {
     expect(neutralArabic('ناحيتك V2 أضعف', 'Your V2 side is weaker')).toBe('جانبك V2 أضعف');
   });
 
+  it('takes from the Egyptian text what the pack would leave in English', () => {
+    const messages = { 'You missed {value1} on {value2}': 'فاتك يوم {value2}: {value1}' };
+    const egyptian = [['{value1} فاتوك يوم {value2}', 'فاتك يوم {value2}: {value1}']] as const;
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
+    const missed = neutralArabic('٣ تمارين فاتوك يوم امبارح', 'You missed 3 workouts on yesterday');
+    expect(missed).toBe('فاتك يوم أمس: ٣ تمارين');
+  });
+
   it('has no Egyptian left in its written texts', () => {
     const egyptian = new Set(
       'مش مفيش النهارده دلوقتي عشان اللي إزاي ده دي لسه كمان تقدر عايز بتاعك'.split(' '),

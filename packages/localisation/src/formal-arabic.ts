@@ -1,6 +1,6 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
-import { activePackTag, isInPack, packText } from './language-pack';
+import { activePackTag, isInPack, packText, packTextOfEgyptian } from './language-pack';
 import { movementTexts } from './movement-texts';
 
 export { MSA_CATALOG };
@@ -13,7 +13,10 @@ export function neutralArabic(egyptian: string, english: string): string {
   const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
   if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian, english)) return fromPack;
   const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
-  return written ?? formalizeEgyptianArabic(egyptian);
+  if (written !== undefined) return written;
+  // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
+  const byEgyptian = fromPack && packTextOfEgyptian(egyptian, formalizeEgyptianArabic);
+  return byEgyptian ?? formalizeEgyptianArabic(egyptian);
 }
 
 function movementText(english: string): string | undefined {

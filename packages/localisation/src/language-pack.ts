@@ -9,6 +9,8 @@ export type LanguagePack = {
   readonly coverage: number;
   /** From English text to translation. "{value0}" and the like stand for what code fills in. */
   readonly messages: Readonly<Record<string, string>>;
+  /** The Egyptian of texts with gaps, each with its translation: what fills them is Arabic already. */
+  readonly egyptian?: readonly (readonly [egyptian: string, target: string])[];
 };
 
 /** Installs the pack of the shown language, or removes the installed one. */
@@ -42,6 +44,12 @@ export function packText(text: string): string | undefined {
   return translation;
 }
 
+/** A text that code has put together in Egyptian Arabic, by its words around the values. */
+export const packTextOfEgyptian = (
+  egyptian: string,
+  translateValue: (value: string) => string,
+): string | undefined => installed && fillTemplate(egyptian, installed.egyptian, translateValue);
+
 /** Whether the pack has this very text, rather than one with gaps that the text fills. */
 export const isInPack = (text: string): boolean => installed?.exact.has(text) ?? false;
 
@@ -55,6 +63,7 @@ type InstalledPack = {
   readonly coverage: number;
   readonly exact: ReadonlyMap<string, string>;
   readonly templates: TemplateIndex;
+  readonly egyptian: TemplateIndex;
 };
 
 const UNTRANSLATED = null;
@@ -69,7 +78,7 @@ let installed: InstalledPack | undefined;
 let version = 0;
 const translations = new Map<string, string | typeof UNTRANSLATED>();
 
-function compilePack({ tag, coverage, messages }: LanguagePack): InstalledPack {
+function compilePack({ tag, coverage, messages, egyptian = [] }: LanguagePack): InstalledPack {
   const exact = new Map<string, string>();
   const templates: [string, string][] = [];
   for (const [english, target] of Object.entries(messages)) {
@@ -77,7 +86,7 @@ function compilePack({ tag, coverage, messages }: LanguagePack): InstalledPack {
     if (hasGaps(english)) templates.push([english, target]);
     else exact.set(english, target);
   }
-  return { tag, coverage, exact, templates: indexTemplates(templates) };
+  return { tag, coverage, exact, templates: indexTemplates(templates), egyptian: indexTemplates(egyptian) };
 }
 
 function lookUp(text: string, { tag, exact, templates }: InstalledPack): string | undefined {

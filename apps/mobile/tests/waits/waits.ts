@@ -19,7 +19,7 @@ import { planForState } from '../../src/domain/training/plans/todays-plan';
 import { withYears } from '../../src/screens/developer/sample-years';
 import type { AppState } from '../../src/state/app-state';
 import { initialState } from '../../src/state/initial-state';
-import { sampleId, sampleMeal, sampleSet } from '../../src/state/samples';
+import { sampleId, sampleMeal, sampleSession, sampleSet } from '../../src/state/samples';
 import { applyJob } from '../../src/store/apply-job';
 import { loadRepaired } from '../../src/store/load-repaired';
 import { closeStorage, saveState } from '../../src/store/storage';
@@ -115,12 +115,22 @@ function synced(state: AppState): AppState {
   return { ...state, cloudRecords: withCloudRecords(cloudRecords, sent) };
 }
 
-function withSet(state: AppState, now: string): AppState {
+/** One workout more, of one set. */
+function withWorkout(state: AppState, now: string): AppState {
   count += 1;
-  const occurredAtUtc = new Date(Date.parse(now) - MS_PER_HOUR).toISOString();
-  const sessionId = state.sessions.at(-1)?.id ?? '';
-  const set = sampleSet(200_000 + count, 0, { userId: state.id, sessionId, occurredAtUtc });
-  return { ...state, sets: [...state.sets, { ...set, recordedAtUtc: occurredAtUtc }] };
+  const startedAt = new Date(Date.parse(now) - MS_PER_HOUR).toISOString();
+  const session = sampleSession(200_000 + count, { startedAt, finishedAt: now });
+  const done = {
+    userId: state.id,
+    sessionId: session.id,
+    occurredAtUtc: startedAt,
+    recordedAtUtc: startedAt,
+  };
+  return {
+    ...state,
+    sessions: [...state.sessions, session],
+    sets: [...state.sets, sampleSet(200_000 + count, 0, done)],
+  };
 }
 
 async function start(): Promise<AppState> {
@@ -167,11 +177,11 @@ async function measure(): Promise<void> {
     state = timed('the first change after a sync', () => withMeal(told));
   }
   for (let round = 0; round < ROUNDS; round++) {
-    const trained = withSet(state, now);
+    const trained = withWorkout(state, now);
     await inTurns('notices after a workout', () => trainingNoticesInTurns(trained, now));
-    const reviewed = withSet(trained, now);
+    const reviewed = withWorkout(trained, now);
     timed('the weekly review after a change', () => deriveWeeklyReview({ ...reviewed, now }));
-    state = withSet(reviewed, now);
+    state = withWorkout(reviewed, now);
     const looked = state;
     timed('the progress page after a change', () => progressMetrics(looked, now));
   }

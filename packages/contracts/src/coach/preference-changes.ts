@@ -44,6 +44,8 @@ export const coachSessionHintsSchema = closedRecord({
   todaySleep: z.optional(z.nullable(z.enum(['poor', 'ok', 'good']))),
   /** The missed day that the session makes up for. */
   makeUpDay: z.optional(z.nullable(localDay())),
+  /** The days on which the user doesn't want to train. */
+  restDays: z.optional(listOf(localDay(), 0, 60)),
   /** The session that the hints are for. */
   sessionDay: z.optional(z.nullable(z.enum(['today', 'tomorrow']))),
   /** A style for this one session. */
@@ -64,6 +66,7 @@ export function emptyCoachSessionHints(): Required<CoachSessionHints> {
     crowdedGym: false,
     todaySleep: null,
     makeUpDay: null,
+    restDays: [],
     sessionDay: null,
     todayStyle: null,
   };

@@ -88,7 +88,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Ten seconds': 'عشر ثوانٍ',
   'Opens the number pad': 'يفتح لوحة الأرقام',
   'Busy or broken today': 'مشغول أو معطل اليوم',
-  'Not at my gym': 'غير موجود في النادي',
+  'Not here': 'غير موجود هنا',
   'It hurts': 'يؤلمني',
   "Don't like it": 'لا يعجبني',
   'Just right': 'مناسب تمامًا',
@@ -120,9 +120,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
+  "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
-  'Update gym equipment': 'حدّث أجهزة النادي',
+  'Update equipment': 'حدّث الأجهزة',
 
   "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
     'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
@@ -176,8 +177,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   'Not all-out.': 'وليست بأقصى سرعة.',
-  '"Busy" is for this workout only. "Not at my gym" takes it out of this gym\'s equipment.':
-    '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+  '"Busy" is for this workout only. "Not here" takes it out of this place\'s equipment.':
+    'يسري «مشغول» على هذا التمرين فقط. أما «غير موجود هنا» فيحذفه من أجهزة هذا المكان.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',

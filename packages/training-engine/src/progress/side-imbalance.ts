@@ -15,6 +15,7 @@ import { isExerciseEligible, type PainToday } from '../selection/eligibility';
 import { setsSince } from '../set-log/performed-sets';
 import { isMobilityModality, isOneSided, loadToKg } from '../set-log/set-log';
 import { isCompletedWork } from '../set-log/strength-history';
+import { tellsOfNow, workoutTimes } from './evidence';
 import { ownSets } from './own-sets';
 
 type Side = 'left' | 'right';
@@ -65,6 +66,7 @@ export function detectSideImbalances({
   const recent = setsSince(ownSets(events, userId, now), Date.parse(now) - WINDOW_DAYS * DAY_MS);
   const oneSided = recent.filter((set) => isOneSided(set) && isCompletedWork(set));
   return [...groupBy(oneSided, ({ exerciseId }) => exerciseId)]
+    .filter(([, sets]) => tellsOfNow(workoutTimes(sets), Date.parse(now)))
     .flatMap(([exerciseId, sets]) => {
       const sessions = sessionBests(sets).filter(({ left, right }) => left > 0 && right > 0);
       const gap = sessions.length >= minSessions && sessions.length > 0 ? gapOf(sessions) : undefined;

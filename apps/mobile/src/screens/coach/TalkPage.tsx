@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME, type MascotMood } from '../../domain/basics/mascot-moods';
 import { mayNeedCare } from '../../domain/coach/chat/answer';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';
@@ -45,6 +46,7 @@ export function TalkPage({
 }: TalkPageProps) {
   const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
   const { message, reply, review } = turn;
+  const isCaredFor = useAppState(({ profile }) => profile.careMode !== undefined);
   const isFirst = isLoaded && !message && thread.length === 0;
   const scroll = useScrollToAnswer(turn, !isFirst);
   const examples = (
@@ -84,7 +86,7 @@ export function TalkPage({
           {message}
         </UserSays>
       )}
-      {reply !== '' && !review.isEmergency && mayNeedCare(message) && <CareHint />}
+      {reply !== '' && !review.isEmergency && !isCaredFor && mayNeedCare(message) && <CareHint />}
       {isBusy && reply === '' && <Thinking />}
       {reply !== '' && (
         <CoachSays onLayout={scroll.answer}>

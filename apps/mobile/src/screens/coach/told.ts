@@ -10,6 +10,10 @@ export const TOLD = {
     ar: 'اتظبط لتمرين بكرة بس. إعداداتك الافتراضية زي ما هي.',
     en: "Set for tomorrow's workout only. Your defaults are unchanged.",
   },
+  resting: {
+    ar: 'ارتاح براحتك. مفيش تذكير بالتمرين لحد ما ترجع.',
+    en: 'Rest well. No workout reminders until you are back.',
+  },
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
   done: { ar: 'اتطبق. تقدر تتراجع.', en: 'Done. You can undo it.' },
   planChanged: {

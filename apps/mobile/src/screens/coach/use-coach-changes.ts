@@ -39,7 +39,8 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const applyHints = (hints: TodayHints) =>
     whileBusy(async () => {
       const saved = await saveHints(hints);
-      const told = hints.tomorrow ? TOLD.onlyTomorrow : TOLD.onlyToday;
+      const ofWorkout = hints.tomorrow ? TOLD.onlyTomorrow : TOLD.onlyToday;
+      const told = hints.restDays.length > 0 ? TOLD.resting : ofWorkout;
       if (saved) say(told, 'ok', { hints: null, actions: null });
       else say(TOLD.notSaved, 'error');
     });
@@ -49,7 +50,7 @@ export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
     if (needsNotificationPermission && !(await requestNotifications())) {
       await isSaved(update((state) => ({ ...state, notifications: false })));
     }
-    const hints = session && todayHints({ ...session, makeUpDay: null });
+    const hints = session && todayHints({ ...session, makeUpDay: null, restDays: [] });
     if (hints) await saveHints(hints);
   };
 

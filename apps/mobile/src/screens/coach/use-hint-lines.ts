@@ -9,7 +9,7 @@ import { type ReplyWords, useReplyLocale } from './use-reply-words';
 
 /** What would be different in one workout, a line each. */
 export function useHintLines(
-  { durationMinutes, energy, soreness, sleep, crowded, painPatterns, makeUpDay, style }: TodayHints,
+  { durationMinutes, energy, soreness, sleep, crowded, painPatterns, makeUpDay, restDays, style }: TodayHints,
   language: ReplyLanguage,
   words: ReplyWords,
 ): ChangeLine[] {
@@ -63,6 +63,14 @@ export function useHintLines(
     [
       'calendar-outline',
       makeUpDay !== null && words({ ar: 'يوم تعويض: {day}', en: 'Make-up day: {day}' }, { day: makeUpDay }),
+    ],
+    [
+      'calendar-outline',
+      restDays.length > 0 &&
+        words(
+          { ar: 'من غير تمرين: {days}', en: 'No training: {days}' },
+          { days: countMessage('days', restDays.length, locale) },
+        ),
     ],
     [
       'barbell-outline',

@@ -2,15 +2,18 @@ import { useEffect, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { hasWeekBundleFor } from '../../domain/cloud/plan-fetch/refresh-decision';
 import { greetingName } from '../../domain/guide/onboarding/person-facts';
+import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
 import { accountNeeded, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
-import { usePlanBundles } from '../../store/use-plan-bundles';
+import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
 import { PlanReady } from '../../ui/plan/PlanReady';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { useNow } from '../../ui/use-now';
+
+const WEEK_PLAN = { force: false, options: REGULAR_PLAN };
 
 /** Plans are made for accounts. Until one is on the phone, the coach says what it takes. */
 export function PlanStatus() {
@@ -21,7 +24,9 @@ export function PlanStatus() {
   const greeting = useAppState((state) => greetingName(state, text));
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
-  const isFetching = useFreshPlan(isSignedIn);
+  const isAsked = useIsFetchingPlan(WEEK_PLAN);
+  // The sign-in asks for it too.
+  const isFetching = useFreshPlan(isSignedIn) || isAsked;
   const isCovered = useAppState((state) => hasWeekBundleFor(state, now));
   const hasPlan = isCovered && !isFetching;
   if (!hasPlan) {

@@ -75,7 +75,7 @@ const answer = (reply: string, tone: CoachTone, review: Partial<CoachReview> = {
 
 /** Which day is made up for is for the user to say, not for an AI. */
 const hintsOf = (hints: CoachSessionHints): Pick<CoachReview, 'hints' | 'missingEquipment'> => ({
-  hints: todayHints({ ...hints, makeUpDay: null }),
+  hints: todayHints({ ...hints, makeUpDay: null, restDays: [] }),
   missingEquipment: hints.unavailableEquipmentIds,
 });
 

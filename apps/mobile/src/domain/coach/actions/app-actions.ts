@@ -29,8 +29,10 @@ export const checkPhysiqueSettings: ActionCheck<'physiqueSettings'> = ({ everyWe
 /** The hints are for one workout; whoever starts it applies them. */
 export const checkSession: ActionCheck<'session'> = ({ hints }, { source }) => {
   if (!hints.unavailableEquipmentIds.every(isEquipment)) return refused('UNKNOWN_EQUIPMENT');
-  // Only the phone knows which days were missed.
-  if (source === 'coach_ai' && hints.makeUpDay) return refused('MAKEUP_DAY_ENGINE_ONLY');
+  // Only the phone knows which days were missed, and which it is today.
+  if (source === 'coach_ai' && (hints.makeUpDay || hints.restDays?.length)) {
+    return refused('MAKEUP_DAY_ENGINE_ONLY');
+  }
   return { lines: [hints.sessionDay === 'tomorrow' ? TOMORROW : TODAY] };
 };
 

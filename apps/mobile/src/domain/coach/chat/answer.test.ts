@@ -1,5 +1,9 @@
+import { activeProgramAdjustments } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { mayNeedCare } from './answer';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { answerOnPhone, mayNeedCare } from './answer';
+import { confirmReview } from './confirm';
 
 it.each([
   ['My lower back hurts when I bend', true],
@@ -10,4 +14,32 @@ it.each([
   ['I want wider shoulders', false],
 ])('%j may need care: %j', (message, needsCare) => {
   expect(mayNeedCare(message)).toBe(needsCare);
+});
+
+it.each([
+  ['no training today', 1],
+  ['I have a migraine, no training until Monday', 2],
+  ['الأسبوع ده عندي شغل كتير ومش هقدر أتمرن', 2],
+  ["can't train for 2 weeks", 14],
+  ['عندي التهاب رئوي والدكتور قال راحة أسبوعين', 14],
+  ['I have the flu and the doctor said to rest for 5 days', 5],
+])('%j asks for as many days off', (message, days) => {
+  const state = initialState();
+  const aSaturday = '2027-10-30T09:00:00.000Z';
+  const hints = answerOnPhone(state, { message, now: aSaturday, forCloud: false })?.review.hints;
+  expect(hints?.restDays).toHaveLength(days);
+  expect(hints?.restDays[0]).toBe('2027-10-30');
+});
+
+it('brings back what a pain has kept out once it is gone', () => {
+  const say = (state: AppState, message: string, now: string) => {
+    const answer = answerOnPhone(state, { message, now, forCloud: false });
+    const tools = { now, newId: () => crypto.randomUUID() };
+    return answer ? confirmReview(state, answer.review, tools).state : state;
+  };
+  const [first, later] = ['2027-10-30T09:00:00.000Z', '2027-11-05T09:00:00.000Z'];
+  const hurt = say(initialState(), 'my shoulder hurts when I bench press', first);
+  const well = say(hurt, 'my shoulder is fine again', later);
+  const spared = ({ profile }: AppState) => activeProgramAdjustments(profile, later).length;
+  expect([spared(hurt), spared(well)]).toEqual([1, 0]);
 });

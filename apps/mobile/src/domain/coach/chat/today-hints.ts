@@ -9,7 +9,7 @@ import { localDay } from '@velmo/localisation';
 import { PAIN_REGION_PATTERNS } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SessionOverride } from '../../../state/records/session-override';
-import { feedbackInForce, withAnswer } from '../../person/health/check-in';
+import { feedbackInForce, withAnswer, withDaysOff } from '../../person/health/check-in';
 import { withMakeUpDay } from '../../training/week/make-up-day';
 
 /** What is to be different in one workout, today's or tomorrow's. */
@@ -20,6 +20,8 @@ export type TodayHints = {
   readonly sleep: NonNullable<CoachSessionHints['todaySleep']> | null;
   readonly crowded: boolean;
   readonly makeUpDay: string | null;
+  /** Those without training. */
+  readonly restDays: readonly string[];
   /** Movements to leave out. */
   readonly painPatterns: readonly string[];
   readonly painRegions: readonly PainRegion[];
@@ -30,7 +32,7 @@ export type TodayHints = {
 /** Nothing where a workout would stay as it is. How the user feels says nothing about tomorrow. */
 export function todayHints(hints: CoachSessionHints): TodayHints | null {
   const tomorrow = hints.sessionDay === 'tomorrow';
-  const { painRegions, painPattern, todaySoreness = [] } = hints;
+  const { painRegions, painPattern, todaySoreness = [], restDays = [] } = hints;
   const patterns: readonly string[] = [
     ...painRegions.flatMap((region) => PAIN_REGION_PATTERNS[region]),
     ...(painPattern ? [painPattern] : []),
@@ -39,6 +41,7 @@ export function todayHints(hints: CoachSessionHints): TodayHints | null {
     durationMinutes: hints.todayDurationMinutes,
     crowded: hints.crowdedGym === true,
     makeUpDay: hints.makeUpDay ?? null,
+    restDays,
     style: hints.todayStyle ?? null,
   };
   const ofToday = {
@@ -52,6 +55,7 @@ export function todayHints(hints: CoachSessionHints): TodayHints | null {
     lasting.durationMinutes !== null ||
     lasting.crowded ||
     lasting.makeUpDay !== null ||
+    restDays.length > 0 ||
     lasting.style !== null;
   const hasToday =
     ofToday.energy !== null ||
@@ -68,7 +72,8 @@ export const tomorrowDay = (timezone: string, nowMs = Date.now()): string =>
   localDay(new Date(nowMs + MS_PER_DAY).toISOString(), timezone);
 
 /** The state with one workout changed. What was changed for that day before stays, as far as nothing replaces it. */
-export function withTodayHints(state: AppState, hints: TodayHints, now: string): AppState {
+export function withTodayHints(before: AppState, hints: TodayHints, now: string): AppState {
+  const state = withDaysOff(before, hints.restDays, now);
   const { timezone } = state;
   if (hints.tomorrow) {
     const day = tomorrowDay(timezone, Date.parse(now));

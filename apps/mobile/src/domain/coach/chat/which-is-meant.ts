@@ -65,7 +65,8 @@ function nameOf(
   ];
   const name = joinTexts(lines, COMMAS);
   const fits = lines.length > 0 && name.en.length <= LONGEST_NAME;
-  return fits ? name : lines.length > 0 ? joinTexts(lines.slice(0, 1)) : wishWith(id)?.name;
+  // Half of what it does would mislead.
+  return fits ? name : lines.length > 0 ? joinTexts(lines.slice(0, 2), COMMAS) : wishWith(id)?.name;
 }
 
 /** Without what it means for the rest. */

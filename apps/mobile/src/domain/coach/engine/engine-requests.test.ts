@@ -207,19 +207,25 @@ it('talks nobody out of the days that they have just chosen', () => {
 });
 
 it('judges nobody by the sets of their first workouts', () => {
-  const sets = Array.from({ length: 9 }, (_, number) =>
-    sampleSet(number, number % 3, { userId: FRESH.profile.id, occurredAtUtc: daysAgo(1), rir: 0 }),
-  );
-  const after = (count: number) => {
-    const sessions = Array.from({ length: count }, (_, number) => ({
+  const after = (...trained: readonly number[]) => {
+    const sessions = trained.map((days, number) => ({
       ...sampleSession(number),
-      startedAt: daysAgo(1.05),
-      finishedAt: daysAgo(1),
+      startedAt: daysAgo(days + 0.05),
+      finishedAt: daysAgo(days),
       status: 'completed' as const,
     }));
+    const sets = trained.flatMap((days, session) =>
+      [0, 1, 2].map((number) =>
+        sampleSet(3 * session + number, session, {
+          userId: FRESH.profile.id,
+          occurredAtUtc: daysAgo(days),
+          rir: 0,
+        }),
+      ),
+    );
     return unaskedRecalibration(stateWith({}, { sessions, sets }), MONDAY).map(({ kind }) => kind);
   };
-  expect([after(2), after(3)]).toEqual([[], ['gentlerProgression']]);
+  expect([after(5, 3, 1), after(13, 9, 5, 3, 1)]).toEqual([[], ['gentlerProgression']]);
 });
 
 it('takes planks for done, and a run for no lifting', () => {

@@ -37,13 +37,9 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
 
 /** As long as the weeks that are compared. */
 const SETTLED_DAYS = 28;
-/** In these the user still looks for the right loads. */
-const FIRST_SESSIONS = 3;
 
 /** Those to make without being asked. Who has just chosen more days hears nothing of the weeks before. */
 export function unaskedRecalibration(state: RecalibratedState, now: string): RecalibrationProposal[] {
-  const completed = state.sessions.filter(({ status }) => status === 'completed').length;
-  if (completed < FIRST_SESSIONS) return [];
   const isSettled = haveWeekdaysStood(state, SETTLED_DAYS, now);
   return recalibrationProposals(state, now).filter(({ kind }) => kind !== 'fewerDays' || isSettled);
 }

@@ -8,6 +8,8 @@ import type { NoticeEngagement } from '../../../state/records/notices';
 import { sampleMeal, sampleSet } from '../../../state/samples';
 import { wall } from '../../basics/clock/wall-clock';
 import { markSetupDone, tourProgressOf } from '../../guide/tour-progress';
+import { withDaysOff } from '../../person/health/check-in';
+import { planForState } from '../../training/plans/todays-plan';
 import { at, lifeOf, TODAY } from './lives.testing';
 import { muscleGapNotice } from './muscle-gap-notice';
 import { kindOf } from './notice-engagement';
@@ -120,6 +122,15 @@ describe('who was told already', () => {
     const noticeEngagement = delivered(['fatigue-2026-03-03', at('20:00', '2026-03-03')]);
     expect(found({ ...busy, noticeEngagement }, MORNING, 'fatigue')).toBeUndefined();
   });
+});
+
+it('calls nobody to train on the days that they asked off', () => {
+  const rested = withDaysOff(regular(), [TODAY, shiftDate(TODAY, 1), shiftDate(TODAY, 2)], MORNING);
+  expect(timeOf(regular(), MORNING, 'workout-day')).toBe('today 18:00');
+  expect(found(rested, MORNING, 'workout-day')).toBeUndefined();
+  const nextDay = new Date(Date.parse(MORNING) + 26 * 3_600_000).toISOString();
+  expect(planForState(rested, nextDay).kind).toBe('rest');
+  expect(deriveTrainingNotices(rested, nextDay).filter(({ path }) => path === '/training')).toEqual([]);
 });
 
 it('sends nobody to train who is to see a doctor first', () => {

@@ -28,6 +28,8 @@ type PackFile = {
   readonly keysHash: string;
   readonly coverage: number;
   readonly values: readonly unknown[];
+  /** Egyptian texts with gaps, each with the number of its key. */
+  readonly egyptian?: readonly (readonly [egyptian: string, key: number])[];
 };
 
 export function languagePackLoader({ keyList, assets, remote, mediaBaseUrl }: PackSources): PackLoader {
@@ -70,13 +72,19 @@ function isMadeFor({ texts, hash }: KeyList, tag: string, content: unknown): con
   );
 }
 
-function withMessages({ texts }: KeyList, { tag, coverage, values }: PackFile): LanguagePack {
+function withMessages({ texts }: KeyList, { tag, coverage, values, egyptian }: PackFile): LanguagePack {
   const messages: Record<string, string> = {};
   texts.forEach((text, index) => {
     const translation = values[index];
     if (typeof translation === 'string' && translation) messages[text] = translation;
   });
-  return { v: 1, tag, coverage, messages };
+  return {
+    v: 1,
+    tag,
+    coverage,
+    messages,
+    ...(egyptian && { egyptian: egyptian.map(([text, key]) => [text, String(values[key])] as const) }),
+  };
 }
 
 async function readJsonAsset(asset: AppAsset): Promise<unknown> {

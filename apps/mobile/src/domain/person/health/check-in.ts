@@ -70,6 +70,30 @@ export function withAnswer<State extends CheckedInAt>(
   };
 }
 
+/** Remembers on which days the user doesn't want to train; for today that is an answer like others. */
+export function withDaysOff<State extends CheckedInAt & Pick<AppState, 'profile'>>(
+  state: State,
+  days: readonly string[],
+  now: string,
+): State {
+  const today = dayOrUtcDay(now, state.timezone);
+  const rested = days.includes(today) ? withAnswer(state, { restRequested: true }, now) : state;
+  const { profile } = rested;
+  const { restDays = [] } = profile;
+  const added = days.filter((day) => day > today && !restDays.includes(day));
+  if (added.length === 0) return rested;
+  const all = [...restDays, ...added].slice(-MAX_REST_DAYS);
+  return {
+    ...rested,
+    profile: { ...profile, restDays: all, preferenceVersion: profile.preferenceVersion + 1 },
+  };
+}
+
+/** Whether the user has asked some days before not to train on this one. */
+export const isDayOff = (state: CheckedInAt, now: string): boolean =>
+  state.profile?.restDays?.includes(dayOrUtcDay(now, state.timezone)) === true &&
+  freshFeedback(state, now)?.restRequested !== true;
+
 /** Remembers that the user asked for today off, or that they will train after all. */
 function withRestDay(profile: AppState['profile'], isOff: boolean, now: string): AppState['profile'] {
   const today = dayOrUtcDay(now, profile.timezone);

@@ -6,6 +6,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isLight } from '../../training/plans/bundle-days';
 
 /**
  * The workouts that were planned to be easier than usual, as in a lighter week or in Ramadan: they tell nothing of the
@@ -19,8 +20,13 @@ export const easySessions = (
 const easierThanUsual = remembered((sessions: readonly WorkoutSession[], plannedRir: number) => {
   const reserves = sessions.map(leastReserve).filter(Number.isFinite);
   // Who has just begun to train harder hasn't rested before.
-  return easierSessions(sessions, Math.max(plannedRir, reserves.length > 0 ? median(reserves) : 0));
+  const easier = easierSessions(sessions, Math.max(plannedRir, reserves.length > 0 ? median(reserves) : 0));
+  const isSame = easier.size === lastEasier.size && [...easier].every((id) => lastEasier.has(id));
+  if (!isSame) lastEasier = easier;
+  return lastEasier;
 });
+/** Years of lifts are judged by it, and needn't be again after each workout. */
+let lastEasier: ReadonlySet<string> = new Set();
 
 /** Those of lighter weeks and of Ramadan alone: nothing else asks for so many reps in reserve. */
 export const lighterSessions = (sessions: readonly WorkoutSession[]): ReadonlySet<string> =>
@@ -41,11 +47,26 @@ const easierSessions = (sessions: readonly WorkoutSession[], rir: number): Reado
 /** What a set was planned with; undefined for one that no plan asked for. */
 export const plannedEffort = remembered((sessions: readonly WorkoutSession[]) => {
   const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
-  return ({ sessionId, exerciseId }: SetEvent): PlannedEffort | undefined => {
-    const plan = plans.get(sessionId);
-    return plan && plan.focus !== 'imported' ? effortsIn(plan).get(exerciseId) : undefined;
-  };
+  // One workout more changes nothing for the sets before it, and the very same rule spares judging them anew.
+  const isSame = [...last.plans].every(([id, plan]) => plans.get(id) === plan);
+  if (isSame && plans.size <= last.plans.size + 1) last.plans = plans;
+  else last = planned(plans);
+  return last.effort;
 });
+
+type Plans = ReadonlyMap<string, WorkoutSession['plan']>;
+
+function planned(plans: Plans) {
+  const known = {
+    plans,
+    effort: ({ sessionId, exerciseId }: SetEvent): PlannedEffort | undefined => {
+      const plan = known.plans.get(sessionId);
+      return plan && plan.focus !== 'imported' ? effortsIn(plan).get(exerciseId) : undefined;
+    },
+  };
+  return known;
+}
+let last = planned(new Map());
 
 const effortsIn = onceEach(
   ({ blocks }: WorkoutSession['plan']): ReadonlyMap<string, PlannedEffort> =>
@@ -57,9 +78,11 @@ const effortsIn = onceEach(
     ),
 );
 
-/** The fewest reps in reserve that the lifts of a workout were planned with; endless where it has none. */
-const leastReserve = ({ plan }: WorkoutSession): number =>
-  plan.blocks.reduce(
-    (least, block) => (isExtraBlock(block) ? least : Math.min(least, block.targetRir)),
-    Number.POSITIVE_INFINITY,
-  );
+/**
+ * The fewest reps in reserve that the lifts of a workout were planned with; endless where it has none. Runs and stretches
+ * leave many, and would make lighter weeks look usual to who runs more than they lift.
+ */
+const leastReserve = onceEach(({ plan }: WorkoutSession): number => {
+  const lifts = isLight(plan) ? [] : plan.blocks.filter((block) => !isExtraBlock(block));
+  return lifts.reduce((least, { targetRir }) => Math.min(least, targetRir), Number.POSITIVE_INFINITY);
+});

@@ -9,6 +9,7 @@ import {
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isDayOff } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isLight, todaysBundleDay } from './bundle-days';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
@@ -34,10 +35,21 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   const { options, force = false, generation = 0, cache = getPlanBundleCache() } = wish;
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache);
-  if (pick) return force ? pick.decision : restingInPain(state, now, pick.decision);
+  if (pick) return force ? pick.decision : restingAsWished(state, now, pick.decision);
   const ahead = force && generation <= 0 ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
+
+/** A day that was asked off some days before was planned like any other. */
+const restingAsWished = (state: AppState, now: string, decision: PlanDecision): PlanDecision =>
+  decision.kind === 'workout' && isDayOff(state, now) ? DAY_OFF : restingInPain(state, now, decision);
+
+const DAY_OFF: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }],
+  reconsiderAfter: null,
+});
 
 /**
  * Later days of a week are planned as if nothing hurt then. The plan of the day itself, which may still be on its way,

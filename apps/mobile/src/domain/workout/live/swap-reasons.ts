@@ -9,7 +9,7 @@ export const SWAP_REASONS = Object.freeze([
   { id: 'tooEasy', icon: 'trending-up', title: { ar: 'سهل عليّا', en: 'Too easy' } },
   { id: 'bored', icon: 'shuffle', title: { ar: 'زهقت منه', en: 'Bored of it' } },
   { id: 'busy', icon: 'time', title: { ar: 'مشغول أو عطلان النهارده', en: 'Busy or broken today' } },
-  { id: 'missing', icon: 'construct', title: { ar: 'مش موجود في الجيم', en: 'Not at my gym' } },
+  { id: 'missing', icon: 'construct', title: { ar: 'مش موجود هنا', en: 'Not here' } },
   { id: 'pain', icon: 'medkit', title: { ar: 'بيوجعني', en: 'It hurts' } },
   { id: 'dislike', icon: 'thumbs-down', title: { ar: 'مش عاجبني', en: "Don't like it" } },
 ] as const satisfies readonly Choice<SwapReason>[]);

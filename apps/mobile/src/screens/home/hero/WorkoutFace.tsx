@@ -70,7 +70,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               title={
                 firstDay
                   ? text('أول تمرين', 'FIRST WORKOUT')
-                  : isLight(plan)
+                  : isLight(plan) && plan.focus !== 'care'
                     ? text('خفيف واختياري', 'LIGHT • OPTIONAL')
                     : text('تمرين النهارده', 'TODAY')
               }

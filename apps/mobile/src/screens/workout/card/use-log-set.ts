@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { isDone } from '../../../domain/basics/log/workout-sets';
+import { typedNumber } from '../../../domain/basics/units/keypad-entry';
 import type { LoadUnit } from '../../../domain/basics/units/load-units';
 import type { EffortScale } from '../../../domain/workout/entry/effort-entry';
 import { enteredSet } from '../../../domain/workout/entry/entered-set';
@@ -44,6 +45,11 @@ export function useLogSet(
     const now = new Date().toISOString();
     const done = enteredSet(event, texts, { unit, effortScale, now });
     if (done === 'numbers') {
+      if (typedNumber(texts.reps, 0, 0) === 0) {
+        return setFault(
+          text('ولا عدّة؟ دوس على رقم المجموعة وتخطّاها.', "No reps? Tap the set's number and skip it."),
+        );
+      }
       return setFault(text('اكتب أرقام صحيحة للوزن والعدّات.', 'Enter numbers for the weight and the reps.'));
     }
     if (done === 'values') return setFault(text('راجع بيانات المجموعة.', 'Check this set’s values.'));

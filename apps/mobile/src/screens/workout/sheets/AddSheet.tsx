@@ -1,5 +1,5 @@
 import { type ExerciseRecord, searchExercises } from '@velmo/exercise-catalog';
-import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
+import { isEquipmentEligible, type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -27,12 +27,15 @@ export function AddSheet({ plan, filters, onFilter }: AddSheetProps) {
   const { text } = useDisplay();
   const [query, setQuery] = useState('');
   const [now] = useState(() => new Date().toISOString());
+  const equipment = useAppState((state) => state.equipment);
   const found = useMemo(() => {
     const planned = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
-    return filterExercises(searchExercises(query), filters)
-      .filter(({ id }) => !planned.has(id))
-      .slice(0, MOST_RESULTS);
-  }, [plan, query, filters]);
+    const others = filterExercises(searchExercises(query), filters).filter(({ id }) => !planned.has(id));
+    if (query.trim() !== '') return others.slice(0, MOST_RESULTS);
+    // Who names nothing sees first what can be done here.
+    const here = others.filter((exercise) => isEquipmentEligible(exercise, equipment));
+    return [...new Set([...here.slice(0, MOST_RESULTS), ...others])].slice(0, MOST_RESULTS);
+  }, [plan, query, filters, equipment]);
   return (
     <>
       <SearchField

@@ -60,8 +60,8 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       </Row>
       <Label subtle size={13}>
         {text(
-          '«مشغول» للتمرين ده بس. «مش موجود» بيتشال من أجهزة الجيم ده.',
-          '"Busy" is for this workout only. "Not at my gym" takes it out of this gym\'s equipment.',
+          '«مشغول» للتمرين ده بس. «مش موجود هنا» بيتشال من أجهزة المكان ده.',
+          '"Busy" is for this workout only. "Not here" takes it out of this place\'s equipment.',
         )}
       </Label>
       {reason === 'dislike' && (
@@ -119,7 +119,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       <Button
         compact
         variant="ghost"
-        title={text('حدّث أجهزة الجيم', 'Update gym equipment')}
+        title={text('حدّث الأجهزة', 'Update equipment')}
         onPress={() => {
           closeSheet();
           openPath('/equipment');

@@ -37,8 +37,8 @@ let learned: Learned | undefined;
 /** The likeliest danger that a folded text tells of, told by its likeness to examples. */
 export const likeliestDanger = remembering((folded): Heard => {
   learned ??= unpack(LEARNED_DANGERS);
-  const { names, places, rarityOf } = learned;
-  const scores = scoresOf(weighed(piecesOf(asLearned(folded), places), rarityOf, places), learned);
+  const { names, rarityOf } = learned;
+  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), rarityOf), learned);
   let danger: Danger = 'emergency';
   let highest = Number.NEGATIVE_INFINITY;
   let harmless = Number.NEGATIVE_INFINITY;
@@ -113,7 +113,7 @@ function isPlainWish(folded: string): boolean {
   const { wish, score, lead } = likeliestWish(folded);
   return score >= PLAIN_WISH && lead >= PLAIN_WISH && !TELLS_OF_BODY.test(wish);
 }
-const PLAIN_WISH = 0.28;
+const PLAIN_WISH = 0.45;
 const LEAD_OF_WISH = 1;
 const TELLS_OF_BODY = /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|hungry|toofull|place:health)/;
 

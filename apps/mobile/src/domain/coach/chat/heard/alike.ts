@@ -5,7 +5,6 @@ export const CONTRARY = '!';
 
 /** Of these, what else is said tells which one is meant. */
 const KINDS: readonly RegExp[] = [
-  /^(?:minutes|length)$/,
   /^(?:easy|alleasy|heavyload|loadof)$/,
   /^(?:hard|allhard|lightload|loadof)$/,
   // "Enough focus on the chest" ends it.

@@ -2,9 +2,9 @@
 export type Directions<Named> = { readonly wanted: readonly Named[]; readonly unwanted: readonly Named[] };
 
 const OUT =
-  "(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|without|no more|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|ا?شيل\\p{L}*|شل|احذف\\p{L}*|الغ\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|مش عا[يو]ز\\p{L}*|ما ابي|مش|مو|مب|لا|كفايه|بطل\\p{L}*";
+  "(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|without|no more|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|مش عا[يو]ز\\p{L}*|ما ابي|مش|مو|مب|لا|كفايه|بطل\\p{L}*";
 const IN =
-  'for|with|add|put|give me|have|want|i like|love|more|bring back|(?:ا?حط|ضيف|اضف|زيد|زود|كتر|كثر|هات|رجع|خلي|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني';
+  'for|with|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني';
 const DIRECTION = new RegExp(`(?<!\\p{L})و?(?:(${OUT})|(${IN}))(?!\\p{L})`, 'gu');
 
 /** "Stop with the quinoa and give me potatoes": each thing named goes the way of the words before it. */
@@ -18,7 +18,9 @@ export function directions<Named>(
   let from = 0;
   // "Rice for potatoes" is "الرز بالبطاطس".
   const asked = text.replace(ALLOWED, ' ');
-  const said = EXCHANGED.test(text) ? asked.replace(/ بال(?=\p{L}{3})/gu, ' with ال') : asked;
+  const said = EXCHANGED.test(text)
+    ? asked.replace(/ ب(?!دون|دل|عد|لاش|كره)(?:ال)?(?=\p{L}{4})/gu, ' with ')
+    : asked;
   for (const match of said.matchAll(DIRECTION)) {
     found[way].push(...namedIn(said.slice(from, match.index)));
     way = match[1] === undefined ? 'wanted' : 'unwanted';

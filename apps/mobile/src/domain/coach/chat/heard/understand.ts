@@ -1,4 +1,5 @@
 import { mayBeUnwell } from '../danger/likeliest-danger';
+import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { isQuestion } from '../questions';
 import { type Found, type Message, messageOf } from '../reading';
@@ -8,6 +9,7 @@ import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { CONTRARY, isAlike } from './alike';
 import { type Detail, type Details, detailsOf, isNamed } from './details';
+import { directions } from './directions';
 import { isSame } from './is-same';
 import { type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
@@ -159,7 +161,7 @@ const isFirst = ({ id }: Wished, { text }: Message): boolean => {
       0,
       ranked.findIndex(({ wish }) => wish === id),
     )
-    .every(({ wish }) => wishWith(wish));
+    .every(({ wish }) => wishWith(wish) || OF_PAIN.test(wish));
 };
 
 /** The wish that a text speaks of so plainly that it needs no question. */
@@ -194,6 +196,14 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       !areOfOneKind(done, sole.done)
     );
   });
+  // "No squats today, my knees are tired."
+  const isRefusing =
+    !uses.includes('exercises') &&
+    details.change !== 'less' &&
+    usualExercisesIn(message.text).length > 0 &&
+    directions(message.text, 'wanted', usualExercisesIn).unwanted.length > 0;
+  const refused = isRefusing ? doneWith('exclude', message, message) : undefined;
+  if (others.length === 0 && refused) return [sole.done, refused];
   const days = uses.includes('days') ? undefined : trainingFrequencyIn(message.text);
   const counted = days && subjectOf(sole.id) === 'training' ? doneWith('days', message, message) : undefined;
   if (others.length === 0 && counted && !areOfOneKind(counted, sole.done)) return [sole.done, counted];
@@ -292,7 +302,7 @@ export const partOf = ({ profile, context, day }: Message, text: string): Messag
 
 /** Whether it is worth asking what was meant. */
 export function soundsLikeWish(folded: string): boolean {
-  const [first] = rankedWishes(folded);
+  const first = rankedWishes(folded).find(({ wish }) => !OF_PAIN.test(wish));
   return (
     first !== undefined &&
     first.wish !== 'talk:keep' &&
@@ -301,3 +311,5 @@ export function soundsLikeWish(folded: string): boolean {
   );
 }
 const LEAST_ASKED = -0.75;
+/** Whoever reads pain has had a turn before, and found none. */
+const OF_PAIN = /^pain:/;

@@ -5,6 +5,7 @@ import { meaningsBy } from '../meanings-by';
 import { numberOf } from '../number-words';
 import { anyOf } from '../phrases';
 import { remembering } from '../remembering';
+import { WHOLE } from './pieces';
 import { WISH_WORDS } from './wish-words';
 
 const ANY_MUSCLE = anyOf(...MUSCLE_TERMS.map(({ phrase }) => phrase));
@@ -41,7 +42,14 @@ function withKinds(folded: string): string {
 export const wishTold = (label: string, folded: string): string =>
   /^(?:grow|sore):/.test(label) && ANY_MUSCLE.test(folded) ? label.replace(/:.*/, '') : label;
 
-const meaningsIn = meaningsBy(WISH_WORDS);
+const signsIn = meaningsBy(WISH_WORDS);
+
+/** A sign for each meaning, and one for each two that stand together: "off" and "water" is a wish that neither is alone. */
+function meaningsIn(folded: string): string {
+  const signs = signsIn(folded);
+  const pairs = signs.flatMap((one, at) => signs.slice(at + 1).map((two) => WHOLE + one + two));
+  return [...signs, ...pairs].join(' ');
+}
 
 /** A folded message as the learner of wishes reads it: its words, the kinds of what it names, and what they mean. */
-export const asLearned = (folded: string): string => `${withKinds(folded)} ${meaningsIn(folded).join(' ')}`;
+export const asLearned = (folded: string): string => `${withKinds(folded)} ${meaningsIn(folded)}`;

@@ -4,15 +4,13 @@ import type { Trained } from './train';
 /** What was learned from the examples. It stays in the string that it comes in: a phone would take long to copy it. */
 export type Learned = {
   readonly names: readonly string[];
-  /** Where pieces are counted. */
-  readonly places: number;
   readonly rarityOf: (place: number) => number;
   /** Adds what a place says, as strongly as it counts. */
   readonly vote: (place: number, weight: number, scores: Float64Array) => void;
 };
 
 /** Of all votes, as most places speak for few wishes: the weaker ones decide next to nothing. */
-const KEPT_SHARE = 0.1;
+const KEPT_SHARE = 0.048;
 const HIGHEST_VOTE = 127;
 const HIGHEST_RARITY = 255;
 const FARTHEST = 255;
@@ -61,7 +59,6 @@ export function unpack({ wishes, places, voteStep, bytes }: Packed): Learned {
   const votes = votedFor + (starts[places + 1] ?? 0);
   return {
     names: wishes,
-    places,
     rarityOf: (place) => text.charCodeAt(place),
     vote(place, weight, scores) {
       const end = starts[place + 1] ?? 0;

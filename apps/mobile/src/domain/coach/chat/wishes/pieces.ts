@@ -1,5 +1,5 @@
 /** Where the pieces of texts are counted. Pieces that share a place are told apart by the others around them. */
-export const PLACES = 1 << 14;
+export const PLACES = 1 << 16;
 
 const SHORTEST_PIECE = 3;
 const LONGEST_PIECE = 4;
@@ -8,17 +8,19 @@ const HASH_PRIME = 0x01000193;
 
 /**
  * How often a text has what falls on a place: words, pairs of words and pieces of words. A misspelled or unknown word
- * shares most of its pieces with others that are known, whatever its endings.
+ * shares most of its pieces with others that are known, whatever its endings. What begins with {@link WHOLE} counts by
+ * itself: it has no pieces, and nothing stands beside it.
  */
-export function piecesOf(folded: string, places = PLACES): ReadonlyMap<number, number> {
+export function piecesOf(folded: string): ReadonlyMap<number, number> {
   const counts = new Map<number, number>();
   const count = (hash: number) => {
-    const place = (hash >>> 0) % places;
+    const place = (hash >>> 0) % PLACES;
     counts.set(place, (counts.get(place) ?? 0) + 1);
   };
   let before: string | undefined;
   for (const word of folded.match(WORDS) ?? []) {
     count(hashOf(` ${word} `));
+    if (word.startsWith(WHOLE)) continue;
     if (before !== undefined) count(hashOf(`${before} ${word}`));
     countPieces(`<${word}>`, count);
     before = word;
@@ -26,7 +28,8 @@ export function piecesOf(folded: string, places = PLACES): ReadonlyMap<number, n
   return counts;
 }
 
-const WORDS = /[\p{L}\p{N}_']+/gu;
+export const WHOLE = '=';
+const WORDS = /=?[\p{L}\p{N}_']+/gu;
 
 function countPieces(word: string, count: (hash: number) => void): void {
   for (let start = 0; start <= word.length - SHORTEST_PIECE; start += 1) {
@@ -54,12 +57,8 @@ function hashed(hash: number, code: number): number {
 export type Weighed = { readonly places: Int32Array; readonly weights: Float32Array };
 
 /** The weights of a text's pieces, as a vector of length 1, and the place that every text has. */
-export function weighed(
-  counts: ReadonlyMap<number, number>,
-  rarityOf: (place: number) => number,
-  last = PLACES,
-): Weighed {
-  const places = Int32Array.from([...counts.keys(), last]);
+export function weighed(counts: ReadonlyMap<number, number>, rarityOf: (place: number) => number): Weighed {
+  const places = Int32Array.from([...counts.keys(), PLACES]);
   const strengths = new Float32Array(places.length);
   let piece = 0;
   for (const [place, times] of counts) {

@@ -21,11 +21,11 @@ export type Lesson = Omit<Trained, 'votes'> & {
 };
 
 /** Prepares folded examples. Their pieces are counted twice: to keep those of all texts takes far longer. */
-export function lessonOf(examples: readonly Example[], width = PLACES): Lesson {
-  const found = new Float32Array(width);
+export function lessonOf(examples: readonly Example[]): Lesson {
+  const found = new Float32Array(PLACES);
   const starts = [0];
   for (const { text } of examples) {
-    const counts = piecesOf(text, width);
+    const counts = piecesOf(text);
     for (const place of counts.keys()) found[place] = (found[place] ?? 0) + 1;
     starts.push((starts.at(-1) ?? 0) + counts.size + 1);
   }
@@ -34,7 +34,7 @@ export function lessonOf(examples: readonly Example[], width = PLACES): Lesson {
   const places = new Int32Array(new SharedArrayBuffer(bytes));
   const weights = new Float32Array(new SharedArrayBuffer(bytes));
   examples.forEach(({ text }, index) => {
-    const pieces = weighed(piecesOf(text, width), (place) => rarity[place] ?? 0, width);
+    const pieces = weighed(piecesOf(text), (place) => rarity[place] ?? 0);
     places.set(pieces.places, starts[index]);
     weights.set(pieces.weights, starts[index]);
   });

@@ -15,12 +15,14 @@ export const AGREED = [
     uses: ['exercises', 'muscles'],
     does(_, { text, profile, now }) {
       const regions = regionsIn(text);
-      const endIds = activeProgramAdjustments(profile, now)
-        .filter(
-          ({ kind, regions: spared }) =>
-            kind === 'injury' && (regions.length === 0 || spared.some((region) => regions.includes(region))),
-        )
-        .map(({ id }) => id);
+      const active = activeProgramAdjustments(profile, now);
+      const injuries = active.filter(
+        ({ kind, regions: spared }) =>
+          kind === 'injury' && (regions.length === 0 || spared.some((region) => regions.includes(region))),
+      );
+      // A pain in one exercise may have kept out that alone, for some weeks.
+      const avoided = active.filter(({ kind, endsAtUtc }) => kind === 'avoidExercise' && endsAtUtc !== null);
+      const endIds = (injuries.length > 0 ? injuries : avoided).map(({ id }) => id);
       return endIds.length > 0
         ? { patch: { programAdjustments: { endIds } }, lines: [BACK_AGAIN] }
         : explained(GLAD);

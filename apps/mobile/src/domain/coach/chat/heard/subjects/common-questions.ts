@@ -145,7 +145,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   reps: {
     name: { ar: 'العدات والمجموعات', en: 'reps and sets' },
     answer: {
-      ar: 'للحجم: من ٦ لـ١٥ عدة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل ما تقع بعدة لتلاتة. ده معنى RIR: كام عدة لسه فاضلالك. وخطتك عاملة حسابها.',
+      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل ما تقع بعدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: 'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
     },
   },

@@ -1,4 +1,5 @@
 import { workoutElsewhere } from '../../actions/kit-of-day';
+import { daysOff } from '../../days-off';
 import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import { wish } from '../wish';
 
@@ -9,7 +10,8 @@ export const DAYS = [
     name: { ar: 'يوم من غير تمرين', en: 'a day without training' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
-    does: ({ weeks }) => ({
+    does: ({ weeks, when }, { text, profile, now }, id) => ({
+      ...(id === 'dayoff' && { hints: { restDays: daysOff(text, profile.timezone, now, when) } }),
       lines: [weeks === undefined ? NOTHING_LOST : LONG_BREAK],
       isAboutSession: true,
     }),

@@ -410,11 +410,13 @@ function withWhatElse(asked: Reading | undefined, text: string, eater: Eater): R
     nutrition.flatMap((change) => ('value' in change ? Object.keys(change.value) : change.field));
   if (!asked?.nutrition) return asked;
   const other = otherFoodRequest(text, eater);
-  const keys = keysOf(other ?? {}).filter((key) => key !== 'regenerate' && key !== 'scope');
+  const own = keysOf(asked).filter((key) => key !== 'regenerate');
+  const keys = keysOf(other ?? {}).filter((key) => key !== 'regenerate');
   // "No dairy" names no food.
   const isNamed = !keys.includes('dislike') || knownFoodsIn(text).some((food) => !ANY_KIND.test(food));
-  const isOther = keys.length > 0 && isNamed && keys.every((key) => !keysOf(asked).includes(key));
-  return isOther && other ? bothOf(asked, other) : asked;
+  if (!other || keys.length === 0 || !isNamed) return asked;
+  if (keys.length > own.length && own.every((key) => keys.includes(key))) return other;
+  return keys.some((key) => own.includes(key)) ? asked : bothOf(asked, other);
 }
 
 /** "Tuna is fine again": what was left out may come back, an allergy never. */

@@ -63,7 +63,14 @@ const othersOf = (one: readonly string[] | undefined, { profile, context }: Mess
 /** "Leg press instead of squats", "squats for leg press". */
 function exchanged([one, other]: Details['exercises'], message: Message): Done | undefined {
   if (!one || !other) return undefined;
-  const [from, to] = GIVES_UP_SECOND.test(message.text) ? [other, one] : [one, other];
+  const { text, context } = message;
+  const { wanted, unwanted } = directions(text, 'unwanted', (part) => exercisesOf(part, context));
+  const isSaid = wanted.length === 1 && unwanted.length === 1;
+  const [from, to = other] = isSaid
+    ? [unwanted[0], wanted[0]]
+    : GIVES_UP_SECOND.test(text)
+      ? [other, one]
+      : [one, other];
   return othersOf(from, message, to[0]);
 }
 const INSTEAD = /(?<!\p{L})(?:instead|بدالها|بدالهم|بداله|بدلها|بدلهم|مكانها|مكانه|مكانهم)(?!\p{L})/u;
@@ -155,16 +162,18 @@ function workFor(
   const wished = { ...ways, [usual]: [...ways[usual], ...unsaid, ...(isOnlyRefused ? ways.kept : [])] };
   const isNamed = message.muscles.length > 0;
   const lags = LAGS.test(message.text);
-  const more = lags && isNamed ? message.muscles : isNamed ? wished.more : (MUSCLES[id] ?? []);
+  const lagging = message.muscles.filter((muscle) => !ways.less.includes(muscle));
+  const more = lags && isNamed ? lagging : isNamed ? wished.more : (MUSCLES[id] ?? []);
   const grown: AdjustmentKind = lags ? 'laggingMuscle' : 'focusMuscle';
   const _tried: readonly Done[] = lags && more.length > 0 ? [trialFor(more)] : [];
   const isKept = !lags && isNamed && ways.more.length + ways.less.length + unsaid.length === 0;
   if (isKept && usual === 'more') return KEPT;
+  const less = lags ? ways.less : wished.less;
   const done = allOf(
     [
       ...(more.length > 0 ? [adjusted(grown, message, { muscles: [...new Set(more)], weeks }) ?? []] : []),
-      ...(wished.less.length > 0 && !lags
-        ? [adjusted('reduceMuscle', message, { muscles: [...new Set(wished.less)], weeks }) ?? []]
+      ...(less.length > 0
+        ? [adjusted('reduceMuscle', message, { muscles: [...new Set(less)], weeks }) ?? []]
         : []),
     ].flat(),
   );

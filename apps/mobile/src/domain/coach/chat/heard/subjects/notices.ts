@@ -13,6 +13,7 @@ import { says } from '../../denials';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { directions } from '../directions';
 import { type Done, KEPT, question, wish } from '../wish';
 
 const USUAL_QUIET_START = '21:00';
@@ -26,6 +27,12 @@ const wholeHour = (hour: SpokenHour | undefined, usual: 'at night' | 'in the mor
   const time = hour && hourOf(hour.hour, undefined, hour.period ?? usual);
   return time ? `${time.slice(0, 2)}:00` : undefined;
 };
+
+/** "Stop the workout ones and leave the water": what is switched off. */
+const switchedOff = (text: string) =>
+  directions(text, 'unwanted', (part) =>
+    NOTIFICATION_CATEGORY_TERMS.flatMap(([category, words]) => (words.test(part) ? category : [])),
+  );
 
 export const NOTICES = [
   wish({
@@ -81,6 +88,9 @@ export const NOTICES = [
     does({ when }, { text }) {
       // They can't pause for some days, and shall not stop for good.
       if (when !== undefined && when !== 'always') return undefined;
+      const { wanted, unwanted } = switchedOff(text);
+      if (wanted.length > 0 && unwanted.length > 0)
+        return changed(Object.fromEntries(unwanted.map((category) => [category, false])));
       const named = NOTIFICATION_CATEGORY_TERMS.filter(([, words]) => words.test(text));
       if (named.length === 0) return { asks: { notifications: { enabled: false } } };
       return changed(
@@ -94,18 +104,25 @@ export const NOTICES = [
     ids: ['waterreminder', 'nowaterreminder'],
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
-    does: ({ when }, { text }, id) =>
-      id === 'nowaterreminder' && LATE_WORDS.test(text)
-        ? changed({ quietStart: USUAL_QUIET_START })
-        : id === 'nowaterreminder' && ALL_BUT.test(text)
-          ? changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'hydration')))
-          : // "Leave the water reminder on."
-            id === 'nowaterreminder' && STAYS.test(text)
-            ? KEPT
-            : // They can't pause for one day.
-              !OF_WATER.test(text) || (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
-              ? undefined
-              : changed({ hydration: id === 'waterreminder' }),
+    does: ({ when, change }, { text }, id) =>
+      id === 'nowaterreminder' &&
+      switchedOff(text).wanted.includes('hydration') &&
+      switchedOff(text).unwanted.length > 0
+        ? changed(Object.fromEntries(switchedOff(text).unwanted.map((category) => [category, false])))
+        : id === 'nowaterreminder' && LATE_WORDS.test(text)
+          ? changed({ quietStart: USUAL_QUIET_START })
+          : id === 'nowaterreminder' && ALL_BUT.test(text)
+            ? changed(
+                onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([category]) => category === 'hydration')),
+              )
+            : // "Leave the water reminder on."
+              id === 'nowaterreminder' && STAYS.test(text)
+              ? KEPT
+              : // They can't pause for one day.
+                !OF_WATER.test(text) ||
+                  (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
+                ? undefined
+                : changed({ hydration: id === 'waterreminder' || change === 'more' }),
   }),
   wish({
     ids: ['trainingreminder', 'reminderat'],

@@ -18,6 +18,7 @@ import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../
 import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
+import { trainingFrequencyIn } from '../../time-words';
 import { type Details, detailsOf, ENDS_OR_RESTS, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 
@@ -46,7 +47,7 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   if (weekdays.length === 1 || ON_WEEKENDS.test(message.text))
     return { kind: 'explain', lines: [ONE_LENGTH] };
   const onDays = weekdays.length > 1 ? onWeekdays(weekdays, message) : undefined;
-  const counted = daysCountedIn(message.text);
+  const counted = daysCountedIn(message.text) ?? trainingFrequencyIn(message.text)?.days;
   const days = counted && counted !== daysPerWeek ? daysFinding(counted, null, daysPerWeek) : undefined;
   return withLength(onDays ?? days ?? {}, minutes);
 }
