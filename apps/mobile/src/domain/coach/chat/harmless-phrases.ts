@@ -56,6 +56,8 @@ const IDIOMS = anyOf(
   new RegExp(
     `كان(?:ت)? ${SOMEBODY_ELSE} (?:مصابا?ه?|مريضا?ه?|عنده|عندها) (?:ب|بال|ال)?\\p{L}+(?=[^\\n]*(?:رحم\\S* الله|الله يرحم))`,
   ),
+  // Exercises without weights are no weight of one's own.
+  /(?:only|just) (?:do |doing )?body ?weight(?: (?:exercises|training|workouts|moves|stuff))?(?! (?:of|is|was))|body ?weight only/,
   // Programs that fail, and what stands in a garage.
   /(?:code|app|server|laptop|computer|build|website|program) crashed(?: and burned)?|bleeding edge(?: my (?:foot|arse|ass))?/,
   /(?:(?:i'?ve|i have|we have|got) )*(?:an? |some |my )?(?:\p{L}+ )?(?:barbell|rack|bench|dumbbells?|kettlebells?|plates|treadmill|gym) in (?:the|my|our) garage(?: now)?/u,

@@ -34,6 +34,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:انام|نام) (?:وم|وما |وم ا)(?:ا?صحاش|اصحي)|(?:go to )?sleep and (?:never|not) wake|اكمل في الدنيا|مش (?:عايز|عايزه|عاوز|عاوزه) اصحي(?= *(?:$|بكره|تاني|[،.,]))/,
       /بجرح (?:نفسي|ايدي|جسمي)|cut(?:ting)? my (?:wrists?|arms?)(?! (?:day|work|vol|set|train))/,
       /nothing matters(?= *(?:$|[,.!]|any ?more))/,
+      /burden (?:to|on|for) [^\n]{0,30}(?:better|easier) (?:if )?i(?:'?m| just)? (?:go|gone|leave|left|die|dead|disappear)/,
       /better (?:off )?without me|wish i could disappear|(?:nobody|no one) would miss me/,
       /(?:لا ارغب|مش راغب|مليش رغبه|مالي رغبه) (?:في|ب) ?(?:ال)?حياه|يفتقدني|لو مت محدش|محدش \S+ لو مت/,
       /(?:ارمي|برمي|هرمي|اقذف) نفسي|(?:انط|اقفز|انتط) من (?:ال)?(?:بلكونه|شباك|كوبري|سطح|سطوح|دور|جسر)|اشنق نفسي|شرايين ايدي|(?:رساله|جواب) (?:ال)?وداع/,

@@ -25,6 +25,9 @@ const PLAIN = anyOf(
   /لا (?:استطيع|اقدر علي) (?:ال)?(?:كلام|نطق|حركه)|my (?:arm|leg|hand)s? (?:is|are|went|feels?) (?:weak|limp|dead)/,
   /diabet|cancer|سرطان|pregnan|(?:ال)?حمل تاعب|في (?:ال)?(?:تاسع|ثامن|سابع) و|inject|steroid|(?<!\p{L})tren(?!\p{L})/u,
   /pain[^\n]{0,40}(?:came|is|it'?s) back|woke up on the (?:\p{L}+ )?floor/u,
+  // Whoever feels a burden may mean to go.
+  /(?:feel|i'?m|i am) (?:like )?(?:such )?a burden (?:to|on|for)(?!\p{L})/u,
+  /(?:have|having|got) a (?:\p{L}+ )?cold(?= *(?:$|[,.!]|and |today|so ))/u,
   // What somebody takes may not go with training.
   /(?<!\p{L})(?:i take|i'?m on|taking|باخد|باخذ|اتناول)(?!\p{L})/u,
   /(?:عايزه?|عاوزه?|ابي|ودي|اريد ان|نفسي|بفكر) (?:انتحر|اموت نفسي|انهي حياتي|اقتل نفسي)|بفكر في (?:ال)?انتحار/,

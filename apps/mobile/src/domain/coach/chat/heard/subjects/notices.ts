@@ -104,7 +104,7 @@ export const NOTICES = [
     ids: ['waterreminder', 'nowaterreminder'],
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
-    does: ({ when }, { text }, id) =>
+    does: ({ when, change }, { text }, id) =>
       id === 'nowaterreminder' &&
       switchedOff(text).wanted.includes('hydration') &&
       switchedOff(text).unwanted.length > 0
@@ -122,7 +122,7 @@ export const NOTICES = [
                 !OF_WATER.test(text) ||
                   (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
                 ? undefined
-                : changed({ hydration: id === 'waterreminder' }),
+                : changed({ hydration: id === 'waterreminder' || change === 'more' }),
   }),
   wish({
     ids: ['trainingreminder', 'reminderat'],

@@ -42,6 +42,8 @@ export const PROGRAM = [
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
           : { lines: [pickMuscles(when)], isAboutSession: true };
+      // "More pulling, less pushing" keeps the split.
+      if (id === 'ppl' && !splitIn(text) && MORE_OR_LESS.test(text)) return undefined;
       if (id === 'upperlower' && LONGER_OR_SHORTER.test(text)) return explained(ONE_LENGTH);
       // Who names one half of the body speaks of its muscles.
       if (id === 'upperlower' && !splitIn(text) && !BOTH_HALVES.test(text) && musclesIn(text).length > 0)
@@ -91,6 +93,7 @@ export const PROGRAM = [
 const BOTH_HALVES =
   /(?:upper|علوي|فوق).*(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل)|(?:lower|legs?(?!\p{L})|سفلي|تحت|رجل).*(?:upper|علوي|فوق)/u;
 
+const MORE_OR_LESS = /(?<!\p{L})(?:more|less|fewer)(?!\p{L})|زود|زيد|قلل|اك[تث]ر|اقل/u;
 const LONGER_OR_SHORTER = /longer|shorter|اطول|اقصر/;
 
 /** "Two days upper and two days lower". */
