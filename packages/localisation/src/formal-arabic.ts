@@ -8,15 +8,64 @@ export { MSA_CATALOG };
 /** Nobody who speaks the language has gone over the Standard Arabic texts yet. */
 export const MSA_REVIEW_STATUS = 'pending-native-arabic-review';
 
-/** The Standard Arabic for a text that was written in Egyptian Arabic and English. */
-export function neutralArabic(egyptian: string, english: string): string {
+/**
+ * The Standard Arabic for a text that was written in Egyptian Arabic and English. Exercises that it names are called as
+ * `exerciseName` knows them.
+ */
+export function neutralArabic(
+  egyptian: string,
+  english: string,
+  exerciseName: (egyptian: string) => string | undefined = () => undefined,
+): string {
   const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
   if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian, english)) return fromPack;
   const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
   if (written !== undefined) return written;
   // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
-  const byEgyptian = fromPack && packTextOfEgyptian(egyptian, english, formalizeEgyptianArabic);
-  return (byEgyptian ?? formalizeEgyptianArabic(egyptian)).replace(DUAL_ALONE, 'ان');
+  const translated = (value: string) => exerciseName(value) ?? formalizeEgyptianArabic(value);
+  const byEgyptian = fromPack && packTextOfEgyptian(egyptian, english, translated)?.replace(DUAL_ALONE, 'ان');
+  return (
+    byEgyptian ??
+    bySentences(egyptian, english, exerciseName) ??
+    formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان')
+  );
+}
+
+/** Code puts answers together from sentences, of which each may have been written, alone or with its neighbours. */
+function bySentences(
+  egyptian: string,
+  english: string,
+  exerciseName: (egyptian: string) => string | undefined,
+): string | undefined {
+  const sentences = english.split(SENTENCE_END);
+  if (sentences.length < 2) return undefined;
+  const own = egyptian.split(SENTENCE_END);
+  const said: string[] = [];
+  for (let from = 0; from < sentences.length; ) {
+    let to = sentences.length;
+    let written: string | undefined;
+    while (to > from && written === undefined) {
+      written = writtenText(sentences.slice(from, to).join(' '));
+      if (written === undefined) to--;
+    }
+    if (written === undefined) {
+      const sentence = own[from];
+      if (sentence === undefined || own.length !== sentences.length) return undefined;
+      written = neutralArabic(sentence, sentences[from] ?? '', exerciseName);
+      to = from + 1;
+    }
+    said.push(written);
+    from = to;
+  }
+  return said.join(' ');
+}
+const SENTENCE_END = /(?<=[.!?؟]) /;
+
+/** What somebody wrote for these words, or for a text whose gaps they fill with Arabic alone. */
+function writtenText(english: string): string | undefined {
+  const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
+  if (fromPack !== undefined && (isInPack(english) || !/[A-Za-z]/.test(fromPack))) return fromPack;
+  return Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
 }
 
 /** Egyptian has «تمرينين» everywhere; what begins a text or a list is «تمرينان», as in «وتمرينان أيضًا». */
