@@ -324,8 +324,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
     'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع اختصاصي تغذية في وضع الأهداف اليدوية.',
-  'A number to start from, which you can change. Other drinks and food give you water too; heat and sweat mean you need more.':
-    'هدف مبدئي للتسجيل يمكن تعديله، وليس قياسًا لاحتياجك من الماء. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
+  'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
+    'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
   "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',

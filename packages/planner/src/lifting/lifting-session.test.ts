@@ -272,6 +272,18 @@ describe('a coach would', () => {
       'lower',
     ]);
   });
+
+  it('go on with the split after a circuit for the whole body', () => {
+    const profile = {
+      daysPerWeek: 4,
+      scheduledWeekdays: [0, 1, 3, 6],
+      trainingMix: { ...OFF_TRAINING_MIX, functionalSessionsPerWeek: 2 },
+    };
+    const focuses = planDays(readPlanningRequest(person({ profile }))).flatMap(({ decision }) =>
+      decision.kind === 'workout' ? [decision.plan.focus] : [],
+    );
+    expect(focuses).toEqual(['upper', 'lower', 'functional', 'upper', 'functional', 'lower']);
+  });
 });
 
 const lifter = named('lifter of five years');

@@ -9,6 +9,7 @@ import {
   selectSplitForKit,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
+import { isPlannedFor } from '../session-plan';
 import { isStrengthWork, type Today } from '../today';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import { isPillar } from './next-muscle';
@@ -27,15 +28,21 @@ export const wholeBodyDay = (): SlotOfTheDay[] =>
   WHOLE_BODY ? [{ slot: WHOLE_BODY, reasons: [{ code: 'KIT_LIMITED_SPLIT' }] }] : [];
 
 const DAYS_FOR_HALVES = 4;
-/** With scarce kit the upper half has too little for a day without the trunk; without legs to train pushing and pulling take turns. */
-const HALVES = [SPLIT_TEMPLATES.upper_lower, SPLIT_TEMPLATES.ppl.slice(0, 2)].map((halves) =>
-  halves.map(
-    (half): SplitSlot => ({
-      ...half,
-      muscles: [...new Set<MuscleId>([...half.muscles, 'abs'])],
-    }),
-  ),
-);
+/**
+ * With scarce kit the upper half has too little for a day without the trunk. Where the legs have little to do, pushing and
+ * pulling take turns, and what is left for the legs goes with the pulling.
+ */
+const HALVES: readonly (readonly SplitSlot[])[] = [
+  [half('upper', 'upper'), half('lower', 'lower')],
+  [half('push', 'push'), half('pull', 'pull', 'legs')],
+];
+
+function half(id: string, ...parts: readonly string[]): SplitSlot {
+  const muscles = [...SPLIT_TEMPLATES.upper_lower, ...SPLIT_TEMPLATES.ppl]
+    .filter((slot) => parts.includes(slot.id))
+    .flatMap((slot) => slot.muscles);
+  return { id, muscles: [...new Set<MuscleId>([...muscles, 'abs'])] };
+}
 
 /**
  * The kinds of days in the user's week, as far as the kit can train them. Kit too scarce for a day per part of the body still
@@ -56,10 +63,13 @@ export const splitOf = onceEach(({ profile, lifts }: Today): Pick<KitSplitChoice
 
 /** Which part of the user's split is next: the one after what was trained last. */
 export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
-  const { profile, log, now } = today;
+  const { profile, log, now, request } = today;
   const { slots, kitLimited } = splitOf(today);
   const trained = slots.filter(({ muscles }) => muscles.length > 0);
-  const lifting = withoutCareSessions(log, profile);
+  // A circuit for the whole body tells nothing of where in a split one stands.
+  const lifting = withoutCareSessions(log, profile).filter(
+    ({ sessionId }) => !request.workouts.get(sessionId)?.light && !isPlannedFor('functional', sessionId),
+  );
   const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(lifting, now))] : trained[0];
   return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };
 }

@@ -68,10 +68,14 @@ function Mastery({
   const filled = (ar: string, en: string, values: Readonly<Record<string, number>>) =>
     interpolateMessage(text(ar, en), values, locale);
   const facts = [
-    filled('عدد المرات: {sessions}', sessions === 1 ? '1 session' : '{sessions} sessions', { sessions }),
-    ...(progressPercent === null
-      ? []
-      : [filled('التقدّم {percent}٪', 'progress {percent}%', { percent: progressPercent })]),
+    filled('عدد المرات: {sessions}', sessions === 1 ? '1 workout' : '{sessions} workouts', { sessions }),
+    ...(progressPercent !== null && progressPercent > 0
+      ? [
+          filled('أقوى {percent}٪ من أول مرات', '{percent}% up on your first ones', {
+            percent: progressPercent,
+          }),
+        ]
+      : []),
     ...(next ? [name(next)] : []),
   ];
   return (

@@ -97,7 +97,8 @@ function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 
   const status = useTimeStatus(session, liveSets);
   // With nothing left to do there is nothing to shorten either.
   if (!status || status.remainingSeconds === 0) return null;
-  if (status.status !== 'behind') {
+  // Nobody who goes easy on a joint is told to hurry.
+  if (status.status !== 'behind' || session.plan.focus === 'care') {
     const left = Math.max(1, Math.round(status.remainingSeconds / 60));
     return (
       <Label subtle size={13}>

@@ -33,7 +33,9 @@ describe('planned loads in pounds', () => {
 
   test('kilograms stay what they are, and no load stays none', () => {
     expect(prefillLoad(0, 'kg', 'barTotal').value).toBe(0);
-    expect(prefillLoad(61.237, 'kg', 'barTotal').value).toBe(61.24);
+    expect(prefillLoad(61.237, 'kg', 'barTotal').value).toBe(60);
+    expect(prefillLoad(18.14, 'kg', 'perDumbbell').value).toBe(18);
+    expect(prefillLoad(11.25, 'kg', 'machineStack').value).toBe(11.25);
     expect(prefillLoad(null, 'lb', 'barTotal')).toEqual({ value: null, unit: 'lb' });
     expect(prefillLoad(Number.NaN, 'kg', 'barTotal').value).toBeNull();
   });

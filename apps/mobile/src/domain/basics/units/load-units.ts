@@ -35,7 +35,10 @@ export function prefillLoad(
   semantics: LoadSemantics,
 ): { readonly value: number | null; readonly unit: LoadUnit } {
   if (kg === null || !Number.isFinite(kg)) return { value: null, unit };
-  return { value: round2(unit === 'kg' ? kg : snappedPounds(kg, semantics)), unit };
+  return {
+    value: round2(unit === 'kg' ? snappedKilograms(kg, semantics) : snappedPounds(kg, semantics)),
+    unit,
+  };
 }
 
 /** The weight of an empty bar as it is shown; a typical bar of 20 kg is one of 45 lb where pounds are used. */
@@ -61,10 +64,23 @@ export function formatSuggestedLoad(
 export const unitWord = (unit: LoadUnit, text: ChooseText): string =>
   unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
 
+/** What was lifted in pounds; nothing for a load that isn't one of pounds. */
+function poundsLifted(kg: number): number | undefined {
+  const pounds = Math.round(kg / KG_PER_LB / 2.5) * 2.5;
+  return pounds > 0 && Math.abs(toKg(pounds, 'lb') - kg) <= KG_ROUNDING ? pounds : undefined;
+}
+
+/** No gym has the 61.24 kg that were 135 lb. */
+function snappedKilograms(kg: number, semantics: LoadSemantics): number {
+  if (Number.isInteger(round2(10 * kg)) || poundsLifted(kg) === undefined) return kg;
+  const stepKg = semantics === 'barTotal' ? 2.5 : 0.5;
+  return Math.round(kg / stepKg) * stepKg;
+}
+
 function snappedPounds(kg: number, semantics: LoadSemantics): number {
   // A dumbbell of 12.5 lb that somebody has lifted isn't one of 10.
-  const lifted = Math.round(kg / KG_PER_LB / 2.5) * 2.5;
-  if (lifted > 0 && Math.abs(toKg(lifted, 'lb') - kg) <= KG_ROUNDING) return lifted;
+  const lifted = poundsLifted(kg);
+  if (lifted !== undefined) return lifted;
   const { lb, snap } = POUND_STEPS[semantics] ?? FINE_POUND_STEP;
   const steps = kg / KG_PER_LB / lb;
   const whole =

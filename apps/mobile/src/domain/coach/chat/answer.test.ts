@@ -21,6 +21,8 @@ it.each([
   ['I have a migraine, no training until Monday', 2],
   ['الأسبوع ده عندي شغل كتير ومش هقدر أتمرن', 2],
   ["can't train for 2 weeks", 14],
+  ['عندي التهاب رئوي والدكتور قال راحة أسبوعين', 14],
+  ['I have the flu and the doctor said to rest for 5 days', 5],
 ])('%j asks for as many days off', (message, days) => {
   const state = initialState();
   const aSaturday = '2027-10-30T09:00:00.000Z';

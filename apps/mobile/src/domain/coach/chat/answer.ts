@@ -10,6 +10,7 @@ import { TO_MEAL_PLAN } from './actions/food-requests';
 import { FOOD_SWAP } from './actions/food-words';
 import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
+import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage } from './fold-message';
 import { endLine } from './for-some-time';
 import { soundsLikeWish } from './heard/understand';
@@ -132,13 +133,23 @@ function answerOf(
   const unhandled = unhandledParts(message, state.profile, context);
   if (kind === 'safety') {
     if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');
-    return safetyAnswer(read, unhandled, answerToPregnancy(foldMessage(message), state));
+    const folded = foldMessage(message);
+    const now = context.now ?? new Date().toISOString();
+    const restDays = IS_TO_REST.test(folded) ? daysOff(folded, state.timezone, now) : [];
+    return safetyAnswer(read, restDays, unhandled, answerToPregnancy(folded, state));
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const { end } = read;
   const endsInDays = typeof end === 'number' ? end : null;
   const changes = { proposal, settings, plan, engine, actions, endsInDays };
-  const session = { hints: todayHints(hints), missingEquipment: hints.unavailableEquipmentIds };
+  // For how long may stand in another part of the message.
+  const restDays = hints.restDays?.length
+    ? daysOff(foldMessage(message), state.timezone, context.now ?? new Date().toISOString())
+    : [];
+  const session = {
+    hints: todayHints({ ...hints, restDays }),
+    missingEquipment: hints.unavailableEquipmentIds,
+  };
   const reply = paragraphs(
     spoken(explanation) ?? UNDERSTOOD,
     end === undefined ? undefined : endLine(end, tellsLater(state)),
@@ -163,6 +174,7 @@ const tellsLater = (state: AppState): boolean =>
 /** Pain leaves movements out of today's workout. Nothing else that the message asks for is done beside it. */
 function safetyAnswer(
   read: CoachLocalResult,
+  restDays: string[],
   open: readonly string[],
   pregnancy: ReturnType<typeof answerToPregnancy>,
 ): CoachAnswer {
@@ -175,6 +187,7 @@ function safetyAnswer(
     todaySleep: null,
     crowdedGym: false,
     makeUpDay: null,
+    restDays,
     sessionDay: null,
     todayStyle: null,
   });
@@ -191,7 +204,7 @@ function safetyAnswer(
     {
       ...rests,
       place: pregnancy?.place ?? null,
-      hints: ofPain && ofPain.painPatterns.length > 0 ? ofPain : null,
+      hints: ofPain && ofPain.painPatterns.length + restDays.length > 0 ? ofPain : null,
     },
     'safety',
   );

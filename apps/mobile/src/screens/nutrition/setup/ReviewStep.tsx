@@ -73,8 +73,8 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
       </Label>
       <Label subtle size={13}>
         {text(
-          'هدف تسجيل مبدئي قابل للتعديل، مش احتياج مية مقاس. المشروبات والأكل فيهم مية، واحتياجك بيتغيّر مع الحر والعرق.',
-          'A number to start from, which you can change. Other drinks and food give you water too; heat and sweat mean you need more.',
+          'رقم تقريبي. المشروبات والأكل فيهم مية، واحتياجك بيتغيّر مع الحر والعرق.',
+          'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.',
         )}
       </Label>
     </View>

@@ -21,6 +21,7 @@ export function HistorySegment() {
   // A letter is drawn at once: what it finds follows.
   const asked = useDeferredValue(search);
   const found = useFound(summaries, asked);
+  const trained = useTrained(found);
   const importHistory = linkTo('/import-history');
   if (summaries.length === 0) {
     return (
@@ -37,7 +38,7 @@ export function HistorySegment() {
   }
   return (
     <>
-      <TrainingCalendar history={found} />
+      <TrainingCalendar history={trained} />
       <Field
         inColumn
         role="searchbox"
@@ -61,6 +62,15 @@ export function HistorySegment() {
 function useSummaries(): readonly SessionSummary[] {
   const state = useAppState(({ id, sets, sessions, bodyweights }) => ({ id, sets, sessions, bodyweights }));
   return useMemo(() => sessionSummaries(state, new Date().toISOString()), [state]);
+}
+
+/** Without workouts whose sets have all been taken out of the log. Of one for time the result alone may be there. */
+function useTrained(found: readonly SessionSummary[]): readonly SessionSummary[] {
+  const scores = useAppState(({ profile }) => profile.crossfit?.scores);
+  return useMemo(() => {
+    const scored = new Set(scores?.map(({ planId }) => planId));
+    return found.filter(({ exercises, session }) => exercises.length > 0 || scored.has(session.plan.id));
+  }, [found, scores]);
 }
 
 /** The workouts whose title or exercises are called so. Their names are read once, not at each letter. */

@@ -113,7 +113,7 @@ function isPlainWish(folded: string): boolean {
   const { wish, score, lead } = likeliestWish(folded);
   return score >= PLAIN_WISH && lead >= PLAIN_WISH && !TELLS_OF_BODY.test(wish);
 }
-const PLAIN_WISH = 0.28;
+const PLAIN_WISH = 0.45;
 const LEAD_OF_WISH = 1;
 const TELLS_OF_BODY = /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|hungry|toofull|place:health)/;
 
