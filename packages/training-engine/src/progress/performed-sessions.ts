@@ -1,4 +1,5 @@
 import { localeOrder, remembered, type SetEvent } from '@velmo/contracts';
+import { sameStart } from '../basics/same-start';
 import type { WorkoutSession } from '../basics/session';
 import { performedSets } from '../set-log/performed-sets';
 import { type SessionWork, workBySession } from './work-by-session';
@@ -59,20 +60,20 @@ const sessionsWithWork = remembered(
     const performed: PerformedSession[] = [];
     for (const each of finished.slice(0, count)) {
       const work = works.get(each.session.id);
-      if (work) performed.push({ ...each, ...work });
+      if (work) performed.push(withWork(each, work.hasLifting, work.cardioSeconds, work.mobilitySeconds));
     }
-    const isSame = performed.length === last.length && performed.every(isAsBefore);
+    const isSame = performed.length === last.length && sameStart(last, performed) === last.length;
     if (!isSame) last = performed;
     return last;
   },
 );
 
-const isAsBefore = (performed: PerformedSession, place: number): boolean => {
-  const before = last[place];
-  return (
-    performed.session === before?.session &&
-    performed.hasLifting === before.hasLifting &&
-    performed.cardioSeconds === before.cardioSeconds &&
-    performed.mobilitySeconds === before.mobilitySeconds
-  );
-};
+/** The very same record as long as nothing was added to the workout, so that what is made of it can be kept. */
+const withWork = remembered(
+  (
+    finished: FinishedSession,
+    hasLifting: boolean,
+    cardioSeconds: number,
+    mobilitySeconds: number,
+  ): PerformedSession => ({ ...finished, hasLifting, cardioSeconds, mobilitySeconds }),
+);
