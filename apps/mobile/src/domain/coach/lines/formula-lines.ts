@@ -31,7 +31,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...value('حجم زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
-      en: `Step back after ${count} missed sessions`,
+      en: `Step back after falling short ${count} times`,
     })),
     ...when(deloadFraction, (fraction) => ({
       ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,
