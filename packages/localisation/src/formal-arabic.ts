@@ -15,9 +15,13 @@ export function neutralArabic(egyptian: string, english: string): string {
   const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
   if (written !== undefined) return written;
   // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
-  const byEgyptian = fromPack && packTextOfEgyptian(egyptian, formalizeEgyptianArabic);
-  return byEgyptian ?? formalizeEgyptianArabic(egyptian);
+  const byEgyptian = fromPack && packTextOfEgyptian(egyptian, english, formalizeEgyptianArabic);
+  return (byEgyptian ?? formalizeEgyptianArabic(egyptian)).replace(DUAL_ALONE, 'ان');
 }
+
+/** Egyptian has «تمرينين» everywhere; what begins a text or a list is «تمرينان», as in «وتمرينان أيضًا». */
+const DUAL_ALONE =
+  /(?<=(?:^|[:•] |بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع))ين(?![\p{L}\p{M}])/gu;
 
 function movementText(english: string): string | undefined {
   if (!english.endsWith('.')) return undefined;
@@ -30,7 +34,7 @@ let movements: ReadonlyMap<string, string> | undefined;
 const hasEnglishLeft = (standard: string, egyptian: string, english: string): boolean =>
   !isInPack(english) &&
   (standard.match(LATIN_WORD)?.some((word) => english.includes(word) && !egyptian.includes(word)) ?? false);
-const LATIN_WORD = /[A-Za-z]{2,}/g;
+const LATIN_WORD = /[A-Za-z]+/g;
 
 /** Puts Standard Arabic words and phrases in the place of the Egyptian ones. */
 export function formalizeEgyptianArabic(text: string): string {
