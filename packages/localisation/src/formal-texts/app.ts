@@ -170,6 +170,17 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
   'NEEDS INPUT': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
+  "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
+    'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
+  'For the size and effort of your training, and for your calories.': 'لضبط حجم تمرينك وجهده، ولحساب سعراتك.',
+  'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
+  'Restore backup and review conflicts': 'استعد النسخة وراجع الاختلافات',
+  'Export local data': 'صدّر ما على هاتفك',
+  'Rest well. No workout reminders until you are back.': 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
+  'Your way of eating is one for all days of the week. For another meal on a certain day, swap it on that day here: {value1}.':
+    'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
+  'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
+  'Size of each step up: ×': 'مقدار زيادة الوزن: ×',
   'It depends on what we know about the foods.': 'يعتمد ذلك على ما نعرفه عن الأطعمة.',
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',

@@ -367,7 +367,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often after pregnancy, once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، غالبًا بعد الحمل، بعد فحص المتابعة أو حين يسمح الطبيب بالتمرين.',
-  'Breathe & connect': 'تنفس ونشّط',
+  'Breathe and wake the muscles': 'تنفس ونشّط',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفس وشد خفيف للبطن يبقي منتصفها مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':

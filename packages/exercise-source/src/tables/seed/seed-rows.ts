@@ -688,7 +688,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة. ابدأ بمقاومة خفيفة وبدّل بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
+      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة. ابدأ بمقاومة خفيفة ولف البدال بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
     howEn:
       'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
   },
