@@ -740,11 +740,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After you confirm, the whole program gets harder, and each set goes closer to your limit.':
     'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
   'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
-  'The goal reckons with {month} a month.': 'الهدف محسوب على {month} في الشهر.',
-  'Your meal plan reckons with losing {month} a month.':
-    'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
-  'Your meal plan reckons with gaining {month} a month.':
-    'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
+  'To get there in time: {month} a month.': 'لتصل في موعدك: {month} في الشهر.',
+  'Your meal plan is set for losing {month} a month.': 'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
+  'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
   'The workout suggests a first weight, and your first set shows whether it fits: you finish the reps with 2 or 3 left in you. Too light or too heavy? Change it in the workout.':
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':

@@ -84,17 +84,17 @@ const LEFT: LocalizedText = {
   en: 'Your goal is {goal}, your last weight {last}: {left} to go.',
 };
 const GOAL_PACE: LocalizedText = {
-  ar: 'الهدف محسوب على {month} في الشهر.',
-  en: 'The goal reckons with {month} a month.',
+  ar: 'عشان توصل في ميعادك: {month} في الشهر.',
+  en: 'To get there in time: {month} a month.',
 };
 const PLANNED_PACE: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
   lose: {
     ar: 'خطة أكلك محسوبة على إن وزنك ينزل {month} في الشهر.',
-    en: 'Your meal plan reckons with losing {month} a month.',
+    en: 'Your meal plan is set for losing {month} a month.',
   },
   gain: {
     ar: 'خطة أكلك محسوبة على إن وزنك يزيد {month} في الشهر.',
-    en: 'Your meal plan reckons with gaining {month} a month.',
+    en: 'Your meal plan is set for gaining {month} a month.',
   },
 };
 const REACHED: LocalizedText = {
