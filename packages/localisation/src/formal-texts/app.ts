@@ -172,7 +172,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
-  'For the size and effort of your training, and for your calories.': 'لضبط حجم تمرينك وجهده، ولحساب سعراتك.',
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
   'Restore backup and review conflicts': 'استعد النسخة وراجع الاختلافات',
   'Export local data': 'صدّر ما على هاتفك',
