@@ -14,6 +14,7 @@ const KEPT_SHARE = 0.048;
 const HIGHEST_VOTE = 127;
 const HIGHEST_RARITY = 255;
 const FARTHEST = 255;
+const MOST_COUNTED = 255;
 
 export type Packed = {
   readonly wishes: readonly string[];
@@ -42,7 +43,8 @@ export function pack({ wishes, rarity, votes }: Trained, keptShare = KEPT_SHARE)
       last = wish;
       steps.push(Math.round(vote / voteStep) + HIGHEST_VOTE);
     });
-    counts.push(steps.length - before);
+    // Only the last place, which every text has, votes for more; its votes are all that are left.
+    counts.push(Math.min(MOST_COUNTED, steps.length - before));
   }
   const rarities = Array.from(rarity, (each) => Math.round(each / rarityStep));
   const bytes = [rarities, counts, votedFor, steps].flat().map((byte) => String.fromCharCode(byte));
@@ -56,6 +58,7 @@ export function unpack({ wishes, places, voteStep, bytes }: Packed): Learned {
   for (let place = 0; place <= places; place += 1)
     starts[place + 1] = (starts[place] ?? 0) + text.charCodeAt(places + place);
   const votedFor = 2 * places + 1;
+  starts[places + 1] = (text.length - votedFor) / 2;
   const votes = votedFor + (starts[places + 1] ?? 0);
   return {
     names: wishes,
