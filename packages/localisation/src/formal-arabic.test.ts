@@ -51,6 +51,41 @@ describe('neutralArabic', () => {
     expect(missed).toBe('فاتك يوم أمس: ٣ تمارين');
   });
 
+  it('takes no translation of another text that begins alike', () => {
+    const messages = {
+      '{value1} in reserve': '{value1} في الاحتياط',
+      '{value1} to {value2}': 'من {value1} إلى {value2}',
+      'Add {value1} photo': 'أضف صورة {value1}',
+    };
+    const egyptian = [['فاضل {value1}', '{value1} في الاحتياط']] as const;
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
+    expect(neutralArabic('فاضل عدّتين', '2 reps in reserve')).toBe('تكراران في الاحتياط');
+    expect(neutralArabic('فاضل ٩٥ جوهرة للمستوى ٨', '95 gems to level 8')).toBe('بقي ٩٥ جوهرة للمستوى ٨');
+    expect(neutralArabic('ضيف صورة', 'Add a photo')).toBe('أضف صورة');
+  });
+
+  it('puts an answer together from what was written for its sentences', () => {
+    const messages = {
+      'Rest today. Then go on.': 'استرح اليوم ثم واصل.',
+      'Less for {value1}': 'أقل لـ{value1}',
+    };
+    const egyptian = [['شغل أقل على {value1}', 'أقل لـ{value1}']] as const;
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
+    const shown = neutralArabic(
+      'شغل أقل على سمانة. ريّح النهارده. وبعدين كمّل.\nشغل أقل على بطن',
+      'Less for calves. Rest today. Then go on.\nLess for abs',
+    );
+    expect(shown).toBe('أقل لـسمانة. استرح اليوم ثم واصل.\nأقل لـبطن');
+  });
+
+  it.each([
+    ['وتمرينين كمان', 'وتمرينان أيضًا'],
+    ['فاضل يومين', 'بقي يومان'],
+    ['بعد تمرينين', 'بعد تمرينين'],
+  ])('puts a dual of %j into its case', (egyptian, formal) => {
+    expect(neutralArabic(egyptian, '')).toBe(formal);
+  });
+
   it('has no Egyptian left in its written texts', () => {
     const egyptian = new Set(
       'مش مفيش النهارده دلوقتي عشان اللي إزاي ده دي لسه كمان تقدر عايز بتاعك'.split(' '),

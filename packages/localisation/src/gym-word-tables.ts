@@ -83,7 +83,7 @@ const GULF: GymWords = Object.freeze({
   'Log food': 'سجّل أكلك',
   'What to cook?': 'وش أطبخ؟',
   'Where do you train?': 'وين تتمرّن؟',
-  'Where are you training?': 'وين بتتمرّن؟',
+  'Where are you training?': 'وين تتمرّن الحين؟',
 });
 
 const SAUDI: GymWords = Object.freeze({ ...GULF, 'How to log?': 'كيف تسجّل؟' });
@@ -130,7 +130,7 @@ const LEVANT: GymWords = Object.freeze({
   'How many sessions': 'كم جلسة',
   'Log food': 'سجّل أكلك',
   'What to cook?': 'شو أطبخ؟',
-  'Where do you train?': 'وين بتتمرّن؟',
+  'Where do you train?': 'وين تتمرّن الحين؟',
   'Where are you training?': 'وين عم تتمرّن؟',
 });
 

@@ -1,5 +1,6 @@
+import { groupBy } from '@velmo/contracts';
 import { arabicDigits } from './arabic-digits';
-import { fillTemplate, hasGaps, indexTemplates, type TemplateIndex } from './pack-templates';
+import { fillTemplate, hasGaps, indexTemplates, openTranslation, type TemplateIndex } from './pack-templates';
 
 /** The translation of the app's English texts into one language. */
 export type LanguagePack = {
@@ -44,11 +45,19 @@ export function packText(text: string): string | undefined {
   return translation;
 }
 
-/** A text that code has put together in Egyptian Arabic, by its words around the values. */
-export const packTextOfEgyptian = (
+/**
+ * A text that code has put together, with the values from its Egyptian Arabic. The English tells which text it is: «فاضل»
+ * and a value begin many.
+ */
+export function packTextOfEgyptian(
   egyptian: string,
+  english: string,
   translateValue: (value: string) => string,
-): string | undefined => installed && fillTemplate(egyptian, installed.egyptian, translateValue);
+): string | undefined {
+  const target = installed && openTranslation(english, installed.templates);
+  const forms = target === undefined ? undefined : installed?.egyptian.get(target);
+  return forms && fillTemplate(egyptian, indexTemplates(forms), translateValue);
+}
 
 /** Whether the pack has this very text, rather than one with gaps that the text fills. */
 export const isInPack = (text: string): boolean => installed?.exact.has(text) ?? false;
@@ -58,12 +67,15 @@ export function translateRendered(text: string): string {
   return installed && LATIN_LETTER.test(text) ? (packText(text) ?? text) : text;
 }
 
+type EgyptianText = NonNullable<LanguagePack['egyptian']>[number];
+
 type InstalledPack = {
   readonly tag: string;
   readonly coverage: number;
   readonly exact: ReadonlyMap<string, string>;
   readonly templates: TemplateIndex;
-  readonly egyptian: TemplateIndex;
+  /** By their translation. */
+  readonly egyptian: ReadonlyMap<string, readonly EgyptianText[]>;
 };
 
 const UNTRANSLATED = null;
@@ -86,7 +98,13 @@ function compilePack({ tag, coverage, messages, egyptian = [] }: LanguagePack): 
     if (hasGaps(english)) templates.push([english, target]);
     else exact.set(english, target);
   }
-  return { tag, coverage, exact, templates: indexTemplates(templates), egyptian: indexTemplates(egyptian) };
+  return {
+    tag,
+    coverage,
+    exact,
+    templates: indexTemplates(templates),
+    egyptian: groupBy(egyptian, ([, target]) => target),
+  };
 }
 
 function lookUp(text: string, { tag, exact, templates }: InstalledPack): string | undefined {

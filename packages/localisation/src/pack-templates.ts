@@ -30,9 +30,7 @@ export function fillTemplate(
   index: TemplateIndex,
   translateValue: (value: string) => string | undefined,
 ): string | undefined {
-  const [best] = edgesOf(text)
-    .flatMap((edge) => index.get(edge)?.find(({ pieces }) => valuesIn(text, pieces)) ?? [])
-    .sort((a, b) => a.rank - b.rank);
+  const best = bestTemplate(text, index);
   const values = best && valuesIn(text, best.pieces);
   if (!values) return undefined;
 
@@ -42,6 +40,15 @@ export function fillTemplate(
     return isEnglishPlural ? '' : (translateValue(value) ?? value);
   });
 }
+
+/** The translation of the template that fits a text, its gaps still open. */
+export const openTranslation = (text: string, index: TemplateIndex): string | undefined =>
+  bestTemplate(text, index)?.target;
+
+const bestTemplate = (text: string, index: TemplateIndex): Template | undefined =>
+  edgesOf(text)
+    .flatMap((edge) => index.get(edge)?.find(({ pieces }) => valuesIn(text, pieces)) ?? [])
+    .sort((a, b) => a.rank - b.rank)[0];
 
 type Template = {
   /** The text around the gaps: one piece more than there are gaps. */

@@ -1,5 +1,6 @@
 import { appendFileSync } from 'node:fs';
 import type { AppLocale } from '@velmo/contracts';
+import { localized } from '@velmo/localisation';
 import { databaseFood } from '@velmo/nutrition';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
@@ -16,7 +17,7 @@ const tell = (line: string) => appendFileSync(LIFE_OUT, `${line}\n`);
 test(LIFE, async () => {
   const life = LIVES[LIFE];
   if (!life) throw new Error(`Lives: ${Object.keys(LIVES).join(', ')}`);
-  const app = await openPlayedApp(life.firstDay, LIFE_LOCALE as AppLocale, tell);
+  const app = await openPlayedApp(life, LIFE_LOCALE as AppLocale, tell);
   await begin(app, life);
   const reader = await screenReader(app, life.agreesTo);
   const contradictions: string[] = [];
@@ -204,7 +205,9 @@ async function write(app: PlayedApp, message: string): Promise<void> {
   const { confirmReview } = await import('../../src/domain/coach/chat/confirm');
   const answer = answerOnPhone(app.state(), { message, now: app.now(), forCloud: false });
   tell(`  💬 ${message}`);
-  tell(`    ${answer?.reply[LIFE_LOCALE === 'en' ? 'en' : 'ar'] ?? '(no answer)'}`);
+  tell(
+    `    ${answer ? localized(answer.reply.ar, answer.reply.en, LIFE_LOCALE as AppLocale) : '(no answer)'}`,
+  );
   if (!answer) return;
   const newId = () => crypto.randomUUID();
   await app.change((state, now) => confirmReview(state, answer.review, { now, newId }).state);

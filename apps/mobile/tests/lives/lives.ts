@@ -37,6 +37,8 @@ export type Life = {
   /** From then on it stays. */
   readonly lastWeightDay?: number;
   readonly place: EquipmentTemplate;
+  /** Egypt, where nothing stands. */
+  readonly country?: string;
   /** Kilograms, where nothing stands. */
   readonly unit?: 'lb';
   /** The phone has no network on such days. */
@@ -704,5 +706,77 @@ export const LIVES: Readonly<Record<string, Life>> = {
       if (isRamadan(day, '2027-01-11')) return day % 3 ? FASTING_FOOD : [];
       return day % 2 ? USUAL_FOOD.slice(0, 2) : USUAL_FOOD.slice(0, 1);
     },
+  },
+  // A week each, to be read in Standard Arabic.
+  riyadh: {
+    firstDay: '2027-05-01',
+    days: 9,
+    firstName: 'فهد',
+    sex: 'male',
+    birthYear: 1995,
+    heightCm: 177,
+    weightKg: 86,
+    weeklyKg: -0.4,
+    place: 'gym',
+    country: 'SA',
+    goal: 'hypertrophy',
+    experience: 'intermediate',
+    weekdays: [0, 1, 3, 4],
+    minutes: 60,
+    strength: { ofBarbell: 85, perDumbbell: 28, ofMachine: 75, bodyweightReps: 12, weeklyGain: 0.02 },
+    trainsAt: '18:30',
+    workouts: (day) => (({ 2: 'tired', 4: 'endsEarly', 5: 'skips' }) as const)[day] ?? 'asPlanned',
+    events: {
+      1: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.4, trend: true })],
+      2: ['wants to weigh 82 kg', aimsAt(82, 12)],
+      3: ['slept badly', feels({ sleep: 'poor', energy: 'low' })],
+      4: ['wants to squat 90 kg eight times', aimsToLift('barbell_squat', 90, 8)],
+    },
+    writes: {
+      1: 'كم بروتين أحتاج في اليوم؟',
+      5: 'كتفي يؤلمني عند تمرين الصدر',
+      6: 'أريد أن أتمرن ثلاثة أيام فقط',
+      7: 'تحسّن كتفي',
+    },
+    eats: () => [
+      ['08:30', 'sa-masoub', 200],
+      ['14:00', 'sa-kabsa-chicken', 400],
+      ['21:00', 'sa-jareesh', 250],
+    ],
+  },
+  casablanca: {
+    firstDay: '2027-05-02',
+    days: 9,
+    firstName: 'سلمى',
+    sex: 'female',
+    birthYear: 1998,
+    heightCm: 164,
+    weightKg: 66,
+    weeklyKg: -0.3,
+    place: 'home',
+    country: 'MA',
+    goal: 'general',
+    experience: 'beginner',
+    weekdays: [1, 3, 5],
+    minutes: 30,
+    strength: { ofBarbell: 40, perDumbbell: 12, ofMachine: 40, bodyweightReps: 8, weeklyGain: 0.02 },
+    trainsAt: '19:00',
+    workouts: (day) => (({ 3: 'fails', 5: 'skips' }) as const)[day] ?? 'asPlanned',
+    events: {
+      1: ['sets up food, to keep the weight', setsUpFood({ goal: 'maintain', trend: true })],
+      2: ['period, strong', feels({ cycleSymptoms: 'strong' })],
+      4: ['a knee hurts', hurts('knee', 10)],
+      6: ['joins a gym', (state) => addGym(state, crypto.randomUUID(), 'النادي', 'gym')],
+    },
+    writes: {
+      2: 'هل أتمرن أثناء الدورة؟',
+      5: 'سأسافر غدًا لمدة أربعة أيام',
+      7: 'ركبتي بخير الآن',
+    },
+    eats: (day) => [
+      ['09:00', 'ma-msemen', 120],
+      ['13:30', day % 2 ? 'ma-couscous-chicken' : 'ma-tajine-kefta-eggs', 350],
+      ['20:30', 'ma-harira', 300],
+    ],
   },
 };

@@ -1,5 +1,7 @@
+import { readFile } from 'node:fs/promises';
 import { render } from '@testing-library/react';
 import { type AppLocale, shiftDate, weekdayOf } from '@velmo/contracts';
+import { defaultFoodPacks } from '@velmo/localisation';
 import { PASSWORD, startTestServer } from '@velmo/server/testing';
 import type { ReactNode } from 'react';
 import { vi } from 'vitest';
@@ -7,6 +9,9 @@ import type { AppState } from '../../src/state/app-state';
 import type { AppActions } from '../../src/store/app-context';
 import type { ShownNotice } from './contradictions';
 import { shownLines } from './shown-lines';
+
+/** No server gives the files that ship with the app, such as the language pack. */
+vi.mock('../../src/device/assets', () => ({ readTextAsset: (path: string) => readFile(`.${path}`, 'utf8') }));
 
 const ZONE = 'Africa/Cairo';
 /** Most people open what tells of their own work, and leave the rest. */
@@ -16,7 +21,11 @@ const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Frida
 export type PlayedApp = Awaited<ReturnType<typeof openPlayedApp>>;
 
 /** The whole app with a server of its own, in the hands of somebody whose days pass as fast as they are played. */
-export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (line: string) => void) {
+export async function openPlayedApp(
+  { firstDay, country = 'EG' }: { readonly firstDay: string; readonly country?: string },
+  locale: AppLocale,
+  tell: (line: string) => void,
+) {
   let day = firstDay;
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(`${firstDay}T05:00:00Z`) });
   const server = await startTestServer();
@@ -61,9 +70,11 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
   const { user } = await account.signIn(email, PASSWORD);
   await app().update((state) => ({
     ...state,
+    countryPreference: 'manual',
+    region: { country, foodPacks: defaultFoodPacks(country), englishExerciseSubtitles: false },
     cloudOwnerId: user.id,
     locale,
-    languageTag: locale,
+    languageTag: locale === 'ar' ? `ar-${country}` : locale,
     languagePreference: locale,
     timezone: ZONE,
     notifications: true,

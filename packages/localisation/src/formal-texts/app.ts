@@ -41,7 +41,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
   'Dashed days are planned • rest days never break your streak':
-    'الأيام المتقطعة الإطار مخططة • أيام الراحة لا تكسر سلسلتك أبدًا',
+    'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',

@@ -1060,4 +1060,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
   '{value1} {value2} consistent weeks in a row, keep it going!':
     '{value1} {value2} من الالتزام على التوالي، واصل!',
+  "It's normal for a lift to get stuck.": 'من الطبيعي أن تتوقف الرفعة عن التقدم.',
+  'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
+    'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
 };

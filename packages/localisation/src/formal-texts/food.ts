@@ -182,7 +182,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
     'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
-    'لا تعرف المكونات؟ اختر الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) ثم زِن طبقك.',
+    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: ملعقة الطعام الواحدة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
@@ -996,4 +996,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سالمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
+  Half: 'النصف',
+  'Logged intake meets reference': 'المسجّل يبلغ المرجع',
+  'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
 };

@@ -291,4 +291,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
+  'For the size and effort of your training, and for your calories.': 'لضبط حجم تمرينك ومجهوده، وسعراتك.',
 };

@@ -493,7 +493,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Rising: 'يرتفع',
   Falling: 'ينخفض',
   Plateau: 'متوقف عن التقدم',
-  '{badges} • latest "{title}"': '{badges} • آخرها «{title}»',
+  '{badges} • latest "{title}"': '{badges} • الأحدث: «{title}»',
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
   'How are these calculated?': 'كيف حُسبت هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':

@@ -23,11 +23,21 @@ export function techniqueBlocks(
   if (!lift) return [];
   const { exercise, movement } = lift;
   const lightest = { ...athlete, level: 0 } as const;
+  const loadKg = wodLoadKg(exercise, movement, REPS, withPractice(today), demand, lightest);
   return [
     {
       ...plainBlock(exercise, { ...DOSE, repRange: [REPS, REPS] }, today, [{ code: 'CROSSFIT_TECHNIQUE' }]),
-      suggestedLoadKg: wodLoadKg(exercise, movement, REPS, today, demand, lightest),
+      suggestedLoadKg: loadKg,
       role: 'skill',
     },
   ];
 }
+
+/** A day on which practice tells of loads as much as work does: what was too heavy for it isn't asked again. */
+const withPractice = (today: Today): Today => ({
+  ...today,
+  request: {
+    ...today.request,
+    events: today.request.events.map((set) => (set.kind === 'technique' ? { ...set, kind: 'working' } : set)),
+  },
+});

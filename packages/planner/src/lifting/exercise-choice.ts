@@ -122,7 +122,7 @@ function levelPoints({ profile, now }: Today): Points {
     isHeadDown(exercise) || (profile.experience !== 'advanced' && exercise.demands.includes('explosive'));
   // Dips push the shoulders far back.
   const armPoints = ({ pattern }: ExerciseRecord) =>
-    pattern === 'dip' && profile.experience === 'beginner' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
+    pattern === 'dip' && profile.experience !== 'advanced' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
   return (exercise) => {
     const { angle, demands, loadSemantics, skillTier, staple, evidencePick } = exercise;
     const isOnArms =

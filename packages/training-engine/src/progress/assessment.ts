@@ -64,6 +64,7 @@ export type PlannedEffort = {
   /** In reserve. */
   readonly rir: number;
   readonly mostReps: number;
+  readonly leastReps?: number | undefined;
 };
 
 export type PerformanceContext = {

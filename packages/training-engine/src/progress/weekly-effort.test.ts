@@ -61,6 +61,14 @@ describe('the weekly effort', () => {
     expect(report(afterHoliday).verdict).toBe('notEnough');
   });
 
+  it('blames nobody for a load with which the plan itself left no reserve', () => {
+    const events = [...workouts(3, 1, { rir: 0 }), ...workouts(2, 1)];
+    const verdictWith = (leastReps: number) =>
+      weeklyEffortReport({ events, now: NOW, plannedEffort: () => ({ rir: 2, mostReps: 12, leastReps }) })
+        .verdict;
+    expect([verdictWith(8), verdictWith(10)]).toEqual(['veryHard', 'onTarget']);
+  });
+
   it('tells the share in both languages, and never more than all of it', () => {
     const { loggedShare, message } = report([...workouts(1, 1), ...workouts(5, 1, { rir: null })]);
     expect(loggedShare).toBe(0.17);

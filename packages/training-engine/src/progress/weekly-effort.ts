@@ -16,6 +16,7 @@ import { DEFAULT_CONFIG } from '../set-log/engine-config';
 import { setsSince } from '../set-log/performed-sets';
 import { type MuscleProjection, projectHistory } from '../set-log/projection';
 import { rirOf } from '../set-log/set-log';
+import type { PerformanceContext } from './assessment';
 import { type EffortBand, effortBand, workingLift } from './effort';
 import { tellsOfNow, workoutTimes } from './evidence';
 import { returnWeeks } from './holidays';
@@ -106,6 +107,7 @@ export function weeklyEffortReport({
   catalog = EXERCISES,
   deloadWeek,
   easySessionIds,
+  plannedEffort,
 }: {
   readonly events: readonly SetEvent[];
   readonly userId?: string | undefined;
@@ -116,6 +118,7 @@ export function weeklyEffortReport({
   readonly deloadWeek?: TrainingProfile['deloadWeek'];
   /** The workouts that were planned to be easy. */
   readonly easySessionIds?: ReadonlySet<string> | undefined;
+  readonly plannedEffort?: PerformanceContext['plannedEffort'];
 }): WeeklyEffortReport {
   const sets = ownSets(events, userId, now);
   const nowMs = Date.parse(now);
@@ -131,7 +134,12 @@ export function weeklyEffortReport({
     easySessionIds?.has(sessionId) ||
     deloadWeekActive({ deloadWeek }, at) ||
     isReturn(Date.parse(at));
-  const judged = setsSince(known, nowMs - judgedMs + 1).filter((set) => !wasHeldBack(set));
+  // Nobody can stop earlier than at the fewest reps of their plan: its load was too heavy.
+  const wasTooHeavy = (set: SetEvent) =>
+    effortBand(set) === 'failure' && (set.reps ?? 0) <= (plannedEffort?.(set)?.leastReps ?? -1);
+  const judged = setsSince(known, nowMs - judgedMs + 1).filter(
+    (set) => !wasHeldBack(set) && !wasTooHeavy(set),
+  );
   const shares = sharesOf(judged);
   const isEnough = judged.length >= FEWEST_SETS && tellsOfNow(workoutTimes(judged), nowMs);
   const verdict = isEnough ? judge(shares, judged) : 'notEnough';

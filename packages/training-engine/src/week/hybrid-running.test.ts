@@ -105,3 +105,18 @@ it('keeps what the user has chosen, as far as the preset allows', () => {
     cardioDaysPerWeek: 2,
   });
 });
+
+it('grows over the months of who runs what is planned, over a missed week too', () => {
+  const weekly = (missed?: number): number[] => {
+    const events: SetEvent[] = [];
+    return Array.from({ length: 13 }, (_, weeksIn) => {
+      const now = daysAfter(NOW, 7 * weeksIn);
+      const { weeklyMinutes } = volume(events, { now, weeksIn });
+      const ran = run(0, weeklyMinutes, { sessionId: `${weeksIn}`, occurredAtUtc: daysAfter(now, 3) });
+      if (weeksIn !== missed) events.push(ran);
+      return weeklyMinutes;
+    });
+  };
+  expect(weekly()).toEqual([60, 65, 70, 60, 75, 85, 95, 85, 105, 115, 125, 110, 140]);
+  expect(weekly(6)).toEqual([60, 65, 70, 60, 75, 85, 95, 75, 85, 95, 105, 95, 115]);
+});

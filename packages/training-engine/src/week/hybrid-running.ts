@@ -255,14 +255,17 @@ export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
     if (week in minutes) minutes[week] = (minutes[week] ?? 0) + sessionSeconds(run) / 60;
   }
   const weeks = minutes.map(Math.round);
-  const lastWeekMinutes = weeks[0] ?? 0;
+  const [lastWeekMinutes = 0, weekBefore = 0] = weeks;
+  const best = Math.max(...weeks);
   const hadPain = runs.some((run) => run.pain && weeksAgo(run) === 0);
-  const downWeek = weeksIn > 0 && (weeksIn + 1) % 4 === 0;
-  const isOlder = olderAdult(request, now);
+  // Whoever ran little last week has rested.
+  const downWeek = isLighter(weeksIn) && lastWeekMinutes >= KEPT_SHARE * best;
+  // After a lighter week one goes on from the one before it.
+  const usual = isLighter(weeksIn - 1) ? Math.max(lastWeekMinutes, weekBefore) : lastWeekMinutes;
 
   const next = hadPain
     ? Math.round(0.8 * Math.max(lastWeekMinutes, 30))
-    : grownMinutes(lastWeekMinutes, Math.max(...weeks), isOlder);
+    : grownMinutes(usual, best, olderAdult(request, now));
   const weeklyMinutes = Math.max(
     30,
     Math.min(MOST_WEEKLY_MINUTES[experience] ?? 180, roundTo5(downWeek ? Math.round(next * 0.8) : next)),
@@ -273,16 +276,22 @@ export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
     ...shareOut(weeklyMinutes, Math.max(1, request.runDays), hasQuality),
     downWeek,
     lastWeekMinutes,
-    message: messageOf(weeklyMinutes, { hadPain, downWeek, isNew: Math.max(...weeks) === 0 }),
+    message: messageOf(weeklyMinutes, { hadPain, downWeek, isNew: best === 0 }),
   };
 }
 
 const isGentle = (person: Pick<WeekRequest, 'experience' | 'birthYear'>, now: string): boolean =>
   person.experience === 'beginner' || olderAdult(person, now);
 
-function grownMinutes(lastWeek: number, best: number, isOlder: boolean): number {
+/** Every fourth week of the program. */
+const isLighter = (week: number): boolean => week > 0 && (week + 1) % 4 === 0;
+
+/** Of the most minutes of late, so much is kept over a week without runs. */
+const KEPT_SHARE = 0.8;
+
+function grownMinutes(usual: number, best: number, isOlder: boolean): number {
   if (best === 0) return 60;
-  return Math.min(best + 30, Math.round(Math.max(lastWeek, 0.8 * best) * (isOlder ? 1.05 : 1.1)));
+  return Math.min(best + 30, Math.round(Math.max(usual, KEPT_SHARE * best) * (isOlder ? 1.05 : 1.1)));
 }
 
 function shareOut(

@@ -11,9 +11,9 @@ export function useSlotNames() {
   return useMemo(() => {
     const isEnglish = locale === 'en';
     const name = (slot: MealSlot) => text(SLOT_LABELS[slot].ar, SLOT_LABELS[slot].en);
-    /** "الفطار"; «فطار رمضان» is told apart already, and Standard Arabic names have their article. */
+    /** «الفطار», «الوجبة الخفيفة»; «فطار رمضان» is told apart already, and some names have their article. */
     const definite = (slot: MealSlot) =>
-      slot === 'iftar' || name(slot).startsWith('ال') ? name(slot) : `ال${name(slot)}`;
+      slot === 'iftar' ? name(slot) : name(slot).replace(/(?<=^| )(?!ال)/g, 'ال');
     return {
       name,
       /** What a picker offers. */
@@ -23,8 +23,11 @@ export function useSlotNames() {
       small: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : name(slot)),
       /** "breakfast", or «الفطار». */
       inSentence: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : definite(slot)),
-      /** «لفطار», to stand after «ل». */
-      after: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : definite(slot).replace(/^ا/, '')),
+      /** «لفطار», to stand after «ل»; Standard Arabic has «إلى» there. */
+      after: (slot: MealSlot) => {
+        if (isEnglish) return name(slot).toLowerCase();
+        return locale === 'ar' ? definite(slot) : definite(slot).replace(/^ا/, '');
+      },
       /** "Breakfast · Today", or «في الفطار • النهارده»: where a screen logs to. */
       withDay: (slot: MealSlot, day: string) =>
         filled('في {slot} • {day}', '{slot} · {day}', {

@@ -115,7 +115,7 @@ export const CROSSFIT_MOVEMENTS: Readonly<Record<string, CrossfitMovement>> = Ob
     dose: [5, 8, 10],
     secondsPerUnit: 3,
     eccentric: true,
-    tags: ['hanging'],
+    tags: ['hanging', 'jump'],
     down: [['ring_row', 1]],
   },
   band_assisted_pullup: {

@@ -142,7 +142,14 @@ function answerOf(
   const { end } = read;
   const endsInDays = typeof end === 'number' ? end : null;
   const changes = { proposal, settings, plan, engine, actions, endsInDays };
-  const session = { hints: todayHints(hints), missingEquipment: hints.unavailableEquipmentIds };
+  // For how long may stand in another part of the message.
+  const restDays = hints.restDays?.length
+    ? daysOff(foldMessage(message), state.timezone, context.now ?? new Date().toISOString())
+    : [];
+  const session = {
+    hints: todayHints({ ...hints, restDays }),
+    missingEquipment: hints.unavailableEquipmentIds,
+  };
   const reply = paragraphs(
     spoken(explanation) ?? UNDERSTOOD,
     end === undefined ? undefined : endLine(end, tellsLater(state)),

@@ -1,18 +1,20 @@
 import { dayOrUtcDay, shiftDate, weekdayOf } from '@velmo/contracts';
 import { endIn } from './for-some-time';
-import type { Details } from './heard/details';
 import { anyOf } from './phrases';
+import { sessionDayIn } from './session-day';
 
 const MOST_DAYS = 28;
 const DAYS = /(?<!\p{N})(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L})/u;
 
+const THIS_WEEK = /this week|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع/u;
+
 /** The days on which somebody says they won't train, from the one that is named on; one where no end is told. */
-export function daysOff(folded: string, timezone: string, now: string, when?: Details['when']): string[] {
+export function daysOff(folded: string, timezone: string, now: string): string[] {
   const today = dayOrUtcDay(now, timezone);
-  const first = when === 'tomorrow' ? shiftDate(today, 1) : today;
+  const first = sessionDayIn(folded) === 'tomorrow' ? shiftDate(today, 1) : today;
   const daysOfWeek = 7 - ((weekdayOf(today) + 6) % 7);
   const counted = Number(DAYS.exec(folded)?.[1]);
-  const end = when === 'thisWeek' ? daysOfWeek : counted || endIn(folded, now);
+  const end = THIS_WEEK.test(folded) ? daysOfWeek : counted || endIn(folded, now);
   const count = Math.min(MOST_DAYS, typeof end === 'number' ? end : 1);
   return Array.from({ length: count }, (_, ahead) => shiftDate(first, ahead));
 }

@@ -73,7 +73,7 @@ const effortsIn = onceEach(
     new Map(
       blocks.map(({ exerciseId, targetRir, repRange }) => [
         exerciseId,
-        { rir: targetRir, mostReps: repRange[1] },
+        { rir: targetRir, mostReps: repRange[1], leastReps: repRange[0] },
       ]),
     ),
 );

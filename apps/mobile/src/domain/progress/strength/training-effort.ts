@@ -1,6 +1,6 @@
 import { type WeeklyEffortReport, weeklyEffortReport } from '@velmo/training-engine';
 import { rememberedAnswer, withinTheHour } from '../../basics/remembered-answer';
-import { easySessions } from '../readiness/easy-sessions';
+import { easySessions, plannedEffort } from '../readiness/easy-sessions';
 
 /** Whether the user trains too hard or too easily, week by week: the same wherever the app tells of it. */
 export const trainingEffort = rememberedAnswer(
@@ -12,6 +12,7 @@ export const trainingEffort = rememberedAnswer(
       now,
       deloadWeek: state.profile.deloadWeek,
       easySessionIds: easySessions(state, now),
+      plannedEffort: plannedEffort(state.sessions),
     }),
   withinTheHour,
 );

@@ -116,7 +116,7 @@ const RISK_LABELS: Readonly<Record<RiskLevel, RiskLabel>> = Object.freeze({
   high: { ar: 'راجع أكلك', en: 'Review intake', tone: 'error' },
   moderate: { ar: 'راجع المرجع', en: 'Check reference', tone: 'accent' },
   watch: { ar: 'على الحافة', en: 'Borderline', tone: 'muted' },
-  low: { ar: 'كويس', en: 'OK', tone: 'success' },
+  low: { ar: 'تمام', en: 'OK', tone: 'success' },
   unknown: { ar: 'مش معروف', en: 'Unknown', tone: 'muted' },
 });
 

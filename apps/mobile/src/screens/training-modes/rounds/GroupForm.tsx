@@ -4,11 +4,13 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
+import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { withExerciseGroup, withGroupDuration } from '../../../domain/training/session-plan/exercise-groups';
 import { changeSession } from '../../../domain/workout/change-session';
+import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import { GROUP_SIZES, type GroupKind, groupableExercises, newGroup } from '../../../domain/workout/new-group';
 import { uuid } from '../../../state/uuid';
-import { useAppActions } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
@@ -27,6 +29,11 @@ type Outcome = 'made' | 'refused';
 export function GroupForm({ session }: { readonly session: WorkoutSession }) {
   const { locale, name, text } = useDisplay();
   const { update } = useAppActions();
+  const log = useAppState((state) => state.sets);
+  const isDoneWith = (id: string) => {
+    const own = setsOfWorkout(log, session.id).filter(({ exerciseId }) => exerciseId === id);
+    return own.length > 0 && !own.some(isPlanned);
+  };
   const [kind, setKind] = useState<GroupKind>('superset');
   // The exercise whose menu led here is the first of the group.
   const { exercise = '' } = useLocalSearchParams<{ exercise?: string }>();
@@ -93,6 +100,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         <GroupLabel>{text('التمارين بالترتيب', 'Exercises, in order')}</GroupLabel>
         <Row wrap>
           {groupableExercises(session.plan).map((exerciseId) => {
+            if (isDoneWith(exerciseId)) return null;
             const place = chosen.indexOf(exerciseId) + 1;
             const title = exerciseTitle(exerciseId, name);
             return (

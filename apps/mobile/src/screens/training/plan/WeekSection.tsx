@@ -78,10 +78,11 @@ export function WeekSection() {
 }
 
 function Day({ cell: { weekday, done, today, planned } }: { readonly cell: WeekCell }) {
-  const { name } = useDisplay();
+  const { locale, name } = useDisplay();
   const theme = useTheme();
   const { line, muted, primary, success } = theme;
-  const short = SHORT_NAMES[weekday] ?? { ar: '', en: '' };
+  // Egyptian leaves the article out; in Standard Arabic «ثلاث» and «أربع» would be numbers.
+  const short = (locale !== 'ar' && SHORT_NAMES[weekday]) || weekdayName(weekday);
   const status = done ? STATUS.done : today ? STATUS.today : planned ? STATUS.planned : STATUS.rest;
   const edge = {
     borderWidth: today ? 2.5 : 1.5,

@@ -10,8 +10,8 @@ export const DAYS = [
     name: { ar: 'يوم من غير تمرين', en: 'a day without training' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
-    does: ({ weeks, when }, { text, profile, now }, id) => ({
-      ...(id === 'dayoff' && { hints: { restDays: daysOff(text, profile.timezone, now, when) } }),
+    does: ({ weeks }, { text, profile, now }, id) => ({
+      ...(id === 'dayoff' && { hints: { restDays: daysOff(text, profile.timezone, now) } }),
       lines: [weeks === undefined ? NOTHING_LOST : LONG_BREAK],
       isAboutSession: true,
     }),
