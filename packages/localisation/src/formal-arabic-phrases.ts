@@ -3,6 +3,8 @@
  * from being taken for the Egyptian one.
  */
 export const FORMAL_PHRASES: ReadonlyMap<string, string> = new Map([
+  ['كابتن كيفو', 'المدرب كيفو'],
+  ['وكابتن كيفو', 'والمدرب كيفو'],
   ['مش هيتغير', 'لن يتغير'],
   ['مش هتتغير', 'لن تتغير'],
   ['مش هيتحسب', 'لن يُحتسب'],

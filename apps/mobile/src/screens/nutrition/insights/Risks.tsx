@@ -39,7 +39,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
         <Label subtle>
           {isEnough
             ? text(
-                'مفيش تنبيهات من القيم المعروفة. ده ما يستبعدش نقص عنصر أو بيانات ناقصة.',
+                'مفيش حاجة ملفتة في اللي سجّلته. ده مش معناه إن مفيش حاجة ناقصاك، أو أكل ما اتسجّلش.',
                 "Nothing stands out in what you logged. That doesn't rule out a lack, or missing entries.",
               )
             : text('لسه البيانات قليلة.', 'Not enough data yet.')}
