@@ -838,7 +838,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Elbows too low as you catch the bar.': 'مرفقاك منخفضان عند استقبال البار.',
   'Extend fully and shrug with straight arms.': 'افرد جسمك تمامًا وارفع كتفيك وذراعاك مفرودتان.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
-  'Eyes on the floor, shoulders away from your ears.': 'عيناك على الأرض وكتفاك بعيدان عن أذنيك.',
+  'Eyes on the floor, shoulders away from your ears.': 'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
   'Face a cable, band or towel fixed at head height.':
     'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
@@ -1125,7 +1125,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms and a still body.': 'تعلّق في العقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and still legs.': 'تعلّق في العقلة وذراعاك مفرودتان ورجلاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
-    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
+    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق في العقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
@@ -2683,7 +2683,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في الأسفل.',
   'Lower slowly with your palms down, and turn them up again at the bottom.':
     'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
+  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدتان عن أذنيك.',
   'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
     'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
@@ -2936,7 +2936,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
   'Move your arms up and down in turn to send steady waves along the rope, keeping your stomach tight and your shoulders away from your ears.':
-    'حرّك ذراعيك إلى أعلى وأسفل بالتناوب لتصنع موجات منتظمة، وبطنك مشدودة وكتفاك بعيدان عن أذنيك.',
+    'حرّك ذراعيك إلى أعلى وأسفل بالتناوب لتصنع موجات منتظمة، وبطنك مشدودة وكتفاك بعيدتان عن أذنيك.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان صعبًا.',
@@ -2983,7 +2983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
   'Open your arms out to the sides until they are level with your shoulders and return slowly, keeping your shoulders away from your ears.':
-    'افتح ذراعيك إلى الجانبين حتى مستوى كتفيك وارجع ببطء، وكتفاك بعيدان عن أذنيك.',
+    'افتح ذراعيك إلى الجانبين حتى مستوى كتفيك وارجع ببطء، وكتفاك بعيدتان عن أذنيك.',
   'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
     'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
   'Open your arms slowly to shoulder level and bring them together above your chest, and open them less if the front of your shoulder feels strained.':
@@ -3421,7 +3421,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقابض ترتفع بتحكم.',
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك ورجلاك عن الأرض.',
   'Push down with your shoulders away from your ears and hold.':
-    'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
+    'ادفع إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
   'Push forward and down until your arms are straight.': 'ادفع إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
   'Push forward until your arms are straight, squeezing all the way.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
@@ -4160,7 +4160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your ribs down, and change arms when you finish.':
     'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your shoulder down.': 'ارجع ببطء وكتفك إلى أسفل.',
-  'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدان عن أذنيك.',
+  'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
   'Return slowly without letting your elbows drop.': 'ارجع ببطء دون أن يهبط مرفقاك.',
@@ -5945,7 +5945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو اسند ساعديك على الوسائد إن وُجدت، وكتفاك إلى أسفل.',
   'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',

@@ -90,13 +90,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Local export prepared.': 'أُعدّ التصدير المحلي.',
   'Your file is ready. Save it somewhere private.': 'أُعدّ التصدير. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
-  'On-device data': 'بيانات الجهاز',
+  'On-device data': 'ما على هاتفك',
   'Export account data': 'صدّر بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لتأكيد ملكية الحساب. يحوي الملف بيانات شخصية؛ فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
-  'Also clear on-device data': 'امسح بيانات الجهاز أيضًا',
+  'Also clear on-device data': 'امسح ما على هاتفك أيضًا',
   'Will be cleared after deletion': 'ستُمسح بعد الحذف',
   'Will stay on this device': 'ستبقى على هذا الجهاز',
   'Want to delete an account without signing in here? Open the account deletion page.':
@@ -111,7 +111,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو امسح رمز QR.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export on-device data. No account needed.':
-    'الإعدادات ← الخصوصية والبيانات ← صدّر بيانات الجهاز. لا حاجة إلى حساب.',
+    'الإعدادات ← الخصوصية والبيانات ← صدّر ما على هاتفك. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
     'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تبقى الأزرار والنصائح عاملة.',
   'Your data, your choices': 'بياناتك، وخياراتك',
@@ -120,7 +120,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الجهاز.',
-  'Export or clear on-device data': 'صدّر بيانات الجهاز أو امسحها',
+  'Export or clear on-device data': 'صدّر ما على هاتفك أو امسحه',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. تُرسل البلاغات إلى مراجعة المسؤول؛ والبلاغ لا يزيل المحتوى ولا يوقف حسابًا تلقائيًا.',

@@ -88,7 +88,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
   'We learn why it crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
-  'Export on-device data': 'صدّر بيانات الجهاز',
+  'Export on-device data': 'صدّر ما على هاتفك',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
@@ -111,7 +111,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
   'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
-  'Clear on-device data?': 'هل تمسح بيانات الجهاز؟',
+  'Clear on-device data?': 'هل تمسح ما على هاتفك؟',
   "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.":
     'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة، والوحدات الأولى. مستقل عن لغة التطبيق.',
   'Choose country': 'اختر البلد',
@@ -172,7 +172,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
-  'For the size and effort of your training, and for your calories.': 'لضبط حجم تمرينك وجهده، ولحساب سعراتك.',
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
   'Restore backup and review conflicts': 'استعد النسخة وراجع الاختلافات',
   'Export local data': 'صدّر ما على هاتفك',
@@ -181,6 +180,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
   'Size of each step up: ×': 'مقدار زيادة الوزن: ×',
+  'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   'It depends on what we know about the foods.': 'يعتمد ذلك على ما نعرفه عن الأطعمة.',
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
@@ -273,7 +273,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
-  'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
+  'Export • clear device data': 'صدّر ما على هاتفك أو امسحه',
   "I'm a sample answer of the test server, not a real AI.":
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':

@@ -553,7 +553,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{count} to watch': 'انتبه إلى {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': 'لا شيء مسجّل في {slot}',
-  'Healthier swaps for the same spot': 'بدائل صحية أكثر في المكان نفسه',
+  'Healthier swaps for the same meal': 'بدائل صحية أكثر في الوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'Percent of your daily need for your age and sex.': 'النسبة من احتياجك اليومي حسب عمرك وجنسك.',
   'By scale, home measures or hand': 'بالميزان أو بمقاييس البيت أو بيدك',

@@ -236,7 +236,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
-  'Steady cardio = a pace you can talk at (the talk test). Easiest on recovery.':
+  "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الثابت = إيقاع يمكنك التحدث معه (اختبار الكلام). الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
