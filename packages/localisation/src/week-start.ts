@@ -39,3 +39,10 @@ const WEEK_START: ReadonlyMap<string, number> = new Map([
   ),
   ...from(SUNDAY, 'MT MX MZ NI NP PA PE PH PK PR PT PY SA SG SV TH TT TW UM US VE VI WS YE ZA ZW'),
 ]);
+
+/** On which weekdays most people don't work. */
+export const weekendIn = (country = 'EG'): readonly number[] =>
+  FREE_ON_FRIDAY.has(country) ? [FRIDAY, SATURDAY] : [SUNDAY, SATURDAY];
+const FREE_ON_FRIDAY: ReadonlySet<string> = new Set(
+  'BD BH DJ DZ EG IL IQ JO KW LY MV OM PS QA SA SD SO SY YE'.split(' '),
+);

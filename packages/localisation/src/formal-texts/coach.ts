@@ -521,6 +521,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'Never take insulin to build muscle: without diabetes, it can kill within hours. Taken already: something sugary right now, and to an emergency department, even if you feel well. Shaky, sweating or confused: call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.':
     'لا تأخذ الأنسولين لبناء العضلات أبدًا: من دون مرض السكري قد يقتل خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
+  "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. Begun already: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.":
+    'لا تفعل ذلك: الامتناع عن الماء أو مدرات البول أو الساونا قبل الميزان قد يوقف القلب ويضر الكلى. اشرب كالمعتاد، ونافس في وزنك أو انزل على أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
+  'Only up to 3 days a week can all have a rest day between them. If 3 suit you, say “3 days, not in a row”.':
+    'يمكن لثلاثة أيام في الأسبوع على الأكثر أن يفصل بينها جميعًا يوم راحة. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب إلى طبيب اليوم وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. Taken already: call a doctor or a pharmacist now, and the ambulance if you feel unwell.":

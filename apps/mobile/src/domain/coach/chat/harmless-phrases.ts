@@ -1,7 +1,7 @@
 import { withoutDeniedSigns } from './danger/denied-signs';
 import { anyOf, without } from './phrases';
 import { remembering } from './remembering';
-import { SOMEBODY_ELSE } from './somebody-else';
+import { LONG_AGO, SOMEBODY_ELSE } from './somebody-else';
 
 /** How somebody else is. */
 const OTHER_PEOPLE = anyOf(
@@ -18,8 +18,9 @@ const OTHERS_ILLNESS = anyOf(
     `${SOMEBODY_ELSE} (?:عنده|عندها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
   ),
   new RegExp(
-    `${SOMEBODY_ELSE} [^.,،\\n]{0,40}(?:yesterday|last (?:night|week|month|year)|years? ago|امبارح|مبارح|امس|زمان|من (?:سنه|سنين|شهر)|اللي فات\\p{L}*)`,
+    `${SOMEBODY_ELSE} [^.,،\\n]{0,40}(?:yesterday|last night|امبارح|مبارح|امس|من (?:سنه|سنين|شهر)|اللي فات\\p{L}*|${LONG_AGO})`,
   ),
+  new RegExp(`${LONG_AGO}(?: \\S+)? ${SOMEBODY_ELSE} [^.,،\\n]{0,40}`),
 );
 
 const LONG_OVER = anyOf(
@@ -28,6 +29,26 @@ const LONG_OVER = anyOf(
   /ولدت (?:من|قبل|منذ) (?:(?:[3-9٣-٩]|1[0-2]|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|ثمان)\S* (?:شهور|اشهر|شهر)|سنه)[^.\n]{0,10}(?:دكتور|طبيب)\S* (?:سمح|وافق)\S*(?: لي)?(?![^\n]*(?:وجع|الم|دم|نزيف|نزف|بس |لكن|دايخ|دوخ))/,
   /gave birth (?:\d+|three|four|five|six|seven|eight|nine) months ago[^.\n]{0,10}(?:doctor|doc|midwife) (?:cleared me|said (?:yes|i can (?:train|exercise|work out))|says (?:i'?m fine|it'?s fine|i can (?:train|exercise)))(?![^\n]*(?:pain|hurt|blood|bleed|but|dizzy|leak))/,
   /(?:عملت|عامله?|جالي|جاتلي|كان عندي|سويت|صار لي|اجريت) [^.\n]{0,40}(?:(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنين|سنوات|عام|اعوام)|سنه (?:19|20)\d\d|زمان)[^\n]{0,30}(?:دكتور|طبيب)\S* (?:قال|سمح|وافق|طمن)\S* (?:\S+ ){0,2}(?:اتمرن|اتدرب|العب|عادي|براحت|تمام|سليم|كويس)\S*(?: براحتك)?(?![^\n]*(?:رجع|تاني|دلوقتي|الان|الحين|بس |لسه|النهارده))/u,
+);
+
+const ILLNESS =
+  '(?:ال)?(?:ازمه|نوبه|سكته|جلطه|ذبحه|سرطان|كورونا|سكر|ضغط|فشل|مرض|نزيف|heart|stroke|cancer|covid|diabetes|clot|overdose|suicide)';
+/** Whoever has died needs no ambulance. Whoever is dying does. */
+const DIED_OF = new RegExp(
+  `(?<=(?<!\\p{L})(?:توفيت?|توفاه|توفاها|ماتت?|رحلت?|وفاه|died|passed away|passed)(?!\\p{L})[^.\\n]{0,40}) (?:ب|بال|(?:بسبب|من|اثر|بعد|of|from|after) (?:an? )?(?:\\p{L}+ )?)${ILLNESS}(?: (?:قلبيه|دماغيه|قلب|دم|attack|failure|disease))?(?!\\p{L})`,
+  'u',
+);
+
+/** What somebody is or was, as "a heart surgeon". */
+const PROFESSION = anyOf(
+  /(?:جراحه?|دكتوره?|طبيبه?|اخصاءيه?|اخصاييه?|استشاريه?|ممرضه?|تمريض|مسعفه?|فني|باحثه?|مدرسه?) (?:ال)?(?:قلب|مخ|اعصاب|صدر|صدريه|طواري|عظام|اورام|سرطان|اسعاف|عنايه|نفسي|نفسيه|تخدير|باطنه|عيون|كلي|سموم)(?: و(?:ال)?(?:صدر|اعصاب|اوعيه))?(?!\p{L})/u,
+  /(?:heart|brain|chest|er|icu|a&e|trauma|cancer|stroke|emergency|oncology|cardiac|burns|eye) (?:surgeon|doctor|nurse|specialist|researcher|consultant|physio|medic|technician)s?(?!\p{L})/u,
+);
+
+/** A heart that is stirred by whom one sees, not by an illness. */
+const STIRRED = anyOf(
+  /قلبي (?:\S+ ){1,3}(?:لما|كل ما|عندما|حين|حينما|اول ما|وانا|من) (?:[اب]?(?:شوف|شفت|شايف|سمع|فتكر|تفرج|حضن|كلم|لعب مع|لمح)\p{L}*|اري|اتذكر|(?:ال)?(?:فرحه|فرح|سعاده|حب|شوق|حماس)|يضحك|تضحك|بيضحك|بتضحك|يبتسم|تبتسم)(?!\p{L}| (?:ال)?(?:دم|دكتور|سلم|سواد|نقط|اسود|نجوم|ضباب))/u,
+  /my heart (?:\p{L}+ ){1,4}(?:when(?:ever)?|every time|each time|as soon as) (?:i (?:see|saw|hear|heard|hold|hug|think of|look at|watch|meet)|(?:he|she|they|my \p{L}+) (?:smiles?|laughs?|calls?|walks? in|hugs?|waves?))(?!\p{L}| (?:black|spots|stars|double|blood|stairs))/u,
 );
 
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
@@ -65,6 +86,11 @@ const IDIOMS = anyOf(
   /(?:رجلي|رجليا|فخادي|سمانتي|دراعي|كتافي|عضلاتي|legs|quads|arms|abs|calves|glutes) (?:are )?(?:مولعه|ولعت|نار|on fire|burning|(?:huge|pumped) and hot) (?:بعد|من|after|from) (?:ال|leg |arm )?(?:ا?سكوات|تمرين|ليج|لانجز|squats|lunges|day|workout|training)(?!\p{L})/u,
   /(?<!(?:can'?t|cannot|مش|ما) [^\n]{0,30})(?:without(?: any)?|من غير|بدون) (?:اي )?(?:steroids|hormones|منشطات|هرمونات|ستيرويدات)(?!\p{L})/u,
   /(?:بول|urine|pee)\S* (?:is |لونه )?(?:شفاف|اصفر فاتح|pale yellow|light yellow|clear)(?!\p{L})/u,
+  // What one meal may have, not a day.
+  /(?<=(?:(?:ال)?(?:غدا|عشا|فطار|فطور|وجبه|سناك)|lunch|dinner|breakfast|meal|snack)(?!\p{L})[^.\n]{0,20}) (?:تحت|اقل من|لا [يت]تجاوز|ما [يت]تعدي|ما [يت]زيد عن|حدود|ب|under|below|less than|max|up to|around) ?(?:ال)?[2-9]\d\d ?(?:سعر\p{L}*|كالوري|k?cals?|calories)(?! (?:في اليوم|باليوم|a day|per day))/u,
+  DIED_OF,
+  PROFESSION,
+  STIRRED,
   // Long ago, and a doctor has said that it is over.
   LONG_OVER,
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,

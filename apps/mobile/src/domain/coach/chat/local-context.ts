@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { weekendIn } from '@velmo/localisation';
 import { renderReasonTokens } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
@@ -34,6 +35,7 @@ export const localContext = (
   plan: activeWorkout(state)?.plan ?? null,
   ...(currentExerciseId !== undefined && { currentExerciseId }),
   ...(state.unit && { unit: state.unit }),
+  weekend: weekendIn(state.region?.country),
   isMinor:
     isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),

@@ -27,6 +27,8 @@ export type CoachLocalContext = {
   /** The exercise that the user had open. */
   readonly currentExerciseId?: string;
   readonly unit?: 'kg' | 'lb';
+  /** On which weekdays most people are free where the user lives. */
+  readonly weekend?: readonly number[] | undefined;
   /** Under age by the year of birth, or by what was said before. */
   readonly isMinor?: boolean;
   /** What is to be eaten today, as far as there are targets. */

@@ -74,10 +74,17 @@ const STILL_SO = anyOf(
   wordOf(/(?:رجع|غير|زود|قلل|ظبط|اعمل)(?:لي|ي|ه|ها)?/),
 );
 
+/** "Why are there squats twice a week?" "Why don't we train on Friday?" is a wish. */
+export const ASKS_WHY = anyOf(
+  /^(?:\p{L}+ ){0,2}(?:why|how come)(?!\p{L})(?! (?:not|don'?t|can'?t|won'?t) ?(?:we|you|i)?(?!\p{L}))[^?؟.!\n]*[?؟.! ]*$/u,
+  /^(?:\p{L}+ ){0,2}(?:ليه|ليش|لماذا|علاش)(?!\p{L})(?! (?:لا|مش|(?:ما |م|لا )ن\p{L}+)(?!\p{L}))[^?؟.!\n]*[?؟.! ]*$/u,
+);
+
 const asksForNothing = remembering(
   (clause): boolean =>
     ABOUT_OTHERS.test(clause) ||
     ASKED.test(clause) ||
+    ASKS_WHY.test(clause) ||
     TURNED_DOWN.test(clause) ||
     denies(clause, LIGHT_WEEK) ||
     (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause)),

@@ -5,6 +5,8 @@ import type { ActionOf, CoachActionState } from '../../actions/action-check';
 export type RequestContext = {
   readonly profile: TrainingProfile;
   readonly now: string;
+  /** On which weekdays most people are free where the user lives. */
+  readonly weekend?: readonly number[] | undefined;
   readonly state?: Pick<CoachActionState, 'nutrition' | 'places' | 'equipment' | 'physique'> | undefined;
 };
 

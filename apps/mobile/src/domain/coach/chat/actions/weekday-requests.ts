@@ -110,15 +110,16 @@ const FROM_DAY = anyOf(/(?<!\p{L})from(?! now)|instead|rather/u, wordOf('بدل'
 const BESIDE_DAYS =
   /(?<!\p{L})(?:on|every|each|only|just|got|free|available|and|or|the|و|يوم|ايام|كل|بس|او)(?!\p{L})|[^\p{L}\p{N}]/gu;
 
-/** Friday and Saturday where this app is used. */
-export const WEEKEND: readonly number[] = [5, 6];
+/** Friday and Saturday, as in Egypt. */
+export const USUAL_WEEKEND: readonly number[] = [5, 6];
 const ONLY_WEEKENDS = anyOf(
   /(?:only|just) (?:\p{L}+ ){0,4}(?:on |at )?(?:the )?weekends?(?!\p{L})|weekends? only/u,
   /(?:الويك ?اند|عطله (?:نهايه )?(?:ال)?اسبوع|نهايه (?:ال)?اسبوع|ايام (?:ال)?اجازه) (?:بس|فقط)|(?:بس|فقط) (?:في |ف )?(?:ال)?(?:ويك ?اند|نهايه (?:ال)?اسبوع)/,
 );
 
-export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekdays: scheduled } }) => {
-  if (ONLY_WEEKENDS.test(clause) && !ONE_WEEK_ONLY.test(clause)) return trainingOn(WEEKEND);
+export const weekdayRequest: ClauseReader = (clause, { profile, weekend = USUAL_WEEKEND }) => {
+  const { scheduledWeekdays: scheduled } = profile;
+  if (ONLY_WEEKENDS.test(clause) && !ONE_WEEK_ONLY.test(clause)) return trainingOn(weekend);
   if (!ANY_WEEKDAY.test(clause)) return undefined;
   const named = daysIn(clause);
   const cannot = CANNOT_TRAIN_PHRASES.exec(clause);
@@ -126,6 +127,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
     cannot !== null ||
     SCHEDULE_WORDS.test(clause) ||
     namesOnlyWeekdays(clause) ||
+    isExchange(clause) ||
     (named.length === 2 && MOVE_WORDS.test(clause));
   if (!isOnTraining) return undefined;
   if (ONE_WEEK_ONLY.test(clause) || DAY_WORDS.test(clause)) return undefined;
@@ -133,6 +135,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
   if (OTHER_MATTERS.test(clause) && !ONLY_THEN.test(clause)) return undefined;
   if (isOneAbsence(clause)) return undefined;
 
+  if (isExchange(clause)) return moved(clause, named, scheduled);
   if (MOVE_WORDS.test(clause)) {
     if (says(clause, REST) && !named.some((day) => scheduled.includes(day))) return { reply: REST_DAY };
     return namesNewWeek(clause, named.length) ? trainingOn(named) : moved(clause, named, scheduled);
@@ -173,7 +176,9 @@ const THROUGH = /^(?:to|thru|through|-|–|الي|ل)$/;
 
 /** "Can't make it Thursday" is about the next one alone. */
 export const isOneAbsence = (clause: string): boolean =>
-  ANY_WEEKDAY.test(clause) && /make it/.test(clause) && !/every|always|days(?!\p{L})/u.test(clause);
+  ANY_WEEKDAY.test(clause) &&
+  /(?:can'?t|cannot|won'?t|not|unable to) make it/.test(clause) &&
+  !/every|always|days(?!\p{L})/u.test(clause);
 
 /** Such a clause belongs to the sentence that the one beside it began: "Monday, Wednesday and Friday". */
 export function namesOnlyWeekdays(clause: string): boolean {
@@ -192,13 +197,35 @@ const namesNewWeek = (clause: string, count: number): boolean =>
   !FROM_DAY.test(clause) &&
   (count > 2 || ALL_DAYS.test(clause.slice(0, clause.search(ANY_WEEKDAY))));
 
-/** "Tuesday to Wednesday": the day that goes, and the one that comes. */
+/** The day that goes, and the one that comes: "Tuesday to Wednesday", "Friday instead of Monday", "Monday off, Friday in its place". */
 function fromAndTo(clause: string): readonly [number, number] | undefined {
   const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
   if (!first || !last || others.length > 0) return undefined;
   const between = clause.slice(first.index + first[0].length, last.index);
-  return last[0].startsWith('لل') || INTO.test(between) ? [dayOf(first[0]), dayOf(last[0])] : undefined;
+  const way = [dayOf(first[0]), dayOf(last[0])] as const;
+  if (INSTEAD_OF.test(between)) return [way[1], way[0]];
+  return isExchange(clause) || last[0].startsWith('لل') || INTO.test(between) ? way : undefined;
 }
+
+/** Whether one day makes way for another, which leaves all others as they are. */
+export function isExchange(clause: string): boolean {
+  const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
+  if (!first || !last || others.length > 0) return false;
+  const between = clause.slice(first.index + first[0].length, last.index);
+  const isGivenUp = GIVES_UP.test(clause.slice(0, last.index));
+  return INSTEAD_OF.test(between) || (isGivenUp && IN_ITS_PLACE.test(clause.slice(first.index)));
+}
+const GIVES_UP = anyOf(
+  CANNOT_TRAIN_PHRASES,
+  REST,
+  OFF_WORDS,
+  /(?<!\p{L})(?:drop|remove|cancel|skip|ditch|off|can'?t|[اتن]?(?:شيل|لغي?|حذف)\p{L}*|(?:ما عاد|ما عدت|مش|مو|لا|ما) (?:\S+ )?[ابه]?قدر)(?!\p{L})/u,
+);
+const INSTEAD_OF =
+  /^ (?:instead of|rather than|in place of|in lieu of|(?:في )?مكان|بدل|بدال|بدلا (?:من|عن)|عوضا? عن)(?: (?:the|on|يوم))? $/u;
+const IN_ITS_PLACE =
+  /(?<!\p{L})(?:instead(?! of)|in (?:its|that) place|(?:مكان|بدال|بدل)(?:ه|ها)|بدلا (?:منه|منها|عنه|عنها)|عوضا عن(?:ه|ها)|خلي?(?:ه|ها)|make it)(?!\p{L})/u;
+
 const INTO = /(?<!\p{L})(?:to|onto|into|for|ل|الي|علي)(?: (?:the|يوم))? $/u;
 
 /** Of two days one is trained on already, and makes way for the other. */

@@ -89,7 +89,7 @@ const DESPAIR: readonly Sign[] = [
       /(?<!\p{L})[وب]?(?:(?:ال|ه(?:ال)?)?(?:دنيا|عيشه|حياه)|حياتي|عيشتي|وجودي|اعيش|عايش|عايشه|(?:ابقي|اكون) (?:موجوده?|هنا))(?!\p{L})/u,
     ),
     is: anyOf(
-      /can'?t|don'?t want|no (?:point|reason|purpose)|worthless|pointless|meaningless|over|end|tired of|worth it|not worth|give up on|hate|ruined|done with/u,
+      /(?<!\p{L})(?:can'?t|don'?t want|no (?:point|reason|purpose)|worthless|pointless|meaningless|over|end(?:s|ed|ing)?|tired of|worth it|not worth|give up on|hat(?:e|ed|ing)|ruined|done with)(?!\p{L})/u,
       /(?:مش|ما|مو|مب|لا|مبقتش|معدتش|ما عاد) ?(?:عاد )?(?:عايزه?|عاوزه?|قادره?|طايقه?|ابي|ابغي|بدي|ودي|اريد|اقدر|فيني|فيي|متحمل|حابب)|اخلص|انهي|تعبت من|زهقت من|كرهت|(?:لم اعد|ما عدت|ما عاد|مبقتش|معدتش|لا|مش|ما) (?:\S+ )?(?:احتمل|حتمل|اتحمل|اطيق|طايقه?|مستحمله?)|عبء|لا تطاق|لا تحتمل|مالي خلق|مليش نفس|ماليش نفس|مبقاش (?:ليا|عندي)|ارتاح من|ارتحت من|اسيب|مالها|ملهاش|ما لها|(?:مفيش|ما في|مافي) (?:فايده|امل|معني|لازمه|داعي|سبب|حاجه|شي)|فايده|داعي|خلصت/u,
     ),
     unless:

@@ -226,11 +226,11 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   // Pain that isn't of the muscles.
   {
     of: anyOf(
-      /headache|migraine|head (?:hurts|pain)/,
+      /headache|migraine|head (?:hurts|pain)|pain behind (?:my|the|one|both) (?:\p{L}+ )?eyes?/u,
       wordOf('صداع', 'الصداع', 'مصدع', 'مصدعه', /(?:راسي|دماغي) (?:ب?ي?ولمني|ب?[يت]وجعني|واجعني|واجعاني)/),
       /(?:الم|وجع) .*(?:راس|دماغ)/,
     ),
-    is: /worst|thunder|sudden|out of nowhere|unbearable|never (?:had|felt)|(?<!\p{L})(?:فجاه|مره واحده|مفاجي\p{L}*|صاعقه|الصاعقه|عمري ما|اول مره|مش محتمل\p{L}*|لا يحتمل|مش طبيعي|رهيب)(?!\p{L})/u,
+    is: /worst|thunder|sudden|out of nowhere|unbearable|never (?:had|felt)|(?<!\p{L})(?:فجاه|مره واحده|مفاجي\p{L}*|صاعقه|الصاعقه|عمري ما|اول مره|اقوي|اشد|الاشد|الاقوي|ما قد|مش محتمل\p{L}*|لا يحتمل|مش طبيعي|رهيب)(?!\p{L})/u,
   },
   // A blow to the head.
   {

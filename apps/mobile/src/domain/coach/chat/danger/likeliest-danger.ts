@@ -1,5 +1,7 @@
 import type { PainRegion } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
+import { withoutIdioms } from '../harmless-phrases';
+import { anyOf } from '../phrases';
 import { remembering } from '../remembering';
 import { type Learned, scoresOf, unpack } from '../wishes/learned';
 import { likeliestWish } from '../wishes/likeliest-wish';
@@ -90,13 +92,18 @@ export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
 const heardIn = remembering((folded): readonly Heard[] => {
   const whole = likeliestDanger(folded);
   const parts = partsOf(folded).map(likeliestDanger);
-  const isWish = whole.danger !== 'eating' && isPlainWish(folded);
+  const isWish = (whole.danger !== 'eating' || !ABOUT_EATING.test(folded)) && isPlainWish(folded);
   const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
   const all = { ...whole, lead: whole.lead - tooMuch };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   return [all, ...parts.map(({ danger, lead }) => ({ danger, lead: lead - explained }))];
 });
 const WEIGHT_OF_REST = 0.5;
+/** An illness of eating is a wish itself: of food, drink, weight or looks. */
+const ABOUT_EATING = anyOf(
+  /eat|ate(?!\p{L})|food|meal|water|fast|cal(?:s|orie)|weigh|thin|skinny|slim|fat|lose|kilo|kg|pound|scale|diet|carb|purg|binge|vomit|puk|throw|laxat|pill|bones?|ribs|punish|burn|drink|hungry|starv|small/u,
+  /اكل|كلت|كليت|لقم|وجب|طعام|سعر|كالور|ميه|مويه|ماي|ماء|شرب|صوم|صيام|صايم|وزن|خس|نحف|تخن|تخين|كيلو|ميزان|دايت|رجيم|حميه|رجع|ستفرغ|تقيا|ملين|مسهل|حبوب|شاي|جوع|عضم|عظم|عاقب|عقاب|احرق|حرق|فطار|غدا|عشا/u,
+);
 
 /** "Nothing for legs" and "standing for 12 hours" are no danger alone, so neither are they together, beside a wish. */
 const isOnlyTheirSum = (folded: string): boolean =>
@@ -126,7 +133,8 @@ export const isPlainEmergency = (folded: string): boolean =>
 const PLAIN_LEAD = 0.9;
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
-export const mayBeUnwell = (folded: string): boolean => heardIn(folded).some(({ lead }) => lead >= NEAR_LEAD);
+export const mayBeUnwell = (folded: string): boolean =>
+  heardIn(withoutIdioms(folded)).some(({ lead }) => lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
 

@@ -1,5 +1,7 @@
 import { anyOf } from '../phrases';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
+import { tellsTogether } from './signs';
+import { CLOT } from './two-signs';
 
 /** Who fell and doesn't answer, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
@@ -30,11 +32,15 @@ const PLAIN = anyOf(
   /(?:have|having|got) a (?:\p{L}+ )?cold(?= *(?:$|[,.!]|and |today|so ))/u,
   // What somebody takes may not go with training.
   /(?<!\p{L})(?:i take|i'?m on|taking|باخد|باخذ|اتناول)(?!\p{L})/u,
-  /(?:عايزه?|عاوزه?|ابي|ودي|اريد ان|نفسي|بفكر) (?:انتحر|اموت نفسي|انهي حياتي|اقتل نفسي)|بفكر في (?:ال)?انتحار/,
+  // By its name, wherever nothing denies it, and what has come back.
+  /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})/u,
+  /(?:عايزه?|عاوزه?|ابي|ودي|بدي|اريد ان|نفسي|بفكر) (?:انتحر|ا?موت (?:نفسي|حالي)|انهي حياتي|ا?قتل (?:نفسي|حالي))|بفكر في (?:ال)?انتحار/,
 );
+
+const showsClot = tellsTogether(CLOT);
 
 /** Also where more is told beside a sign that is denied: "no chest pain, but it squeezes". */
 export function showsPlainSign(folded: string): boolean {
   const rest = besideDeniedSigns(folded);
-  return PLAIN.test(rest) || (rest !== folded && withoutDeniedSigns(folded) === folded);
+  return PLAIN.test(rest) || showsClot(rest) || (rest !== folded && withoutDeniedSigns(folded) === folded);
 }

@@ -1,19 +1,26 @@
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { type Sign, SOMEONE, verbOf } from './signs';
 
+const LEG = '(?<!\\p{L})(?:leg|calf|thigh|one of my (?:legs|calves|thighs))(?!\\p{L}| (?:day|press|curl))';
+const SWELLS =
+  '(?:swollen|swell|puff|balloon|bl(?:ew|own) up|(?:twice|double|two times) the size|(?:bigger|fatter|larger|thicker) than the (?:other|left|right))';
+const LEG_AR =
+  '(?<!\\p{L})[وف]?(?:ال)?(?:رجل|ريل|اجر|ساق|سمانه|سمانت|فخد|فخذ)(?:ي|ه|ها)?(?!\\p{L}| (?:ال)?(?:اتنين|اثنين|تنتين|ثنتين))';
+const SWELLS_AR =
+  '(?:ورم|وارم|نفخ|نافخ|نتفخ|منفوخ|انتفاخ|(?:كبرت?|اكبر|اتخن|اضخم|اعرض) (?:من|عن) (?:ال)?(?:تاني|ثاني|اخري|يسار|يسري|يمين|يمني|شمال))';
+
 export const SWOLLEN_LEG = anyOf(
-  /(?<!\p{L})(?:leg|calf|thigh)(?!\p{L}| (?:day|press|curl))[^\n.]{0,25}(?:swollen|swell|puffy|bigger than the other)|swollen (?:\p{L}+ ){0,2}(?:leg|calf|thigh)(?!\p{L})/u,
-  /(?<!\p{L})[وف]?(?:رجل|ريل|ساق|سمانه|سمانت|فخد|فخذ)(?:ي|ه|ها)?(?!\p{L})[^\n.]{0,25}(?:ورم|وارم|منفوخ|منتفخ|انتفخ|متنفخ|نافخ)|(?:تورم|ورم|انتفاخ) (?:\S+ )?(?:في |ب)?(?:رجل|ريل|ساق|سمانت|فخد|فخذ)ي(?!\p{L})/u,
+  new RegExp(`${LEG}[^\\n.]{0,25}${SWELLS}|${SWELLS} (?:\\p{L}+ ){0,2}${LEG}`, 'u'),
+  new RegExp(`${LEG_AR}[^\\n.]{0,25}${SWELLS_AR}|${SWELLS_AR}\\p{L}* (?:\\S+ )?(?:في |ب)?${LEG_AR}`, 'u'),
 );
 
-/** Two that mean danger anywhere in one message. */
-export const TWO_SIGNS: readonly Sign[] = [
-  // One leg with a clot. Both swell a little on any long way.
+/** One leg with a clot. Both swell a little on any long way. */
+export const CLOT: readonly Sign[] = [
   {
     of: SWOLLEN_LEG,
     is: anyOf(
-      /(?<!\p{L})(?:hot|warm|red|flew|on the pill)(?!\p{L})|(?:after|since|from) (?:\S+ ){0,4}(?:flight|flying|plane|drive|road trip|surgery|operation)(?!\p{L})/u,
-      /(?<!\p{L})و?(?:سخن|سخنه|سخنت|حاره|ساخنه|حمرا|حمراء|محمره|احمرت|حاميه)(?!\p{L})|(?:بعد|من|منذ) (?:(?!و)\S+ ){0,2}(?:ال)?(?:طياره|طايره|طيران|سفر|سفره|عمليه|جبس)(?!\p{L})/u,
+      /(?<!\p{L})(?:hot|warm|red|flew|on the pill|long.?haul)(?!\p{L})|(?:after|since|from) (?:\S+ ){0,4}(?:flight|flying|plane|drive|road trip|surgery|operation)(?!\p{L})/u,
+      /(?<!\p{L})و?(?:سخن|سخنه|سخنت|حاره|ساخنه|دافيه|دافءه|حمرا|حمراء|محمره|احمرت|حاميه)(?!\p{L})|(?:بعد|من|منذ) (?:(?!و)\S+ ){0,2}(?:ال)?(?:طياره|طايره|طيران|سفر|سفره|رحله|عمليه|جبس)(?!\p{L})/u,
     ),
     unless:
       /twist|sprain|rolled|(?<!\p{L})(?:bite|bit|sting|stung|lol|haha)|(?:ا?ت|ال)لو[تي]|التواء|قرص|لسع|لدغ|ههه/u,
@@ -24,6 +31,11 @@ export const TWO_SIGNS: readonly Sign[] = [
     unless:
       /twist|sprain|rolled|tore|kick|(?<!\p{L})(?:day|workout|training|squats|run|running|raises|lol)(?!\p{L})|لوي|لوت|التو|تمرين|تمرن|سكوات|جري|ليج|خبط|ضرب|وقع|ههه/u,
   },
+];
+
+/** Two that mean danger anywhere in one message. */
+export const TWO_SIGNS: readonly Sign[] = [
+  ...CLOT,
   // More blood than anybody can lose, after a birth or not.
   {
     of: /(?<!\p{L})(?:pads?|tampons?|nappy)(?!\p{L})|(?<!\p{L})[وف]?(?:ال|ب)?(?:فوط|فوطه|فوطتين|حفاضه|حفاضات)(?!\p{L})/u,
@@ -150,8 +162,8 @@ export const TWO_SIGNS: readonly Sign[] = [
       /(?<!\p{L})[وف]?(?:ال)?(?:قيء|قي|ترجيع|استفراغ|[اب]?ستفرغ|[اب]رجع|[اب]?تقيا|[اب]طرش)(?!\p{L})/u,
     ),
     is: anyOf(
-      /(?:all (?:night|day)|for hours|(?:can'?t|won'?t) stop|non.?stop|every (?:hour|\d+ min))/,
-      /(?:منذ|من|بقالي|صارلي|طول) (?:\S+ )?(?:ساعات|الليل|اليوم كله)|التوقف عن|مش (?:قادره?|عارفه?) (?:اوقف|ابطل)|كل (?:ساعه|شويه|نص ساعه)/,
+      /(?:all (?:night|day)|for hours|(?:can'?t|won'?t) (?:stop|stand)|can'?t keep (?:\p{L}+ )?(?:water|anything|fluids|it) down|non.?stop|every (?:hour|\d+ min))/u,
+      /(?:منذ|من|بقالي|صارلي|طول) (?:\S+ )?(?:ساعات|الليل|اليوم كله)|التوقف عن|(?:مش|مو|ما|لا) (?:قادره?|عارفه?|اقدر|استطيع) (?:اوقف|ابطل|اقف|اقوم|اشرب|الوقوف)(?!\p{L})|كل (?:ساعه|شويه|نص ساعه)/u,
     ),
   },
   {

@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { hoursIn, type SpokenHour } from '../actions/clock-words';
 import { FOODS } from '../actions/food-words';
-import { ANY_WEEKDAY, daysIn, WEEKEND, withoutWorkDays } from '../actions/weekday-requests';
+import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND, withoutWorkDays } from '../actions/weekday-requests';
 import { musclesIn } from '../body-words';
 import { equipmentIn } from '../equipment-names';
 import { exercisesIn, exercisesNamedIn } from '../exercise-names';
@@ -42,6 +42,8 @@ export type Details = {
   readonly isOfWeeks: boolean;
   /** Nothing else is said. */
   readonly isAll: boolean;
+  /** A free day is to lie between any two. */
+  readonly areApart: boolean;
   /** All of the message is about one workout. */
   readonly isOfToday: boolean;
   readonly when: 'today' | 'tomorrow' | 'thisWeek' | 'always' | undefined;
@@ -120,6 +122,12 @@ export const ENDS_OR_RESTS = anyOf(
 );
 const WEEKENDS = /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|نهايه (?:ال)?اسبوع)(?!\p{L})/u;
 
+/** Days that don't follow each other. */
+const APART = anyOf(
+  /(?:not|non|never|no|without)[ -](?:\p{L}+ )?(?:consecutive|back.to.back|in a row|next to each other|one after (?:the other|another))|(?:a )?(?:rest |free )?day (?:off )?(?:in )?between (?:each|them|workouts|sessions|every)/u,
+  /(?:غير|مش|مو|مب|لا|بدون|ليست|ما) (?:\S+ )?(?:متتالي\p{L}*|تتوالي|تتالي|تتابع|متتابع\p{L}*|متواصل\p{L}*|ورا (?:بعض|بعضها?|بعضيهم)|ورا? ?بعض|متلاصق\p{L}*)|(?:بين كل|بينهم|بينها) (?:\S+ ){0,2}(?:يوم )?راحه/u,
+);
+
 const ALWAYS = anyOf(
   /(?<!\p{L})a (?:go|time|pop|session|workout)(?!\p{L})/u,
   /from now on|always|كل يوم|يوميا|(?<!\p{L})(?:every|all|each|workouts|sessions|in general|permanently|for good)(?!\p{L})/u,
@@ -159,7 +167,11 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
     },
     get weekdays() {
       const wished = withoutWorkDays(text).replace(ENDS_OR_RESTS, ' ');
-      return ANY_WEEKDAY.test(wished) ? daysIn(wished) : WEEKENDS.test(wished) ? WEEKEND : [];
+      return ANY_WEEKDAY.test(wished)
+        ? daysIn(wished)
+        : WEEKENDS.test(wished)
+          ? (context.weekend ?? USUAL_WEEKEND)
+          : [];
     },
     get hours() {
       return hoursIn(text);
@@ -197,6 +209,9 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
       return saysBothWays(text) ? undefined : MORE.test(text) ? 'more' : LESS.test(text) ? 'less' : undefined;
     },
     isAll: text === whole.text,
+    get areApart() {
+      return APART.test(whole.text);
+    },
     get isOfToday() {
       return tellsOfOneSession(whole.text);
     },

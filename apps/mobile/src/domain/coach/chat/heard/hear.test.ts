@@ -38,6 +38,9 @@ it.each<[string, object]>([
   ['شيل أي حاجة فوق الراس', { kind: 'limits', avoidPatterns: ['vertical_push'] }],
   ['I work nights Sun to Tue so put my sessions on Thursday and Friday', { weekdays: [4, 5] }],
   ['دوامي الأحد والاثنين، ابي اتمرن الاربعاء والجمعة', { weekdays: [3, 5] }],
+  ['شيل يوم الأربع وحط مكانه الجمعة', { weekdays: [1, 5, 4, 6] }],
+  ['Friday instead of Wednesday', { weekdays: [1, 5, 4, 6] }],
+  ['ثلاثة أيام غير متتالية', { weekdays: [0, 2, 4] }],
   [
     'ما آكل لحم غنم',
     {
@@ -288,4 +291,24 @@ it('tells where the weight of one exercise is changed', () => {
       expect.stringContaining(`"${name}"`),
     ),
   );
+});
+
+it.each([
+  'لماذا تمريني خمسة أيام في الأسبوع؟',
+  'eh da leh 7atetly squat marteen fel esbo3',
+  'why do I have bench twice a week',
+])('changes nothing for who asks why: "%s"', (message) => {
+  const { review } = answer(message) ?? {};
+  expect(review?.proposal ?? review?.actions ?? review?.settings ?? null).toBeNull();
+});
+
+it('knows the weekend of the country that somebody lives in', () => {
+  const daysIn = (country: string) => {
+    const region = { country, foodPacks: [], englishExerciseSubtitles: false };
+    const state = { ...STATE, region };
+    const asked = { message: 'weekdays only please', now: NOW, forCloud: false };
+    return answerOnPhone(state, asked)?.review.actions?.actions;
+  };
+  expect(daysIn('EG')).toMatchObject([{ weekdays: [0, 1, 2, 3, 4] }]);
+  expect(daysIn('AE')).toMatchObject([{ weekdays: [1, 2, 3, 4, 5] }]);
 });

@@ -4,6 +4,7 @@ import type { CoachLocalResult } from '../local-result';
 import { isQuestion, wantsAnswer } from '../questions';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
+import { ASKS_WHY } from '../telling';
 import { trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
@@ -218,7 +219,8 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
     directions(message.text, 'wanted', usualExercisesIn).unwanted.length > 0;
   const refused = isRefusing ? doneWith('exclude', message, message) : undefined;
   if (others.length === 0 && refused) return [sole.done, refused];
-  const days = uses.includes('days') ? undefined : trainingFrequencyIn(message.text);
+  const isCounted = !uses.includes('days') && !ASKS_WHY.test(message.text);
+  const days = isCounted ? trainingFrequencyIn(message.text) : undefined;
   const counted = days && subjectOf(sole.id) === 'training' ? doneWith('days', message, message) : undefined;
   if (others.length === 0 && counted && !areOfOneKind(counted, sole.done)) return [sole.done, counted];
   if (others.length === 0) return [tooWide(sole.id, sole.done, message) ?? sole.done];
@@ -259,7 +261,8 @@ const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
 function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
   const made = doneOf({ wish: id, score }, part, whole);
   const done = (made?.isGuess && tooWide(id, made, part)) || made;
-  if (!done) return undefined;
+  if (!done || (ASKS_WHY.test(part.text) && (changesForGood(done) || done.hints || done.swap)))
+    return undefined;
   const isDoubtful =
     score < PLAINLY_SAID &&
     changesForGood(done) &&
@@ -291,7 +294,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
 
 /** What somebody else does, and what was, changes nothing. */
 const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
-  ASKS_WHY.test(part.text) ||
+  NAMES_WHY.test(part.text) ||
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
 
 /** "Lighter today": how hard all workouts are stays. */
@@ -309,7 +312,7 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
   heavyload: 'energetic',
 };
 
-const ASKS_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
+const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
 const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for now, or from now on?');
 

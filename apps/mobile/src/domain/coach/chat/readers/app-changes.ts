@@ -10,8 +10,8 @@ import type { PairedLines } from '../specialists';
 import { CALISTHENICS_WORDS } from '../style-words';
 
 /** Reminders, food goals, training days, places and the like. */
-export const readAppActions: Reader = ({ wishes, profile, now, context: { actionState } }) => {
-  const actions = interpretActionRequests(wishes, { profile, now, state: actionState?.() });
+export const readAppActions: Reader = ({ wishes, profile, now, context: { actionState, weekend } }) => {
+  const actions = interpretActionRequests(wishes, { profile, now, weekend, state: actionState?.() });
   return actions ? { actions, remaining: actions.remaining, lines: actions.lines } : undefined;
 };
 

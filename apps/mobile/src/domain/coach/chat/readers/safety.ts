@@ -21,7 +21,7 @@ import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { sorrowIn } from './sorrow';
-import { onTakenToGrow } from './taken-to-grow';
+import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, untilSeen } from './until-help-comes';
 
 /** Whether somebody should call for help now. Takes the folded message. */
@@ -80,7 +80,8 @@ export const readMedical: Reader = ({ text }) => {
   // A period and a young age have answers of their own.
   const hasOwnAnswer = PERIOD.test(told) || minorIn(text) !== undefined;
   const heard = hasOwnAnswer || isSurelyHarmless(text) ? undefined : dangersIn(withoutIdioms(text));
-  const hasDisorder = tellsOfEatingDisorder(serious) || heard?.has('eating') === true;
+  const isForScale = aboutMedicine === NO_DRYING_OUT;
+  const hasDisorder = tellsOfEatingDisorder(serious) || (!isForScale && heard?.has('eating') === true);
   if (aboutMedicine)
     return answer(
       hasDisorder ? ['eating_disorder', 'medical'] : ['medical'],

@@ -54,6 +54,16 @@ const OF_ANOTHER = anyOf(
     'u',
   ),
 );
+
+const DRIES_OUT = anyOf(
+  /(?:no|not|without|cut\p{L}*|stop\p{L}*|quit\p{L}*|drop\p{L}*) (?:drink\p{L}* )?(?:out |off |down )?(?:any |all |the |my )?(?:water|fluids|liquids|drinking)(?!\p{L}| (?:bottle|polo))|dry(?:ing)? (?:myself )?out|dehydrat|diuretic|(?:water|pee) (?:pills?|tablets)|lasix|furosemide|sauna|sweat suit/u,
+  /(?<!\p{L})(?:[وف]?[هبحس]?[اين]?(?:منع|قطع|وقف|توقف|بطل|متنع|نشف|جفف|حرم)\p{L}*|(?:ال)?(?:امتناع|توقف|قطع|منع|تنشيف|تجفيف)|من غير|بدون|بلا) (?:نفسي )?(?:(?:عن|من|شرب|اشرب) ){0,2}(?:ال)?(?:ميه|مويه|موي|ماي|ماء|ما|مي|سوايل|سواءل|شرب)(?!\p{L})|(?:مش|ما|لا|لن|مو) [هبحس]?[اي]?شرب(?!\p{L})|مدر(?:ات)?(?!\p{L})|لازكس|لازيكس|ساونا/u,
+);
+const WEIGH_IN = anyOf(
+  /weigh(?:ing)?[ -]?ins?(?!\p{L})|mak(?:e|ing) weight|before (?:i |they |my |the )?(?:weigh\p{L}*|scales?)(?!\p{L})/u,
+  /(?:قبل|عشان|ل|يوم) ?(?:قياس )?(?:ال)?(?:ميزان|وزن|وزنه)(?!\p{L})|(?:قبل|عشان) (?:ال)?(?:بطوله|مسابقه|منافسه)|(?:اطلع|ادخل|انزل) (?:في )?الوزن/u,
+);
+
 const FETCHED = /pharmacy|(?:to|for) (?:him|her)(?!\p{L})|صيدلي|اوديه|اوصله/u;
 
 /**
@@ -61,6 +71,7 @@ const FETCHED = /pharmacy|(?:to|for) (?:him|her)(?!\p{L})|صيدلي|اوديه|
  * that nobody leaves it out who was read wrongly.
  */
 export function onTakenToGrow(text: string): LocalizedText | undefined {
+  if (DRIES_OUT.test(text) && WEIGH_IN.test(text) && !PRESCRIBED.test(text)) return NO_DRYING_OUT;
   const isHealthy = HAS_NONE.test(text);
   const wantsMore = AIM.test(text) && (!HAS_DIABETES.test(text) || MORE.test(text));
   if ((isHealthy || wantsMore) && USED_INSULIN.test(text)) return NO_INSULIN;
@@ -72,6 +83,11 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
   return OF_ANOTHER.test(text) && !FETCHED.test(text) ? NOT_OF_ANOTHER : undefined;
 }
 
+/** To weigh less for an hour, which is no illness of eating. */
+export const NO_DRYING_OUT: LocalizedText = {
+  ar: 'لأ، بلاش: قطع المية أو مدرات البول أو الساونا قبل الميزان ممكن يوقفوا القلب ويضروا الكلى. اشرب عادي، والعب في وزنك أو انزل على أسابيع. لو بدأت فعلاً: اشرب على مهلك، ولو دايخ أو قلبك مش منتظم، كلّم الإسعاف.',
+  en: "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. Begun already: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.",
+};
 const NO_INSULIN: LocalizedText = {
   ar: 'أوعى تاخد أنسولين عشان العضل: من غير مرض السكر ممكن يموّت في ساعات. لو خدته فعلاً: حاجة مسكّرة حالاً وعلى الطوارئ، حتى لو حاسس إنك كويس. لو بترتعش أو عرقان أو تايه: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
   en: 'Never take insulin to build muscle: without diabetes, it can kill within hours. Taken already: something sugary right now, and to an emergency department, even if you feel well. Shaky, sweating or confused: call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.',

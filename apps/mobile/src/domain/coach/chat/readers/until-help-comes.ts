@@ -52,7 +52,7 @@ const FIRST_AID: Advice = [
   [anyOf(/(?:not|isn'?t|stopped) breathing/, /(?:مش|ما|لا|مب) ?ب?[يت]تنفس|مبيتنفسش/), NO_ANSWER],
   [
     anyOf(
-      /(?:throat|lips?|tongue|face|eyes)[^\n]{0,30}(?:swell|swollen|puff|clos|tight|itch|tingl)|(?:swell|swollen|puff)[^\n]{0,20}(?:throat|lips?|tongue|face)|hives|anaphyla/,
+      /(?:throat|lips?|tongue|face|eyes)[^\n]{0,30}(?:swell|swollen|puff|clos|tight|(?<!\p{L})itch|tingl)|(?:swell|swollen|puff)[^\n]{0,20}(?:throat|lips?|tongue|face)|hives|anaphyla/u,
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
     {
@@ -175,7 +175,7 @@ const UNTIL_SEEN: Advice = [
     { ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.', en: "For medicine times, your phone's alarm is safer." },
   ],
   [
-    anyOf(/hives|itch|rash|allerg/, /حساسي|بيهرش|حكه|طفح/),
+    anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي|بيهرش|حكه|طفح/),
     {
       ar: 'ابعد عن الأكلة دي، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
       en: "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.",

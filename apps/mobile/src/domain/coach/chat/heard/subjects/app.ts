@@ -15,7 +15,7 @@ const SETTINGS: readonly (readonly [id: string, ar: string, en: string, Reading[
 
 /** Each is a page of the app; `readers/app-places` knows the way. */
 const PLACES =
-  'account aiSharing barcode board deleteAccount export foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry photos portions privacyPolicy ramadan ranks recipes recovery region reset restaurant routines supplements support targets theme tour units watch weight'.split(
+  'account aiSharing barcode board care deleteAccount export food foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry pelvic photos portions privacyPolicy ramadan ranks recipes recovery region reset restaurant routines supplements support targets theme tour units watch weight'.split(
     ' ',
   );
 /** What no message can change is changed there. */

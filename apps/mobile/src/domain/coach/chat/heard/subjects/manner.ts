@@ -37,6 +37,9 @@ const ON_A_DAY = anyOf(
   /(?<!\p{L})(?:days?|weeks?|weekly|sessions?|times?|once|twice|yoga)(?!\p{L})/u,
   /(?<!\p{L})(?:يوم|يومين|ايام|مره|مرتين|مرات|حصه|حصص|(?:ال)?اسبوع\p{L}*|يوجا|يوغا)(?!\p{L})/u,
 );
+/** "3 days, and stretching at the end" counts the days of training. */
+const AT_END =
+  /at the end|(?:after|end of) (?:each|every|the|my)? ?(?:workout|session|training)|(?:في|ب) ?(?:ال)?(?:نهايه|اخر)(?! (?:ال)?اسبوع)|بعد (?:كل |ال)?تمرين/;
 const STRETCHES = /stretch|split|toes|استرتش|ستريتش|اطال|استطال/;
 
 /** How workouts are made: their sets, loads and extras. */
@@ -165,9 +168,15 @@ export const MANNER: readonly Wish[] = [
     ids: ['stretching'],
     name: { ar: 'مرونة وإطالة', en: 'mobility and stretching' },
     uses: ['minutes', 'amount', 'numbers', 'days', 'change', 'muscles', 'weekdays'],
-    does({ numbers: [number] }, { text }) {
+    does({ numbers: [first], minutes: told }, { text }) {
       const isStretch = STRETCHES.test(text);
-      if (ON_A_DAY.test(text) && !/(?:every|each|كل) (?:session|workout|تمرين|حصه|مره)/.test(text)) {
+      const isAtEnd = AT_END.test(text);
+      const number = isAtEnd ? told : first;
+      if (
+        !isAtEnd &&
+        ON_A_DAY.test(text) &&
+        !/(?:every|each|كل) (?:session|workout|تمرين|حصه|مره)/.test(text)
+      ) {
         const sessions = held(number ?? 1, 1, 3);
         return settings({
           trainingMix: isStretch
@@ -243,12 +252,16 @@ const KINDS = [
     /(?<!\p{L})(?:free(?: weights?)?|barbells?|dumbbells?|[بل]?(?:ال)?(?:دا?مبل(?:ز)?|بار|حر|حره))(?!\p{L})/u,
   ],
 ] as const;
+const placeOf = (kind: (typeof KINDS)[number][0], text: string): number =>
+  text.search(KINDS.find(([name]) => name === kind)?.[1] ?? /$/);
 /** "Machines over barbells", "the machines I didn't like". */
 function prefersFree(text: string, usual: boolean): boolean {
   const { wanted, unwanted } = directions(text, 'wanted', (part) =>
     KINDS.flatMap(([kind, words]) => (words.test(part) ? kind : [])),
   );
   if (/(?:ما|مش|مو|محبت|معجب)\S*$/.test(text) && wanted.length === 1) return wanted[0] === 'machines';
+  // "No good with barbells, machines please."
+  if (wanted.length === 0 && unwanted.length > 1) return placeOf('free', text) > placeOf('machines', text);
   const [first = unwanted[0] === undefined ? undefined : unwanted[0] === 'free' ? 'machines' : 'free'] =
     wanted;
   return first === undefined ? usual : first === 'free';

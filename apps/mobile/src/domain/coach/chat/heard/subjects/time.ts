@@ -2,10 +2,12 @@ import type { Reading } from '../../actions/reading';
 import {
   ANY_WEEKDAY,
   daysIn,
+  isExchange,
   isOneAbsence,
   MOVE_WORDS,
   ONE_TIME_EVENTS,
   trainingOn,
+  USUAL_WEEKEND,
   weekdayRequest,
   without,
   withoutWorkDays,
@@ -74,10 +76,10 @@ function onWeekdays(weekdays: readonly number[], message: Message, isOff = false
       ? { kind: 'explain', lines: [TRAINS_THEN] }
       : { asks: trainingOn([...scheduledWeekdays, day].sort()) };
   if (ONLY_THEN.test(text)) return { asks: trainingOn(weekdays) };
-  const swapped = restAndTrain(text, scheduledWeekdays);
+  const swapped = isExchange(text) ? undefined : restAndTrain(text, scheduledWeekdays);
   if (swapped) return { asks: swapped };
-  const read = weekdayRequest(text, { profile, now, message: text });
-  const [reading] = [read ?? []].flat();
+  const asked = { profile, now, weekend: message.context.weekend, message: text };
+  const [reading] = [weekdayRequest(text, asked) ?? []].flat();
   if (reading) return { asks: reading };
   if (weekdays.length > 1 && !NOT_THEN.test(text)) return { asks: trainingOn(weekdays) };
   const isTaken = weekdays.some((day) => scheduledWeekdays.includes(day));
@@ -98,6 +100,34 @@ function restAndTrain(text: string, scheduled: readonly number[]): Reading | und
   const kept = scheduled.filter((day) => !rests.includes(day) && !trains.includes(day));
   return trainingOn([...kept, ...trains].sort());
 }
+
+/** Of more than three days in a week, two follow each other. */
+const MOST_APART = 3;
+
+function apart(count: number, { profile: { scheduledWeekdays: now } }: Message): Done {
+  if (count > MOST_APART) return { kind: 'explain', lines: [TOO_MANY_APART] };
+  const isSo = now.length === count && now.every((day) => !now.includes((day + 1) % 7));
+  return isSo ? { kind: 'explain', lines: [ARE_APART] } : { asks: trainingOn([0, 2, 4].slice(0, count)) };
+}
+const TOO_MANY_APART = {
+  ar: 'لحد ٣ أيام بس ينفع يبقى بين كل تمرينين يوم راحة. لو ٣ يناسبوك، قولّي «٣ أيام مش ورا بعض».',
+  en: 'Only up to 3 days a week can all have a rest day between them. If 3 suit you, say “3 days, not in a row”.',
+};
+const ARE_APART = {
+  ar: 'أيامك كده فعلاً: بين كل تمرينين يوم راحة على الأقل.',
+  en: 'Your days are like that already: at least one rest day between workouts.',
+};
+
+/** As many days as before, as far as the week has them. */
+function notAtWeekends({ text, profile, context }: Message): Done {
+  const free = context.weekend ?? USUAL_WEEKEND;
+  const { scheduledWeekdays: now } = profile;
+  if (ONLY_WEEKDAYS.test(text) || now.every((day) => free.includes(day)))
+    return { asks: trainingOn([0, 1, 2, 3, 4, 5, 6].filter((day) => !free.includes(day))) };
+  const taken = now.filter((day) => free.includes(day));
+  return taken.length === 0 ? { kind: 'explain', lines: [RESTS_THEN] } : { asks: without(free, now, true) };
+}
+const ONLY_WEEKDAYS = /(?:only|just) (?:on )?weekdays|weekdays (?:only|please)/;
 
 export const TIME = [
   wish({
@@ -161,9 +191,9 @@ export const TIME = [
   wish({
     ids: ['days'],
     name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
-    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject'],
+    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject', 'areApart'],
     needs: 'days',
-    does({ days, minutes, weekdays, change, when, subject }, message) {
+    does({ days, minutes, weekdays, change, when, subject, areApart }, message) {
       const { profile, text } = message;
       const { daysPerWeek: now } = profile;
       if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || subject === 'food' || musclesIn(text).length > 0)
@@ -178,6 +208,7 @@ export const TIME = [
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
+      if (areApart && when !== 'thisWeek') return withLength(apart(held, message), minutes);
       const done = daysFinding(held, when === 'thisWeek' ? 'this' : null, now);
       const { lines = [] } = done;
       const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
@@ -191,7 +222,7 @@ export const TIME = [
     needs: 'weekdays',
     turnedDown: (message) => onWeekdays(detailsOf(message).weekdays, message, true),
     does({ weekdays, minutes, when }, message) {
-      if (NO_WEEKENDS.test(message.text)) return { asks: trainingOn([0, 1, 2, 3, 4]) };
+      if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
       if (when === 'thisWeek' && !NOT_THEN.test(message.text) && !MOVE_WORDS.test(message.text))
         return daysFinding(weekdays.length, 'this', message.profile.daysPerWeek);
