@@ -6,8 +6,11 @@ export type ExerciseNaming = {
     preference: string | undefined,
     activeCountry: string | undefined,
   ) => string;
-  /** The country's name for the exercise that has exactly these two names, if there is one. */
-  readonly exerciseNameForSource: (ar: string, en: string, country: string) => string | undefined;
+  /**
+   * The country's name for the exercise that has exactly these two names, if there is one; a name that stands in a
+   * sentence comes without its English.
+   */
+  readonly exerciseNameForSource: (ar: string, en: string | undefined, country: string) => string | undefined;
   readonly englishGymTerms: (text: string, region: string | undefined) => string;
 };
 

@@ -64,6 +64,20 @@ describe('neutralArabic', () => {
     expect(neutralArabic('ضيف صورة', 'Add a photo')).toBe('أضف صورة');
   });
 
+  it('puts an answer together from what was written for its sentences', () => {
+    const messages = {
+      'Rest today. Then go on.': 'استرح اليوم ثم واصل.',
+      'Less for {value1}': 'أقل لـ{value1}',
+    };
+    const egyptian = [['شغل أقل على {value1}', 'أقل لـ{value1}']] as const;
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
+    const shown = neutralArabic(
+      'شغل أقل على سمانة. ريّح النهارده. وبعدين كمّل.\nشغل أقل على بطن',
+      'Less for calves. Rest today. Then go on.\nLess for abs',
+    );
+    expect(shown).toBe('أقل لـسمانة. استرح اليوم ثم واصل.\nأقل لـبطن');
+  });
+
   it.each([
     ['وتمرينين كمان', 'وتمرينان أيضًا'],
     ['فاضل يومين', 'بقي يومان'],

@@ -8,15 +8,78 @@ export { MSA_CATALOG };
 /** Nobody who speaks the language has gone over the Standard Arabic texts yet. */
 export const MSA_REVIEW_STATUS = 'pending-native-arabic-review';
 
-/** The Standard Arabic for a text that was written in Egyptian Arabic and English. */
-export function neutralArabic(egyptian: string, english: string): string {
+type ExerciseName = (egyptian: string) => string | undefined;
+
+/**
+ * The Standard Arabic for a text that was written in Egyptian Arabic and English. Exercises that it names are called as
+ * `exerciseName` knows them.
+ */
+export const neutralArabic = (
+  egyptian: string,
+  english: string,
+  exerciseName: ExerciseName = () => undefined,
+): string =>
+  writtenArabic(egyptian, english, exerciseName) ??
+  bySentences(egyptian, english, exerciseName) ??
+  formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان');
+
+/** What somebody wrote for this text. Without its Egyptian, only what no English word would be left in. */
+function writtenArabic(
+  egyptian: string | undefined,
+  english: string,
+  exerciseName: ExerciseName,
+): string | undefined {
   const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
-  if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian, english)) return fromPack;
+  if (fromPack !== undefined && !hasEnglishLeft(fromPack, egyptian ?? '', english)) return fromPack;
   const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : movementText(english);
-  if (written !== undefined) return written;
+  if (written !== undefined || !fromPack || egyptian === undefined) return written;
   // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
-  const byEgyptian = fromPack && packTextOfEgyptian(egyptian, english, formalizeEgyptianArabic);
-  return (byEgyptian ?? formalizeEgyptianArabic(egyptian)).replace(DUAL_ALONE, 'ان');
+  let takesTooMuch = false;
+  const text = packTextOfEgyptian(egyptian, english, (value) => {
+    // A gap at the end takes in all that follows.
+    takesTooMuch ||= /[.!?؟]\s/.test(value) && egyptian.endsWith(value);
+    return exerciseName(value) ?? formalizeEgyptianArabic(value);
+  });
+  return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
+}
+
+/** Code puts answers together from sentences, of which each may have been written, alone or with its neighbours. */
+function bySentences(egyptian: string, english: string, exerciseName: ExerciseName): string | undefined {
+  const mark = english.includes('\n') ? '\n' : SENTENCE_END;
+  const sentences = english.split(mark);
+  if (sentences.length < 2) return undefined;
+  const own = egyptian.split(mark);
+  const isParallel = own.length === sentences.length;
+  const space = mark === '\n' ? mark : ' ';
+  const said: string[] = [];
+  for (let from = 0, to = 0; from < sentences.length; from = to) {
+    let written: string | undefined;
+    for (to = sentences.length; to > from; to--) {
+      const ar = isParallel ? own.slice(from, to).join(space) : undefined;
+      const en = sentences.slice(from, to).join(space);
+      written = writtenArabic(ar, en, exerciseName) ?? withoutDot(ar, en, exerciseName);
+      if (written !== undefined) break;
+    }
+    if (written === undefined) {
+      if (!isParallel) return undefined;
+      written = neutralArabic(own[from] ?? '', sentences[from] ?? '', exerciseName);
+      to = from + 1;
+    }
+    said.push(written);
+  }
+  return said.join(space);
+}
+const SENTENCE_END = /(?<=[.!?؟]) /;
+
+/** What stands alone in a list has no full stop there. */
+function withoutDot(
+  egyptian: string | undefined,
+  english: string,
+  exerciseName: ExerciseName,
+): string | undefined {
+  if (!english.endsWith('.')) return undefined;
+  const written = writtenArabic(egyptian?.replace(/\.$/, ''), english.slice(0, -1), exerciseName);
+  return written && `${written}.`;
 }
 
 /** Egyptian has «تمرينين» everywhere; what begins a text or a list is «تمرينان», as in «وتمرينان أيضًا». */

@@ -5,20 +5,20 @@
 export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A back as flat as a table.': 'ظهر مفرود مثل الطاولة.',
   'A bar too heavy to control.': 'وزن أثقل من تحكمك.',
-  'A bent arm.': 'ذراع مثنية.',
+  'A bent arm.': 'ذراعك مثنية.',
   'A big jump with no pull.': 'قفزة كبيرة دون سحب.',
   'A big push with the hands.': 'دفعة كبيرة باليد.',
   'A box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
   'A door that opens towards you.': 'باب يفتح نحوك.',
-  'A dropped head.': 'رأس متدلٍّ.',
-  'A fully rounded back.': 'ظهر مدوّر كله.',
+  'A dropped head.': 'رأسك متدلٍّ.',
+  'A fully rounded back.': 'ظهرك كله مدوّر.',
   'A gentle pull only, shoulders relaxed, slow breathing.': 'شد خفيف فقط، كتفاك مسترخيتان ونفسك هادئ.',
   'A grip that is too narrow.': 'قبضة ضيقة.',
   'A high number the first time, which can harm the muscles.': 'عدد كبير أول مرة: خطر على العضلات.',
   'A level body with your face to the floor.': 'جسم أفقي ووجهك للأرض.',
   'A little more lean than high-bar is normal.': 'ميل أكثر من الهاي بار عادي.',
-  'A loose lower shoulder.': 'كتف سفلية مرتخية.',
-  'A lower back off the floor.': 'أسفل ظهر مرفوع عن الأرض.',
+  'A loose lower shoulder.': 'كتفك السفلية مرتخية.',
+  'A lower back off the floor.': 'أسفل ظهرك مرفوع عن الأرض.',
   'A mild pull only, with no jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'A narrow grip.': 'قبضة ضيقة.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
@@ -26,15 +26,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
   'A platform that is too high.': 'منصة أعلى من اللازم.',
   'A pole that moves.': 'عمود يتحرك.',
-  'A rounded back and a dropped head.': 'ظهر مدوّر ورأس متدلٍّ.',
-  'A rounded back and a hanging head.': 'ظهر مدوّر ورأس متدلٍّ.',
-  'A rounded back.': 'ظهر مدوّر.',
-  'A sagging leg.': 'رجل متدلية.',
+  'A rounded back and a dropped head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
+  'A rounded back and a hanging head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
+  'A rounded back.': 'ظهرك مدوّر.',
+  'A sagging leg.': 'رجلك متدلية.',
   'A short step.': 'خطوة قصيرة.',
   'A small range is kinder to your knees.': 'مدى صغير وركبة مسترخية.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'A stance that is too short.': 'خطوة قصيرة جدًا.',
-  'A straight leg that hangs low.': 'رجل مفرودة لكنها منخفضة.',
+  'A straight leg that hangs low.': 'رجلك مفرودة لكنها منخفضة.',
   'A strong arch in the back.': 'تقويس شديد في الظهر.',
   'A tight body through the whole arc.': 'جسم مشدود طول اللفة.',
   'A wide arc away from you.': 'دائرة بعيدة عن الجسم.',
@@ -50,7 +50,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always the same leg.': 'الرجل نفسها كل مرة.',
-  'An arched back.': 'ظهر مقوّس.',
+  'An arched back.': 'ظهرك مقوّس.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
@@ -270,11 +270,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
   'Bending through the back instead of hinging at the hips, or letting the load drift away.':
     'الانحناء من الظهر بدل دفع الحوض إلى الخلف، أو إبعاد الوزن عن الجسم.',
-  'Bent elbows at the top.': 'مرفقان مثنيان في النهاية.',
-  'Bent elbows.': 'مرفق مثني.',
-  'Bent knees.': 'ركب مثنية.',
+  'Bent elbows at the top.': 'مرفقاك مثنيان في النهاية.',
+  'Bent elbows.': 'مرفقاك مثنيان.',
+  'Bent knees.': 'ركبتاك مثنيتان.',
   'Both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
-  'Both shoulders face the floor.': 'كتفاك متجهان إلى الأرض.',
+  'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
   'Bouncing the bar off the boards.': 'ارتطام البار بالألواح.',
@@ -518,7 +518,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
   'Counting faster as it gets heavy.': 'الإسراع في العد عندما يثقل الوزن.',
-  'Crashing into the pins.': 'إسقاط البار على الحواجز.',
+  'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Crashing the bar into the pins.': 'ارتطام البار بالحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
   'Cross your arms in front, then open them until your chest stretches lightly.':
@@ -794,7 +794,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
-  'Dropped hips.': 'حوض هابط.',
+  'Dropped hips.': 'حوضك هابط.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping down.': 'السقوط بدل النزول.',
@@ -835,10 +835,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Elbows flaring wide.': 'فتح المرفقين كثيرًا.',
   'Elbows flaring.': 'فتح المرفقين إلى الخارج.',
   'Elbows staying slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
-  'Elbows too low as you catch the bar.': 'مرفقان منخفضان عند استقبال البار.',
+  'Elbows too low as you catch the bar.': 'مرفقاك منخفضان عند استقبال البار.',
   'Extend fully and shrug with straight arms.': 'افرد جسمك تمامًا وارفع كتفيك وذراعاك مفرودتان.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
-  'Eyes on the floor, shoulders away from your ears.': 'عيناك على الأرض وكتفاك بعيدان عن أذنيك.',
+  'Eyes on the floor, shoulders away from your ears.': 'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
   'Face a cable, band or towel fixed at head height.':
     'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
@@ -881,7 +881,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Feet jumping too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Feet landing too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  "Feet that aren't held firmly.": 'قدمان غير مثبّتتين جيدًا.',
+  "Feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
   'Finish one side, then switch, and hold on to something if your balance is unsure.':
@@ -986,7 +986,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من ذراعين مفرودتين فوق صدرك، افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other waits.':
     'من كتفيك ادفع ذراعًا فوق رأسك والأخرى تنتظر.',
-  'Full speed from the first step when cold.': 'السرعة القصوى من أول خطوة دون إحماء.',
+  'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
   'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.':
     'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
   'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.':
@@ -1105,7 +1105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق في العقلة وارفع رجليك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق في العقلة وأنزل كتفيك.',
   'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
-    'تعلّق في البار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
+    'تعلّق في البار أو الحافة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
   'Hang from the bar with a close grip, arms straight and body still.':
     'تعلّق في العقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close neutral grip, arms straight and body still.':
@@ -1125,17 +1125,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms and a still body.': 'تعلّق في العقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and still legs.': 'تعلّق في العقلة وذراعاك مفرودتان ورجلاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
-    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
+    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق في العقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
     'تعلّق في العقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
   'Hang from the bar with straight arms, active shoulders and a still body.':
-    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك مشدودان، وجسمك ثابت.',
+    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق في العقلة وذراعاك مفرودتان.',
   'Hang from the bar with tight shoulders and abs.': 'تعلّق في العقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق في العقلة ويداك بعرض كتفيك.',
-  'Hang from the bar with your shoulders drawn down.': 'تعلّق في العقلة وكتفاك مشدودان إلى أسفل.',
+  'Hang from the bar with your shoulders drawn down.': 'تعلّق في العقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang from the bar, arms straight and body still.': 'تعلّق في العقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
     'تعلّق في الحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
@@ -1148,7 +1148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
-  'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
+  'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is level.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
@@ -1163,16 +1163,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'High elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
   'High elbows, log resting on your chest.': 'مرفقان مرتفعان واللوج على صدرك.',
   'Hips before arms.': 'الحوض قبل الذراعين.',
-  'Hips below the shoulders.': 'حوض أخفض من الكتفين.',
+  'Hips below the shoulders.': 'حوضك أخفض من كتفيك.',
   'Hips dropping to the floor.': 'هبوط الحوض إلى الأرض.',
-  'Hips high in the air.': 'حوض مرتفع.',
-  'Hips high, shoulders low.': 'حوض مرتفع وكتفان منخفضان.',
+  'Hips high in the air.': 'حوضك مرتفع.',
+  'Hips high, shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Hips rising before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Hips rising first.': 'ارتفاع الحوض أولًا.',
   'Hips staying slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Hips straight; only the knees bend.': 'الحوض مفرود والركبتان فقط تنثنيان.',
-  'Hips that sag or bend.': 'حوض هابط أو مثني.',
-  'Hips too high.': 'حوض مرتفع أكثر من اللازم.',
+  'Hips that sag or bend.': 'حوضك هابط أو مثني.',
+  'Hips too high.': 'حوضك مرتفع أكثر من اللازم.',
   'Hips twisting in the rows.': 'دوران الحوض أثناء السحب.',
   'Hold a band in front of you with a wide grip and straight arms.':
     'امسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
@@ -1777,7 +1777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your shoulders ahead of your hands and push the floor away.':
     'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
-    'قدّم كتفيك حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
+    'قدّم كتفيك حتى تتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
   'Lean your shoulders further and hold.': 'قدّم كتفيك أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
     'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
@@ -2211,7 +2211,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعتان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
   'Lie on your back with your knees bent and your feet on the floor.':
@@ -2233,7 +2233,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your palms beside your ears.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكفّاك بجانب أذنيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعان قليلًا.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان قليلًا.',
   'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم امسكه بيد واحدة.',
   'Lie on your back with your knees bent, feet held down if you need it.':
@@ -2518,7 +2518,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
   'Loop an undamaged band firmly around the bar and put a knee or foot in it while you hold on.':
     'لُفّ حبل مقاومة سليمًا حول العقلة بإحكام، وضع ركبتك أو قدمك فيه وأنت تمسك البار.',
-  'Loose shoulders.': 'كتفان مرتخيان.',
+  'Loose shoulders.': 'كتفاك مرتخيتان.',
   'Losing the lean.': 'فقدان الميل.',
   'Losing your leg drive.': 'ارتخاء الرجلين.',
   'Low elbows in the dip.': 'هبوط المرفقين عند ثني الركبتين.',
@@ -2683,7 +2683,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في الأسفل.',
   'Lower slowly with your palms down, and turn them up again at the bottom.':
     'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
+  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدتان عن أذنيك.',
   'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
     'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
@@ -2936,7 +2936,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
   'Move your arms up and down in turn to send steady waves along the rope, keeping your stomach tight and your shoulders away from your ears.':
-    'حرّك ذراعيك إلى أعلى وأسفل بالتناوب لتصنع موجات منتظمة، وبطنك مشدودة وكتفاك بعيدان عن أذنيك.',
+    'حرّك ذراعيك إلى أعلى وأسفل بالتناوب لتصنع موجات منتظمة، وبطنك مشدودة وكتفاك بعيدتان عن أذنيك.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان صعبًا.',
@@ -2958,7 +2958,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'One elbow going over first.': 'صعود مرفق قبل الآخر.',
-  'One leg high and one sagging.': 'رجل مرتفعة وأخرى هابطة.',
+  'One leg high and one sagging.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
   'One line from hands to toes.': 'خط واحد من يديك إلى أصابع قدميك.',
   'One movement, without a pause.': 'حركة واحدة دون توقف.',
   'One smooth wave.': 'موجة واحدة سلسة.',
@@ -2983,7 +2983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
   'Open your arms out to the sides until they are level with your shoulders and return slowly, keeping your shoulders away from your ears.':
-    'افتح ذراعيك إلى الجانبين حتى مستوى كتفيك وارجع ببطء، وكتفاك بعيدان عن أذنيك.',
+    'افتح ذراعيك إلى الجانبين حتى مستوى كتفيك وارجع ببطء، وكتفاك بعيدتان عن أذنيك.',
   'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
     'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
   'Open your arms slowly to shoulder level and bring them together above your chest, and open them less if the front of your shoulder feels strained.':
@@ -3028,7 +3028,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ٣ وبطنك مشدودة.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'Pause for two seconds at the bottom.': 'اثبت ثانيتين في الأسفل.',
-  'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
+  'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   'Pedal while you push and pull with your arms in a steady rhythm, starting gently, because the resistance grows as you speed up.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة تزداد كلما أسرعت.',
   'Pick a version you can do with good form.': 'اختر نسخة تستطيع أداءها بشكل صحيح.',
@@ -3054,7 +3054,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
-  'Plates that slide.': 'أقراص تنزلق.',
+  'Plates that slide.': 'الأقراص تنزلق.',
   'Point your back toes at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Point your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Practising when tired.': 'التمرين وأنت متعب.',
@@ -3421,7 +3421,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقابض ترتفع بتحكم.',
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك ورجلاك عن الأرض.',
   'Push down with your shoulders away from your ears and hold.':
-    'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
+    'ادفع إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
   'Push forward and down until your arms are straight.': 'ادفع إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
   'Push forward until your arms are straight, squeezing all the way.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
@@ -3646,7 +3646,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing off the lower foot.': 'الدفع بالقدم السفلى.',
   'Pushing with the back leg.': 'الدفع بالرجل الخلفية.',
-  'Pushing with the legs after all.': 'الدفع بالرجلين رغم ذلك.',
+  'Pushing with the legs after all.': 'أن تدفع برجليك دون أن تنتبه.',
   'Pushing with the legs.': 'الدفع بالرجلين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -3918,7 +3918,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
-  'Reps without the stop.': 'تكرارات دون التوقف المطلوب.',
+  'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
   'Rest on your forearms or hands with your legs back and one line from head to heels.':
@@ -4160,7 +4160,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your ribs down, and change arms when you finish.':
     'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your shoulder down.': 'ارجع ببطء وكتفك إلى أسفل.',
-  'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدان عن أذنيك.',
+  'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
   'Return slowly without letting your elbows drop.': 'ارجع ببطء دون أن يهبط مرفقاك.',
@@ -4299,9 +4299,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding the back to reach the floor.': 'تقوّس الظهر للوصول إلى الأرض.',
   'Rounding the back when lifting from the floor.': 'تقوّس الظهر عند الرفع من الأرض.',
   'Rounding the upper back.': 'تقوّس أعلى الظهر.',
-  'Rounding to go lower.': 'تقوّس الظهر للنزول أكثر.',
-  'Rounding to reach the bar.': 'تقوّس الظهر للوصول إلى البار.',
-  'Rounding to touch the floor.': 'تقوّس الظهر ليلمس البار الأرض.',
+  'Rounding your back to go lower.': 'تقوّس الظهر للنزول أكثر.',
+  'Rounding your back to reach the bar.': 'تقوّس الظهر للوصول إلى البار.',
+  'Rounding your back to touch the floor.': 'تقوّس الظهر ليلمس البار الأرض.',
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Row one hand to your waist while your hips stay level.': 'اسحب يدًا إلى خصرك وحوضك مستوٍ.',
   'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -4665,7 +4665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أو استلقِ ورجل مفرودة ومنشفة ملفوفة تحت ركبتها.',
   'Sit or stand and lift one foot off the floor.': 'اجلس أو قف وارفع قدمًا عن الأرض.',
   'Sit or stand tall and look straight ahead.': 'اجلس أو قف مستقيمًا وانظر أمامك.',
-  'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيان.',
+  'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيتان.',
   'Sit or stand tall with your arms relaxed at your sides.': 'اجلس أو قف مستقيمًا وذراعاك مسترخيتان بجانبيك.',
   'Sit or stand tall with your shoulders down.': 'اجلس أو قف مستقيمًا وكتفاك إلى أسفل.',
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
@@ -4734,8 +4734,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your palm on your forehead, then behind your head.':
     'اجلس مستقيمًا وضع كفك على جبهتك، ثم خلف رأسك.',
   'Sit tall with your shoulders down.': 'اجلس مستقيمًا وكتفاك إلى أسفل.',
-  'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيان إلى أسفل.',
-  'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيان.',
+  'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيتان إلى أسفل.',
+  'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيتان.',
   'Sit tall with your teeth slightly apart.': 'اجلس مستقيمًا وباعد قليلًا بين أسنانك.',
   'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضع إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
@@ -4863,7 +4863,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
   'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
-  'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
+  'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيتان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are level and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide down until your thighs are nearly level and hold while you breathe, sitting higher if your knees are uncomfortable.':
@@ -4889,7 +4889,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow both ways.': 'ببطء في الاتجاهين.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
-  'Slow elbows.': 'مرفقان بطيئان.',
+  'Slow elbows.': 'مرفقاك بطيئان.',
   'Slow off the floor, fast at the top.': 'ببطء من الأرض، وبسرعة في الأعلى.',
   'Slow only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Slowly bend the knee you stand on until your other heel nears the floor.':
@@ -5279,7 +5279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with one arm at your side and your belly tight.':
     'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدودة.',
   'Stand tall with relaxed arms.': 'قف مستقيمًا وذراعاك مسترخيتان.',
-  'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيان.',
+  'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيتان.',
   'Stand tall with some space around you.': 'قف مستقيمًا وحولك مساحة خالية.',
   "Stand tall with the rope's handles in your hands and your elbows by your sides.":
     'قف مستقيمًا وامسك مقبضي الحبل ومرفقاك بجانبيك.',
@@ -5740,7 +5740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
-    'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
+    'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
   'Start with the bar resting on the rack pins just above your chest.':
     'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
@@ -5945,7 +5945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو اسند ساعديك على الوسائد إن وُجدت، وكتفاك إلى أسفل.',
   'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',
@@ -6129,7 +6129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The bar looping away from you.': 'ابتعاد البار عنك في قوس.',
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
   'The bar on the neck.': 'البار على الرقبة.',
-  "The bar rests; you don't.": 'البار مستقر على صدرك، أما أنت فمشدود.',
+  'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
   'The bar sliding down.': 'انزلاق البار إلى أسفل.',
   'The bar swinging away.': 'ابتعاد البار عن الجسم.',
@@ -6332,7 +6332,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
     'أدر رأسك ببطء إلى جانب بقدر ما يريحك، وانتظر ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
-    'أدر حوضك ورجليك ببطء إلى جانب وكتفاك ثابتان.',
+    'أدر حوضك ورجليك ببطء إلى جانب وكتفاك ثابتتان.',
   'Turn your palm as you pull.': 'أدر كفك وأنت تسحب.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى جانب.',
@@ -6368,7 +6368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقابض للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
-  'Use your other hand to help lift the hand up.': 'ارفع يدك بمساعدة يدك الأخرى.',
+  'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
   'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
@@ -6478,6 +6478,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك حبلان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
-  'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
-  'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان ورجلاك وحدهما تتحركان.',
+  'Your shoulders are far in front of your hands.': 'كتفاك متقدمتان كثيرًا على يديك.',
+  'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان ورجلاك وحدهما تتحركان.',
 });

@@ -126,12 +126,12 @@ function chooseText(ar: string, en: string, settings: Page): string {
   const arabic =
     exerciseName(ar, en, settings) ??
     regionalGymText(en, languageTag, activeCountry) ??
-    (locale === 'ar' ? neutralArabic(ar, en) : ar);
+    (locale === 'ar' ? neutralArabic(ar, en, (name) => exerciseName(name, undefined, settings)) : ar);
   const separated = arabicSeparators(arabic);
   return westernDigits ? toWesternDigits(separated) : separated;
 }
 
-function exerciseName(ar: string, en: string, settings: Page): string | undefined {
+function exerciseName(ar: string, en: string | undefined, settings: Page): string | undefined {
   const tag = arabicFallbackTag(settings.languageTag) ?? settings.languageTag;
   const { exerciseNameCountry, exerciseNameForSource } = settings.naming;
   const country = exerciseNameCountry(tag, settings.terminologyCountry, settings.activeCountry);

@@ -115,10 +115,10 @@ function synced(state: AppState): AppState {
   return { ...state, cloudRecords: withCloudRecords(cloudRecords, sent) };
 }
 
-/** One workout more, of one set. */
+/** One workout more, of one set, a second after the one before: a log grows at its end. */
 function withWorkout(state: AppState, now: string): AppState {
   count += 1;
-  const startedAt = new Date(Date.parse(now) - MS_PER_HOUR).toISOString();
+  const startedAt = new Date(Date.parse(now) - MS_PER_HOUR + count * 1000).toISOString();
   const session = sampleSession(200_000 + count, { startedAt, finishedAt: now });
   const done = {
     userId: state.id,

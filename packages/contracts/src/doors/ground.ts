@@ -27,7 +27,7 @@ export {
   sum,
   wholeNumber,
 } from '../ground/numbers';
-export { onceEach, remembered } from '../ground/remembered';
+export { onceEach, remembered, steady } from '../ground/remembered';
 export { type ChooseText, type LocalizedText, uuidSchema } from '../ground/schema';
 export { localeOrder, plainOrder } from '../ground/text-order';
 export { dayInZone, isTimeZone, wallClockMs } from '../ground/time-zone';

@@ -14,7 +14,8 @@ export const mean = (values: readonly number[]): number => sum(values) / values.
 
 /** NaN for an empty list. */
 export function median(values: readonly number[]): number {
-  const sorted = [...values].sort((a, b) => a - b);
+  // These sort as numbers by themselves, which spares a phone the many calls of a rule.
+  const sorted = new Float64Array(values).sort();
   const middle = Math.floor(sorted.length / 2);
   const upper = sorted[middle] ?? Number.NaN;
   return sorted.length % 2 === 1 ? upper : ((sorted[middle - 1] ?? Number.NaN) + upper) / 2;

@@ -28,3 +28,16 @@ export function remembered<Subject extends object, Rest extends readonly unknown
     return answer;
   };
 }
+
+/** A rule that gives its last answer again where the new one says the same: what was made of that still holds. */
+export function steady<Question extends readonly unknown[], Answer extends object>(
+  rule: (...question: Question) => Answer,
+  saysSame: (before: Answer, after: Answer) => boolean,
+): (...question: Question) => Answer {
+  let last: Answer | undefined;
+  return (...question) => {
+    const answer = rule(...question);
+    if (!last || !saysSame(last, answer)) last = answer;
+    return last;
+  };
+}

@@ -23,7 +23,11 @@ export type ExerciseNameCoverage = {
 export function exerciseNaming(rows: ExerciseNameRows) {
   const overrideIds = overrideIdByName(rows);
   const idBySourcePair = new Map<string, string>();
-  for (const [id, { source }] of Object.entries(rows)) idBySourcePair.set(pairKey(source.ar, source.en), id);
+  const idByArabic = new Map<string, string>();
+  for (const [id, { source }] of Object.entries(rows)) {
+    idBySourcePair.set(pairKey(source.ar, source.en), id);
+    if (!idByArabic.has(source.ar)) idByArabic.set(source.ar, id);
+  }
 
   /** A row written for names that the exercise no longer has doesn't count. */
   function rowOf({ id, name }: NamedExercise): ExerciseNameRow | undefined {
@@ -45,9 +49,16 @@ export function exerciseNaming(rows: ExerciseNameRows) {
     return number === undefined ? local : `${local} ${number}`;
   }
 
-  function exerciseNameForSource(sourceAr: string, sourceEn: string, country: string): string | undefined {
-    const id = idBySourcePair.get(pairKey(sourceAr, sourceEn));
-    return id && arabicExerciseName({ id, name: { ar: sourceAr, en: sourceEn } }, country);
+  /** Without its English name, as in the midst of a sentence, the first that is called so. */
+  function exerciseNameForSource(
+    sourceAr: string,
+    sourceEn: string | undefined,
+    country: string,
+  ): string | undefined {
+    const id =
+      sourceEn === undefined ? idByArabic.get(sourceAr) : idBySourcePair.get(pairKey(sourceAr, sourceEn));
+    const name = id && rows[id]?.source;
+    return name && arabicExerciseName({ id, name }, country);
   }
 
   /** Everything else that the exercise is called in one country or another, to find it by. */

@@ -39,7 +39,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       ['ارجع بحوضك وامسك المقبض بإيديك الاتنين.', 'Push your hips back and take the handle in both hands.'],
-      ['زق الأرض برجليك واقف وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
+      ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
       ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower it slowly.'],
     ],
     cue: ['صدرك لقدام وركبك على خط صوابعك.', 'Chest up, knees in line with your toes.'],
@@ -118,7 +118,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
         'Squat down with your chest up and take the bar behind you, palms facing back.',
       ],
       [
-        'زق الأرض برجليك واقف والبار قريب من رجليك.',
+        'زق الأرض برجليك وقوم والبار قريب من رجليك.',
         'Push the floor away and stand up with the bar close to your legs.',
       ],
       ['انزل بالراحة لحد ما الطارات تلمس الأرض.', 'Lower it slowly until the plates touch the floor.'],

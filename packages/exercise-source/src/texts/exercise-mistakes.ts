@@ -3,15 +3,15 @@ import type { LocalizedText } from '@velmo/contracts';
 /** What goes wrong in exercises that have a fault of their own, by exercise id. */
 export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
   dead_bug: {
-    ar: 'إن أسفل ضهرك يبعد عن الأرض وانت بتنزّل رجلك، أو تبدّل بسرعة. نزّل على قد ما ضهرك يفضل لازق في الأرض.',
+    ar: 'أسفل ضهرك يبعد عن الأرض وانت بتنزّل رجلك، أو تبدّل بسرعة. نزّلها على قد ما ضهرك يفضل لازق في الأرض.',
     en: 'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.',
   },
   hollow_hold: {
-    ar: 'إن أسفل ضهرك يتقوس، أو تزق دقنك في صدرك. علّي رجليك أو اتني ركبك لحد ما ضهرك يلزق في الأرض.',
+    ar: 'أسفل ضهرك يتقوّس، أو تزق دقنك في صدرك. علّي رجليك أو اتني ركبك لحد ما ضهرك يلزق في الأرض.',
     en: 'Arching the lower back or jamming the chin into the chest. Raise your legs or bend your knees until your back is flat again.',
   },
   bird_dog: {
-    ar: 'إن حوضك يلف أو ضهرك يهبط عشان رجلك تطلع أعلى. مد رجلك لورا مش لفوق، وخلّي حوضك ناحية الأرض.',
+    ar: 'حوضك يلف أو ضهرك يهبط عشان رجلك تطلع أعلى. مد رجلك لورا مش لفوق، وخلّي حوضك ناحية الأرض.',
     en: 'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.',
   },
   leg_press: {

@@ -83,7 +83,7 @@ function mistakesOf({ id, pattern, loadSemantics }: ExerciseDraft): LocalizedLis
 }
 
 const PUSH_UP_MISTAKE: LocalizedText = {
-  ar: 'إن وسطك يقع أو يطلع لفوق، أو تفتح الكوع على الجناب خالص.',
+  ar: 'وسطك يقع أو يطلع لفوق، أو تفتح كوعك على الجناب خالص.',
   en: 'Letting the hips sag or pike, or flaring the elbows straight out to the sides.',
 };
 

@@ -18,7 +18,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
-    'حط حواجز الأمان الأول تحت آخر نزولك شوية. حط البار على كتفك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع واطلع من نص رجلك، وما تسيبش البار يميّلك لقدام.',
+    'قبل ما تبدأ، حط حواجز الأمان أوطى شوية من آخر نقطة بتنزل لها. حط البار على كتفك والمخدات لازقة في رقبتك، وامسك المقابض وخد خطوتين لورا. انزل بتحكم وصدرك مرفوع واطلع من نص رجلك، وما تسيبش البار يميّلك لقدام.',
     "First set the safety arms just below your lowest point. Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back. Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.",
   ],
   trap_bar_deadlift: [
@@ -26,7 +26,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
-    'حط مصدات الأمان الأول. حط البار على أعلى ضهرك ورجلك لقدام شوية، ولف البار تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تخبط ركبتك في الآخر. رجّع الخطاف مكانه كويس لما تخلص.',
+    'قبل ما تبدأ، حط مصدات الأمان. حط البار على أعلى ضهرك ورجلك لقدام شوية، ولف البار تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تخبط ركبتك في الآخر. رجّع الخطاف مكانه كويس لما تخلص.',
     'First set the stops. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Secure the hooks when you finish.',
   ],
   smith_bench: [

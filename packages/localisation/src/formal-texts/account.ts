@@ -90,13 +90,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Local export prepared.': 'أُعدّ التصدير المحلي.',
   'Your file is ready. Save it somewhere private.': 'أُعدّ التصدير. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
-  'On-device data': 'بيانات الجهاز',
+  'On-device data': 'ما على هاتفك',
   'Export account data': 'صدّر بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لتأكيد ملكية الحساب. يحوي الملف بيانات شخصية؛ فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
-  'Also clear on-device data': 'امسح بيانات الجهاز أيضًا',
+  'Also clear on-device data': 'امسح ما على هاتفك أيضًا',
   'Will be cleared after deletion': 'ستُمسح بعد الحذف',
   'Will stay on this device': 'ستبقى على هذا الجهاز',
   'Want to delete an account without signing in here? Open the account deletion page.':
@@ -111,7 +111,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو امسح رمز QR.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export on-device data. No account needed.':
-    'الإعدادات ← الخصوصية والبيانات ← صدّر بيانات الجهاز. لا حاجة إلى حساب.',
+    'الإعدادات ← الخصوصية والبيانات ← صدّر ما على هاتفك. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
     'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تبقى الأزرار والنصائح عاملة.',
   'Your data, your choices': 'بياناتك، وخياراتك',
@@ -120,7 +120,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الجهاز.',
-  'Export or clear on-device data': 'صدّر بيانات الجهاز أو امسحها',
+  'Export or clear on-device data': 'صدّر ما على هاتفك أو امسحه',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. تُرسل البلاغات إلى مراجعة المسؤول؛ والبلاغ لا يزيل المحتوى ولا يوقف حسابًا تلقائيًا.',
@@ -135,7 +135,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
-  'We discount part of it: watches overestimate': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
+  'We count only part of it, as watches often show too much': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
   'Your smart scale joins the weight log (once a day)': 'ينضم ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Tunes today's workout when you skip the sleep question": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
   'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
@@ -154,7 +154,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'لم نجد: {n}',
   "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
-  'We may not read your health data yet.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
+  'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
   Imported: 'ما قُرئ',
@@ -196,7 +196,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Log food with a photo': 'تسجيل الطعام بالصورة',
   'The foods you search for and the barcodes you scan go to Open Food Facts, without your name or account.':
     'تُرسل أسماء الأطعمة التي تبحث عنها وأرقام الباركود إلى Open Food Facts، دون اسمك أو حسابك.',
-  'Food-photo analysis and Smart Kivo need separate consent. Usage analytics is optional.':
+  'Food-photo analysis and Smart Kivo need separate consent. Usage stats are optional.':
     'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصاءات الاستخدام اختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
@@ -341,7 +341,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
   'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
   Beirut: 'بيروت',
-  "This week's videos offline • mobile data • cache":
+  "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • الذاكرة المؤقتة',
   'Email confirmed, and you are signed in.': 'تم تأكيد بريدك، وأنت داخل حسابك.',
   'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',

@@ -32,7 +32,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
-  'makes loads and calories more accurate': 'يجعل الأوزان والسعرات أدق',
+  'makes weights and calories more accurate': 'يجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
@@ -88,7 +88,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
   'We learn why it crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
-  'Export on-device data': 'صدّر بيانات الجهاز',
+  'Export on-device data': 'صدّر ما على هاتفك',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
@@ -111,7 +111,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
   'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
-  'Clear on-device data?': 'هل تمسح بيانات الجهاز؟',
+  'Clear on-device data?': 'هل تمسح ما على هاتفك؟',
   "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.":
     'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة، والوحدات الأولى. مستقل عن لغة التطبيق.',
   'Choose country': 'اختر البلد',
@@ -136,7 +136,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تُحمَّل الفيديوهات من تلقاء نفسها على بيانات الهاتف.',
-  "When the cache is full, the least recently used go first. This week's downloads don't count.":
+  "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.":
     'عند امتلاء الذاكرة المؤقتة يُحذف الأقل استخدامًا مؤخرًا أولًا. لا تُحسب تنزيلات هذا الأسبوع.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
@@ -170,7 +170,18 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
   'NEEDS INPUT': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
-  'It depends on what we know about the foods.': 'التغطية حسب البيانات المتاحة.',
+  "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
+    'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
+  'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
+  'Restore backup and review conflicts': 'استعد النسخة وراجع الاختلافات',
+  'Export local data': 'صدّر ما على هاتفك',
+  'Rest well. No workout reminders until you are back.': 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
+  'Your way of eating is one for all days of the week. For another meal on a certain day, swap it on that day here: {value1}.':
+    'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
+  'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
+  'Size of each step up: ×': 'مقدار زيادة الوزن: ×',
+  'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
+  'It depends on what we know about the foods.': 'يعتمد ذلك على ما نعرفه عن الأطعمة.',
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'امسح سجل صور الطعام',
@@ -251,7 +262,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
-  'Stays still with Reduce Motion; you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'He stays still with Reduce Motion, and you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصائيات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
@@ -262,7 +273,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
-  'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
+  'Export • clear device data': 'صدّر ما على هاتفك أو امسحه',
   "I'm a sample answer of the test server, not a real AI.":
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':
@@ -287,7 +298,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'تمرّنت {value1} فقط من آخر {value2} في يوم {value3}، وكثيرًا ما تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   'All done. Your next workout will feel better for it.': 'انتهى كل شيء. سيفيدك هذا في تمرينك القادم.',
-  '{value1}, your details make loads and calories more accurate.':
+  '{value1}, your details make weights and calories more accurate.':
     'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
@@ -320,7 +331,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Want a one-minute tour? Just {value1} things, and you can stop any time.':
     'هل تريد جولة في دقيقة؟ {value1} أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
-  'We may not write workouts to Health Connect.': 'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
+  'We need your permission to send workouts to Health Connect.':
+    'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
   '{value1} before iftar (while fasting)': 'قبل الإفطار بـ{value1} (وأنت صائم)',
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',

@@ -12,7 +12,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
   "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
-  'Used until you answer; your answer beats the watch. Watch data is an estimate, not a medical measurement.':
+  'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
   'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
@@ -91,8 +91,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   "A light pull is fine; sharp pain or that old 'grab' means ease off.":
     'الشد الخفيف مقبول؛ أما الألم الحاد أو الشدّة القديمة نفسها فمعناهما أن تخفف.',
-  'Your best posture is your next one: change position every 30–45 minutes rather than holding one "perfect" pose.':
-    'أفضل وضع لك هو التالي: غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
+  'Change position every 30–45 minutes rather than holding one "perfect" pose.':
+    'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تعدّل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Hurt doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
@@ -123,7 +123,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'احجز موعدًا قريبًا إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
   "If nothing has improved after about 6 weeks of regular sessions, let a professional examine you. We'll remind you when the time comes.":
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع مختصًا يفحصك. سنذكّرك حين يأتي الوقت.',
-  'Your best posture is your next one': 'أفضل وضع لك هو التالي',
+  'Change position often': 'غيّر وضعيتك كثيرًا',
   'No single posture is right for everyone. What tires the body is staying in one position for long, however good it looks.':
     'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
@@ -206,7 +206,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.":
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
-  'Workouts become gentle, without jumps or heaviest weights. Check with your doctor or midwife before you go on.':
+  'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أقصى وزن. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
   'Calories come from your doctor, and a calculated meal plan goes.':
     'ستأتي السعرات من طبيبك، وتُزال خطة الأكل المحسوبة.',
@@ -367,7 +367,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often after pregnancy, once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، غالبًا بعد الحمل، بعد فحص المتابعة أو حين يسمح الطبيب بالتمرين.',
-  'Breathe & connect': 'تنفس ونشّط',
+  'Breathe and wake the muscles': 'تنفس ونشّط',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفس وشد خفيف للبطن يبقي منتصفها مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
@@ -679,7 +679,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
   "Couldn't clear the log. Try again.": 'لم يُمسح السجل. حاول مرة أخرى.',
-  'On this device only; not synced or shown to anyone. Separate from your workouts.':
+  "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
@@ -702,7 +702,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
   'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
-  'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.':
+  'Go lighter, squat only as deep as you can without pain, and keep your knees over your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',

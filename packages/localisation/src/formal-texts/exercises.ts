@@ -62,7 +62,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت لحظة ثم اقفز عائدًا، وركبتك على خط أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
-    'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
+    'ارجع ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.':
     'توقف عند أسفل صدرك وانزل ببطء. وسّع القبضة إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
@@ -70,7 +70,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
     'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
   'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
+    'ادفع إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
@@ -104,7 +104,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start from an active shoulder, not a loose hang.': 'ابدأ من كتفين مشدودين، لا من تعلق مرتخٍ.',
   'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
   'A bench or bar that is not steady.': 'مقعد أو بار غير ثابت.',
-  'A bar that is not secured.': 'بار غير مثبت جيدًا.',
+  'A bar that is not secured.': 'البار غير مثبت جيدًا.',
   'Too many reps the first time: the soreness lasts.':
     'تكرارات كثيرة في المرة الأولى: يطول ألم العضلات بعدها.',
   "When you can't slow it down, end the set.": 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
@@ -211,7 +211,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
-  "Can't match exactly with standard plates; {remainder} {unit} short.":
+  "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
     'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
   'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
     'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
@@ -258,7 +258,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
-  'What kind of place? We tick its usual equipment; change it after':
+  'What kind of place is it? We tick its usual equipment, and you can change it later':
     'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Confirm delete': 'نعم، احذفه',
@@ -275,7 +275,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزن دمبل واحد. وإذا كان بكلتا اليدين يتضاعف الحجم تلقائيًا.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
-  "Log the stack weight on this machine. Different machines aren't comparable.":
+  "Log the stack weight on this machine. You can't compare different machines.":
     'سجّل الرقم المكتوب على الجهاز. أرقام الأجهزة لا تُقارن ببعضها.',
   'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو حقيبة).',
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
@@ -373,13 +373,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'CrossFit box': 'نادي كروس فت',
   'The pressure should be comfortable; stay off the knee and the bones.':
     'الضغط مريح لا مؤلم، وابتعد عن الركبة والعظام.',
-  'Torso angle holds; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
+  'Your back keeps its angle; hips and chest rise together': 'زاوية الظهر ثابتة؛ الحوض والصدر يرتفعان معًا',
   'Stand fully tall at the top without leaning back': 'قف مستقيمًا تمامًا في الأعلى دون أن تميل إلى الخلف',
   'Back knee gets close to the floor': 'تقترب الركبة الخلفية من الأرض',
   'Both legs get the same range': 'المدى نفسه للساقين',
   'Hips fully extended at the top (straight line)': 'الحوض مفرود تمامًا في الأعلى (جسمك خط مستقيم)',
   'Bar touches the same spot every rep': 'يلمس البار الموضع نفسه في كل تكرار',
-  'Arms locked overhead, head through': 'الذراعان مفرودتان فوق الرأس، والرأس يتقدم تحت البار',
+  'Arms locked overhead, head between your arms': 'الذراعان مفرودتان فوق الرأس، والرأس يتقدم تحت البار',
   'Full stretch at the bottom, pull to chin or chest': 'افرد ذراعيك في الأسفل، ثم اسحب حتى الذقن أو الصدر',
   'Both arms through the same range': 'المدى نفسه للذراعين',
   'Both arms rise to the same height': 'ترتفع الذراعان إلى المستوى نفسه',
@@ -391,10 +391,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Reviewing your movement…': 'نراجع الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
-  'Hips reach parallel or lower if comfortable': 'انزل حتى يوازي الفخذ الأرض أو أدنى إن كان مريحًا',
+  "Thighs level with the floor, or lower if that's comfortable":
+    'انزل حتى يوازي الفخذ الأرض أو أدنى إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
-  'Front knee tracks with its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
+  'Front knee follows its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
   'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
@@ -573,7 +574,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing on locked arms.': 'الهبوط على ذراعين مقفلتين.',
   'Start with a small range and listen to your shoulders.': 'ابدأ بمدى صغير وأنصت إلى كتفيك.',
-  'Elbows slipping out.': 'مرفقان ينزلقان إلى الخارج.',
+  'Elbows slipping out.': 'مرفقاك ينزلقان إلى الخارج.',
   'Hips dropping on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Hips bending.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay open.': 'اعصر مؤخرتك ليبقى حوضك مفرودًا.',
@@ -616,10 +617,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Step or hop to the top of the bars with straight arms.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
-  'A weight swinging between the legs.': 'وزن يتأرجح بين الساقين.',
+  'A weight swinging between the legs.': 'الوزن يتأرجح بين ساقيك.',
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
-  'Knees falling inward.': 'ركبتان تميلان إلى الداخل.',
-  'A front foot so close that its heel lifts.': 'قدم أمامية قريبة جدًا فيرتفع كعبها.',
+  'Knees falling inward.': 'ركبتاك تميلان إلى الداخل.',
+  'A front foot so close that its heel lifts.': 'قدمك الأمامية قريبة جدًا فيرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
   'Hips sinking into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
@@ -685,7 +686,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jump forward as far as you can control, driving with your arms.':
     'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
   "A distance you can't hold doesn't count.": 'المسافة التي لا تثبت عندها لا تُحتسب.',
-  'Knees falling inward on landing.': 'ركبتان تميلان إلى الداخل عند الهبوط.',
+  'Knees falling inward on landing.': 'ركبتاك تميلان إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Hips sagging on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Stand facing the box with room for your body on the floor.':
@@ -856,7 +857,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك في خط المحور وعضداك على المسند. افرد ذراعيك بتحكم وعد ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
-  'Finish with hips through, no leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
+  'Finish with your hips forward, without leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
   'Full range: bar to your chest, then arms straight': 'مدى كامل: حتى الصدر ثم فرد الذراعين',
   'No swinging; slow lowering': 'دون أرجحة، ونزول بطيء',
@@ -865,7 +866,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Raise to about shoulder height': 'ارفع حتى مستوى الكتفين تقريبًا',
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
   'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
-  'Full hip and knee extension before pulling under': 'فرد كامل للحوض والركبتين قبل السحب إلى أسفل',
+  'Straighten your hips and knees fully before you pull under the bar':
+    'فرد كامل للحوض والركبتين قبل السحب إلى أسفل',
   'Set shoulders down first, pull only to the upper chest, and try a neutral grip.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة محايدة.',
   'Keep your back still, pull with the elbow without shrugging, and go lighter.':
@@ -945,6 +947,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Air bike': 'دراجة بمروحة',
   Treadmill: 'جهاز مشي',
   'Decline bench': 'بنش مائل لأسفل',
+  '{label}: came up in {seen} of your last {of} checks':
+    '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
+  '{label}: pain logged in {seen} of your last {of} sessions':
+    '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',

@@ -58,7 +58,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
-  "We estimate items and portions; you review before it's logged":
+  "We estimate the foods and portions, and you check them before they're logged":
     'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
   'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
   'Type it or use the keyboard mic: “2 eggs and bread”':
@@ -91,7 +91,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's goal": 'هدف اليوم',
   'No scale? Estimate with your hand:': 'لا ميزان؟ قدّر بيدك:',
   'Blood and nerves; only in animal foods': 'الدم والأعصاب؛ يوجد في الأطعمة الحيوانية فقط',
-  'Carries oxygen; low iron causes anemia and fatigue': 'ينقل الأكسجين؛ ونقصه يسبب فقر الدم والتعب',
+  'Carries oxygen; low iron causes anaemia and fatigue': 'ينقل الأكسجين؛ ونقصه يسبب فقر الدم والتعب',
   'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
   'Not enough data': 'البيانات غير كافية',
   'Today is a training day': 'اليوم يوم تمرين',
@@ -182,7 +182,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
     'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
-    'لا تعرف المكونات؟ اختر الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) ثم زِن طبقك.',
+    'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
     'الزيت أكثر ما يغيّر السعرات: ملعقة الطعام الواحدة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
@@ -194,6 +194,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
     'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الغرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
+  'Full days with foods of unknown values: {value1}.':
+    'أيام مكتملة السجل فيها أطعمة قيمها غير معروفة: {value1}.',
+  'overlaps a logged workout': 'في وقت تمرين مسجّل',
+  'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.':
+    'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
+  "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
+    'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى ليست أقل من صفر.',
   'Carbs: 1–2 fists (rice, pasta, bread, potatoes).': 'النشويات: قبضة أو قبضتان (أرز، معكرونة، خبز، بطاطس).',
   'More protein': 'بروتين أكثر',
   'No fish': 'دون سمك',
@@ -336,8 +343,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
-  'Mifflin estimate, starting protein at 1.6 g/kg (2 g/kg while losing), a 10% energy adjustment or your chosen weekly pace, and macros counted at 4/4/9 kcal per gram (Atwater). Editable assumptions, not measured metabolism.':
-    'تقدير بمعادلة Mifflin، وبروتين مبدئي ١٫٦ جم/كجم (٢ جم/كجم أثناء النزول)، وتعديل طاقة ١٠٪ أو حسب السرعة التي تختارها، وتُحسب المغذيات بـ٤/٤/٩ سعرات للجرام (Atwater). افتراضات يمكن تعديلها، وليست قياسًا للأيض.',
+  'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight), and change the calories by 10%, or by the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
+    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوغرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. غرام البروتين أو الكربوهيدرات بـ٤ سعرات، وغرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'درست المعادلة الأصلية مجموعتين بالمعاملين +٥ و−١٦١. اختر المناسب إن عرفته؛ وإلا فاختر أهدافًا يدوية. لا نستنتجه أبدًا من اسمك أو صورتك.',
   'Prefer not to select': 'لن أختار',
@@ -393,7 +400,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
   'This dose is high if taken daily long-term. Make sure a doctor follows it.':
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
-  "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.":
+  "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
   "Searches Open Food Facts (millions of products). If it's missing, photograph or type the label.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، صوّر الملصق أو اكتبه.',
@@ -406,7 +413,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'I agree that this photo of the label is sent to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "Leave what you don't know empty; empty isn't zero.": 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
-  'We may not use the camera. Choose a photo or type the label.':
+  'We need your permission to use the camera. Or choose a photo, or type in the label.':
     'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
   "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
     'هذه قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصحّح ما ليس واضحًا قبل الحفظ.',
@@ -443,7 +450,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The photo is sent to {provider} to read the text only. Review it before logging.':
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
   'Analysing your food…': 'نحلل الطعام…',
-  'Recognizing foods and portions and matching them to our database.':
+  'Looking at the foods and portions, and finding them in our list.':
     'نتعرّف على الأطعمة والكميات ونطابقها مع قاعدة بياناتنا.',
   'Describing with AI needs sign-in. Search and log instead.':
     'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
@@ -488,16 +495,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
   'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
     'للسرعة حد آمن في الأسبوع: النزول حتى ١٪ من وزنك (١ كجم على الأكثر)، والزيادة حتى ٠٫٥٪ (٠٫٥ كجم على الأكثر).',
-  'Your pace was too fast to be safe, so {pace} is used.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
-  'Calories were held at a safe minimum, so loss will be slower than the chosen pace.':
-    'ثُبّتت السعرات عند حد أدنى آمن، لذلك سيكون النزول أبطأ من السرعة المختارة.',
+  'Your pace was too fast to be safe, so we use {pace}.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
+  "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
+    'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
   'Protein: {grams} g per kg of body weight while you lose, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء النزول، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
-  'Whole-wheat pita, approximate baladi substitute': 'خبز بلدي (بديل تقديري: خبز بيتا من القمح الكامل)',
-  'White pita bread, generic': 'خبز بيتا أبيض (عام)',
+  'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
+  'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (بصل طري)، تقديري',
-  'Molokhia with measured garlic oil, estimated': 'ملوخية مع قليل من الثوم والزيت، تقديري',
+  'Molokhia with a little garlic oil (estimated)': 'ملوخية مع قليل من الثوم والزيت، تقديري',
   'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
   'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
@@ -508,7 +515,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
   'You got about {value1}% of your {value2} need this week. More of it: {value3}.':
     'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. يزيده: {value3}.',
-  'Pair beans or lentils with bread or rice, or add an egg or yoghurt.':
+  'Pair beans or lentils with bread or rice, or add an egg or yogurt.':
     'كُل الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',
   '{weight} on {day} is far from your other weights. If it was a slip, delete it.':
@@ -546,7 +553,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{count} to watch': 'انتبه إلى {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': 'لا شيء مسجّل في {slot}',
-  'Healthier swaps for the same spot': 'بدائل صحية أكثر في المكان نفسه',
+  'Healthier swaps for the same meal': 'بدائل صحية أكثر في الوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'Percent of your daily need for your age and sex.': 'النسبة من احتياجك اليومي حسب عمرك وجنسك.',
   'By scale, home measures or hand': 'بالميزان أو بمقاييس البيت أو بيدك',
@@ -566,7 +573,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
   'Found it! Give the values a quick check against the package, then log.':
     'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
-  "The barcode check digit doesn't match; a digit may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
+  "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.':
     'كمية تقديرية من صورة: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
   'Estimated portion: {low}–{high} kcal. Weigh or correct it here.':
@@ -648,7 +655,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Some meals are empty: your allergies and preferences leave too few foods. Relax one with “Change it in words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. خفّف شرطًا من «عدّل بالكلام» في الأسفل.',
   'Amounts are approximate as eaten; buy a bit less dry rice and pasta.':
-    'الكميات تقريبية للطعام الجاهز للأكل؛ اشترِ أقل قليلًا من الأرز والمكرونة الجافين.',
+    'الكميات تقريبية للطعام الجاهز للأكل؛ اشترِ أقل قليلًا من الأرز والمعكرونة الجافين.',
   'Cook these amounts on these days and keep them in the fridge for up to {days}. Amounts are cooked, as eaten.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'Nothing else fits your settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
@@ -896,7 +903,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.':
     'ليّن البصل والفلفل في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
-    'ضع الأرز والمكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
+    'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
     'ليّن الجزر في الزيت، ثم أضف الكوسة والدجاج حتى يسخنا.',
   'Serve them with the rice.': 'قدّمها مع الأرز.',
@@ -996,4 +1003,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سالمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
+  Half: 'النصف',
+  'Logged intake meets reference': 'المسجّل يبلغ المرجع',
+  'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
 };

@@ -3,7 +3,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
   "Friends aren't available yet.": 'خدمة الأصدقاء غير مهيأة على الخادم بعد.',
   "Friends isn't working right now. Try again.": 'خدمة الأصدقاء غير متاحة الآن. حاول مجددًا.',
-  'Saved in the inbox, but phone notification delivery failed.':
+  "It's in their inbox, but their phone didn't get a notification.":
     'حُفظت في الوارد، لكن تعذر إرسال تنبيه الهاتف.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
   'You checked in recently. Try again in a few hours.': 'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
@@ -73,7 +73,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Fetch the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
   'Phone notifications for friends': 'تنبيهات الأصدقاء على الهاتف',
   'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
-  'Disable alerts on this device': 'أوقف التنبيهات على هذا الجهاز',
+  'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الجهاز',
   Disabled: 'متوقفة',
   'Try again online': 'أعد المحاولة وأنت متصل',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
@@ -122,8 +122,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The board is optional and off until you join. It earns no gems.':
     'الترتيب اختياري ومتوقف حتى تنضم. ولا يكسبك جواهر.',
   'Join to see your rank.': 'انضم لترى ترتيبك.',
-  "One day for each day with a finished, synced workout. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
-    'يوم واحد لكل يوم فيه تمرين منتهٍ ومتزامن. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
+  "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
+    'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   'No rank yet. It comes once your finished workouts of the last 30 days are synced.':
     'لا ترتيب بعد. زامن تمارين مكتملة مؤهلة من آخر ٣٠ يومًا.',
   'This score counts the days you trained this exercise, not how heavy you lifted.':
@@ -144,7 +144,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.":
-    'نقطة لكل يوم فيه تمرين مكتمل ومتزامن. لا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام.',
+    'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. لا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام.',
   'Send the invite': 'أرسل الدعوة',
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
@@ -190,7 +190,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   Invite: 'ادعهم',
-  'No shared free time this week from the shared slots. Members can add theirs under “Who sees what”.':
+  "No time this week when you're all free. Each of you can add your hours under “Who sees what”.":
     'لا وقت مشتركًا هذا الأسبوع من المواعيد المشارَكة. يضيف كل عضو مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',

@@ -26,8 +26,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "You're competing with last month's you, no one else.": 'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك.',
   'One more rep, two more kilos or a cleaner set: it all counts.':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أنظف: كله محسوب.',
-  "Your resting heart rate is above your usual. Today's plan keeps more in reserve; listen to your body.":
-    'نبضك أثناء الراحة أعلى من المعتاد. خطة اليوم تُبقي احتياطًا أكبر؛ أصغِ إلى جسمك.',
+  "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
+    'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات الساعة التي سمحت بها (تقدير، وليس قراءة طبية).',
   'From the soreness you checked in today.': 'من آلام العضلات التي سجّلتها اليوم.',
@@ -73,8 +73,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You trained {value1} of the last 7 days. Rest or an easy walk tomorrow lets the work pay off.':
     'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
   'Short on sleep': 'نومك قليل',
-  "{value1} short nights in a row. Today's plan keeps more in reserve; if you feel drained, a lighter day or rest is fine.":
-    'ليالي النوم القليل على التوالي: {value1}. خطة اليوم تُبقي احتياطًا أكبر؛ وإن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
+  'Take it easier today': 'خفّف اليوم',
+  '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
+    'ليالي النوم القليل على التوالي: {value1}، فخففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك مؤلمة جدًا اليوم',
   "The last {value1} of these weren't opened, so they're paused for {value2} days.":
     'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',

@@ -142,7 +142,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
   "The map colours in after your first workout.\n🔥 counts your weeks, and rest days don't break it.":
     'تتلوّن الخريطة بعد أول تمرين.\n🔥 تعدّ أسابيع التزامك، والراحة لا تقطعها.',
-  'Red was worked recently; amber is likely ready.\n🔥 = weeks you hit your goal.':
+  'Red muscles worked lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.':
     'الأحمر تمرّن مؤخرًا، والأصفر جاهز غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
   'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
@@ -291,4 +291,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
+  'For the size and effort of your training, and for your calories.': 'لضبط حجم تمرينك ومجهوده، وسعراتك.',
 };

@@ -12,7 +12,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
   "10 gems for each finished workout and 25 for each achievement. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
-  'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
+  'It ended before you got there. Try a smaller target or more time.':
+    'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفع • متوقف أثناء الحمل',
@@ -84,7 +85,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'For the next level, your numbers must rise without pain':
     'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
-  'Very high volume; more adds less': 'حجم عالٍ جدًا؛ فائدة المزيد أقل',
+  "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
   "Log this exercise in 4 different weeks, and you'll see a trend.":
     'سجّل هذه الرفعة في ٤ أسابيع مختلفة على الأقل لتقدير اتجاهها.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
@@ -180,9 +181,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
   'Your first weights start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
-  'First-time loads start {p}% heavier. Your first sets fine-tune the rest.':
+  'Your first weights start {p}% heavier. Your first sets fine-tune the rest.':
     'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
-  'First-time loads start {p}% lighter. They rise quickly as you log.':
+  'Your first weights start {p}% lighter. They rise quickly as you log.':
     'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
   'Gentler volume and effort at first. Change it any time in Program.':
@@ -294,7 +295,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'Best pain-free working set of up to {value1} in the last 365 days.':
     'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
-  "From your best set each week (last 16 weeks), with a slope one great or bad day can't swing. Gains slow over time, so the 12-week range is conservative.":
+  'From your best set of each week (last 16 weeks), so that one great or bad day changes little. You gain more slowly over time, so the 12-week estimate is a careful one.':
     'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فتقدير ١٢ أسبوعًا متحفّظ.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
@@ -311,7 +312,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى عمل',
-  'Remove an older photo first; this device stores up to {limit} photos.':
+  'Remove an older photo first; this phone holds up to {limit} photos.':
     'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
   "One reading isn't a trend; log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
@@ -379,8 +380,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log agrees: no sets a week of {target}.': 'يؤكد سجلك ذلك: لا مجموعات في الأسبوع من أصل {target}.',
-  'You do about {sets} a week; focus moves it first in the workout.':
-    'تؤدي حوالي {sets} في الأسبوع. التركيز يجعلها في أول التمرين.',
+  'You do about {sets} for it a week. If you focus on it, it comes first in your workouts.':
+    'تؤدي لها حوالي {sets} في الأسبوع. إن ركّزت عليها صارت في أول التمرين.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مرة أخرى.',
   "Couldn't save": 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',
@@ -433,7 +434,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "Earlier in the workout, more often, and extra sets. That's all that changes.":
     'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
-  'Your log agrees: about {sets} a week of {target}.': 'يؤكد سجلك ذلك: نحو {sets} في الأسبوع من {target}.',
+  'Your log agrees: you do about {sets} a week, and the target is {target}.':
+    'يؤكد سجلك ذلك: نحو {sets} في الأسبوع من {target}.',
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.":
@@ -444,8 +446,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. التغيير نفسه يحرّك التقدم.',
   'Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. Your call.':
     '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
-  'Estimate: your max is dropping about {value1}% a week. Usually fatigue, sleep or food; check recovery before adding more.':
-    'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام؛ راجع الاستشفاء قبل أن تزيد.',
+  "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
+    'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
   '3 months in a row on goal': '٣ أشهر متتالية على هدفك',
@@ -561,7 +563,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'you got weaker on {en}': 'تراجع أداؤك في {en}',
   Retake: 'أعد التصوير',
   'several short nights': 'نوم قليل عدة ليالٍ',
-  'High growth stimulus (estimate)': 'حافز نمو عالٍ (تقدير)',
+  'Muscle growth: high (estimate)': 'نمو العضلة: عالٍ (تقدير)',
   'Quite sure': 'متأكدون',
   'Lower body ahead': 'الجزء السفلي متقدم',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',

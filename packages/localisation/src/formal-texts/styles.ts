@@ -236,7 +236,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
-  'Steady cardio = a pace you can talk at (the talk test). Easiest on recovery.':
+  "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الثابت = إيقاع يمكنك التحدث معه (اختبار الكلام). الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
@@ -248,8 +248,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أدخل التواريخ والأوقات المحلية لموقعك. هذه تفضيلات للجدول، لا مواقيت صلاة محسوبة ولا نصيحة طبية. لا تتغير أهداف الطعام والماء تلقائيًا.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  'Lighter means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
-    'الجهد الأخف يستخدم نحو ٧٥٪ من المجموعات، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل. لا يزيد الوزن. لا تتغير أهداف الطعام والماء من تلقاء نفسها.',
+  '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
+    '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل ودون زيادة في الوزن. أهداف الطعام والماء تبقى كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
@@ -270,7 +270,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
   'You want levelled pull-ups and push-ups, with legs on weights.':
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
-  "You choose what's bodyweight and what's weights, same day or alternating days.":
+  'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
     'تختار ما يكون بوزن الجسم وما يكون بالأثقال، في اليوم نفسه أو في أيام متبادلة.',
   'You like intensity and variety, or train in a box.': 'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
@@ -290,13 +290,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أول جلستين قصيرتان وخفيفتان ليعتاد جسمك.',
   'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
     'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
-  'Pulling and pushing go bodyweight, legs stay on weights; you can change that.':
+  'You pull and push with your bodyweight and train legs with weights. You can change that.':
     'السحب والدفع بوزن الجسم، وتبقى الأرجل بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
     'يبقى هدفك وأيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Mode settings': 'إعدادات الوضع',
-  'General training, not a rehab programme. Sharp wrist, elbow or shoulder pain: stop and step back a level.':
+  'General training, not a rehab program. Sharp wrist, elbow or shoulder pain: stop and step back a level.':
     'تدريب عام، لا برنامج تأهيل. عند ألم حاد في الرسغ أو المرفق أو الكتف: توقف وانزل مستوى.',
   'Part of your hybrid': 'جزء من برنامجك الهجين',
   'How do ladders work?': 'كيف تعمل السلالم؟',
@@ -338,7 +338,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر أصعب درجة يمكنك أداؤها بإتقان عند هدفها اليوم.',
   'Fewer reps on a harder step: the fastest way to skills.':
     'تكرارات أقل على درجة أصعب: أسرع طريق إلى المهارات.',
-  "You're at the straight-arm limit; adding another replaces the oldest.":
+  "That's as many straight-arm skills as you can take on. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
     'عندما تصبح نسخة وزن الجسم سهلة (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
@@ -452,7 +452,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Movements you can do': 'الحركات التي تتقنها',
   'Anything unticked is swapped for an easier version until you tick it.':
     'كل حركة لم تخترها نستبدل بها أخرى أسهل إلى أن تختارها.',
-  "This is your next WOD. Start it from Today's workout; its sets log there.":
+  "This is your next WOD. Start it from Today's workout, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
   'Falling reps ({scheme}) as fast as you can': 'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
   'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':

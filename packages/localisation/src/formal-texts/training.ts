@@ -450,8 +450,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'A clearly missed set lightens the next one; a very easy set adds one step.':
     'المجموعة الفائتة بوضوح تخفف التالية؛ والسهلة جدًا تضيف درجة واحدة.',
-  'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a big lift up to 12 reps.':
-    'ذكي: ٣ قبل ٥ تكرارات أو أقل، و٢ قبل ٦–٨، وواحدة قبل تمرين مركب حتى ١٢ تكرارًا.',
+  'Smart: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
+    'ذكي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
     'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
@@ -478,7 +478,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
     'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
-  'Keep load off the {value1} {value2}. Not a rehab plan; see a professional if pain persists':
+  "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
     'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first': 'أنشئ أول روتين لك',
@@ -645,8 +645,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
   'e.g. Push day': 'مثلًا: يوم الدفع',
-  'A superset needs 2 exercises; a circuit needs 2–6. Transition: 0–120 seconds; round rest: 0–600.':
-    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. الانتقال ٠–١٢٠ ثانية، وراحة الجولة ٠–٦٠٠.',
+  'A superset needs 2 exercises, a circuit 2 to 6. Between exercises: up to 120 seconds. Between rounds: up to 600.':
+    'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'يوم تمرين',
   '20 routines reached': 'وصلت إلى ٢٠ روتينًا',

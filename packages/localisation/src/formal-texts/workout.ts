@@ -8,7 +8,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
   'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
-  'How hard a band is depends on how far you stretch it, so pick its color instead of a weight.':
+  'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف مقاومة الحبل باختلافه ومدى شده، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',

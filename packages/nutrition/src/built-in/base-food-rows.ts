@@ -30,8 +30,8 @@ type BasePortion = {
 
 const LOAF: BasePortion = {
   id: 'loaf',
-  ar: 'رغيف تقريبي (عدّل الوزن)',
-  en: 'Approximate loaf (adjust weight)',
+  ar: 'حوالي رغيف (عدّل الوزن)',
+  en: 'About one loaf (change the weight)',
   grams: 90,
   rangeG: [60, 120],
 };
@@ -152,7 +152,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     id: 'tilapia-cooked',
     state: 'cooked',
     ar: 'بلطي مطبوخ من غير زيت',
-    en: 'Tilapia, cooked dry heat',
+    en: 'Tilapia, cooked without oil',
     aliases: ['بلطي', 'سمك', 'fish', 'tilapia'],
     fdcId: 175177,
     usdaName: 'Fish, tilapia, cooked, dry heat',
@@ -236,8 +236,8 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'cottage-lowfat',
     state: 'as_sold',
-    ar: 'جبنة قريش (بديل تقديري: كوتج ١٪)',
-    en: 'Cottage cheese 1%, approximate kareesh substitute',
+    ar: 'جبنة كوتج ١٪ (قريبة من القريش)',
+    en: 'Cottage cheese, 1% fat (close to kareesh)',
     aliases: ['جبنة قريش', 'جبن قريش', 'قريش', 'kareesh', 'cottage cheese'],
     fdcId: 173417,
     usdaName: 'Cheese, cottage, lowfat, 1% milkfat',
@@ -260,8 +260,8 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'pita-wholewheat',
     state: 'as_sold',
-    ar: 'عيش بلدي (بديل تقديري: بيتا قمح كامل)',
-    en: 'Whole-wheat pita, approximate baladi substitute',
+    ar: 'عيش بيتا قمح كامل (قريب من البلدي)',
+    en: 'Whole-wheat pita (close to baladi bread)',
     aliases: ['عيش بلدي', 'عيش', 'رغيف', 'baladi', 'bread', 'خبز بلدي'],
     fdcId: 174916,
     usdaName: 'Bread, pita, whole-wheat',
@@ -273,8 +273,8 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'pita-white',
     state: 'as_sold',
-    ar: 'عيش شامي أبيض (بيتا عام)',
-    en: 'White pita bread, generic',
+    ar: 'عيش شامي أبيض (بيتا)',
+    en: 'White pita bread',
     aliases: ['عيش شامي', 'خبز عربي', 'pita'],
     fdcId: 172816,
     usdaName: 'Bread, pita, white, unenriched',

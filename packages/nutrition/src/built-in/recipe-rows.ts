@@ -67,7 +67,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'koshari-home',
-    ar: 'كشري بيتي (بصل طري) — تقديري',
+    ar: 'كشري بيتي ببصل طري (تقديري)',
     en: 'Home-made koshary (estimated)',
     countryCodes: ['EG'],
     ingredients: [
@@ -121,8 +121,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'molokhia-simple',
-    ar: 'ملوخية بتقلية خفيفة — تقديري',
-    en: 'Molokhia with measured garlic oil, estimated',
+    ar: 'ملوخية بتقلية خفيفة (تقديري)',
+    en: 'Molokhia with a little garlic oil (estimated)',
     countryCodes: ['EG'],
     ingredients: [
       ['molokhia-leaf-cooked', 400],
@@ -172,8 +172,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'bamia-tomato',
-    ar: 'بامية بالطماطم — تقديري',
-    en: 'Okra with tomato, estimated',
+    ar: 'بامية بالطماطم (تقديري)',
+    en: 'Okra with tomato (estimated)',
     countryCodes: ['EG', 'IQ'],
     ingredients: [
       ['okra-cooked', 400],
@@ -241,8 +241,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'hummus-simple',
-    ar: 'حمص بالطحينة — تقديري',
-    en: 'Hummus, estimated',
+    ar: 'حمص بالطحينة (تقديري)',
+    en: 'Hummus (estimated)',
     countryCodes: ['SY', 'JO', 'LB', 'PS'],
     ingredients: [
       ['chickpeas-cooked', 300],
@@ -264,8 +264,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'mujadara-simple',
-    ar: 'مجدّرة مبسّطة — تقديري',
-    en: 'Simple mujadara, estimated',
+    ar: 'مجدّرة مبسّطة (تقديري)',
+    en: 'Simple mujadara (estimated)',
     countryCodes: ['SY', 'JO', 'LB'],
     ingredients: [
       ['lentils-cooked', 300],
@@ -287,8 +287,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'tabbouleh-simple',
-    ar: 'تبولة ببرغل مطبوخ — تقديري',
-    en: 'Tabbouleh with cooked bulgur, estimated',
+    ar: 'تبولة ببرغل مطبوخ (تقديري)',
+    en: 'Tabbouleh with cooked bulgur (estimated)',
     countryCodes: ['SY', 'LB', 'JO'],
     ingredients: [
       ['bulgur-cooked', 150],
@@ -310,8 +310,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'kabsa-inspired',
-    ar: 'رز وفراخ بطابع الكبسة — تقديري',
-    en: 'Kabsa-inspired rice and chicken, estimated',
+    ar: 'رز وفراخ بطابع الكبسة (تقديري)',
+    en: 'Rice and chicken, kabsa style (estimated)',
     countryCodes: ['SA'],
     ingredients: [
       ['rice-cooked', 500],
@@ -337,8 +337,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'couscous-vegetables',
-    ar: 'كسكس بالخضار — تقديري',
-    en: 'Couscous and vegetables, estimated',
+    ar: 'كسكس بالخضار (تقديري)',
+    en: 'Couscous and vegetables (estimated)',
     countryCodes: ['MA', 'TN', 'DZ'],
     ingredients: [
       ['couscous-cooked', 400],
@@ -362,8 +362,8 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'shakshuka-inspired',
-    ar: 'بيض بالطماطم بطابع الشكشوكة — تقديري',
-    en: 'Shakshuka-inspired tomato eggs, estimated',
+    ar: 'بيض بالطماطم بطابع الشكشوكة (تقديري)',
+    en: 'Eggs in tomato, shakshuka style (estimated)',
     countryCodes: ['TN', 'EG'],
     ingredients: [
       ['egg-raw', 200],

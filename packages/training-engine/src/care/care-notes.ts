@@ -98,8 +98,8 @@ const NOTES = {
     en: 'Do both sides; if one side is clearly weaker, give it one extra set.',
   },
   postureBreaks: {
-    ar: 'أحسن وضع هو اللي جاي: غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تمسك وقفة واحدة «مظبوطة».',
-    en: 'Your best posture is your next one: change position every 30–45 minutes rather than holding one "perfect" pose.',
+    ar: 'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تمسك وقفة واحدة «مظبوطة».',
+    en: 'Change position every 30–45 minutes rather than holding one "perfect" pose.',
   },
 } satisfies Record<string, LocalizedText>;
 

@@ -121,7 +121,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       'upper_back',
     ],
     reviewers: ['physiotherapist'],
-    title: { ar: 'أحسن وضع هو اللي جاي', en: 'Your best posture is your next one' },
+    title: { ar: 'غيّر قعدتك كل شوية', en: 'Change position often' },
     paragraphs: [
       {
         ar: 'مفيش وضع واحد صح للكل. اللي بيتعب الجسم هو إنك تفضل على نفس الوضع وقت طويل، حتى لو شكله مظبوط.',

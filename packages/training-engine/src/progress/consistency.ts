@@ -14,7 +14,7 @@ import { isPlanned, type PlannedDays } from './missed-workouts';
 import { type PerformedSession, performedSessions } from './performed-sessions';
 import {
   type DatedSession,
-  datedSessions,
+  dated,
   MOST_GOAL_DAYS,
   type TrainingWeek,
   trainingWeeks,
@@ -101,7 +101,7 @@ const isNewWeek = (today: string): boolean => today <= shiftDate(mondayOf(today)
 
 /** On which days somebody trained, whatever they aim at: dates are costly to read, and each new goal asks for them. */
 const calendarOf = remembered((performed: readonly PerformedSession[], timezone: string) => {
-  const sessions = datedSessions(performed, timezone);
+  const sessions = performed.map((session) => dated(session, timezone));
   return { sessions, trainedDays: new Set(sessions.map(({ day }) => day)) };
 });
 

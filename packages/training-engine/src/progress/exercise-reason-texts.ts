@@ -13,7 +13,7 @@ export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], Locali
     en: 'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.',
   },
   starting: {
-    ar: 'وزن بداية متحفظ؛ ظبطه بعد أول مجموعة.',
+    ar: 'وزن خفيف تبدأ بيه؛ ظبطه بعد أول مجموعة.',
     en: 'A light weight to start with. Adjust it after the first set.',
   },
 };

@@ -33,7 +33,7 @@ export function explainExerciseInclusion({
 }
 
 const LOCKED: LocalizedText = {
-  ar: 'انت قافل التمرين ده، فبيفضل في برنامجك.',
+  ar: 'انت مثبّت التمرين ده، فبيفضل في برنامجك.',
   en: 'You locked this exercise, so it stays in your plan.',
 };
 const MAIN_LIFT: LocalizedText = {

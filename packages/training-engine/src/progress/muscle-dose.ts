@@ -1,4 +1,4 @@
-import { type MuscleId, plainOrder, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { type MuscleId, onceEach, plainOrder, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { clamp, mean, round1, WEEK_MS } from '../basics/numbers';
@@ -79,18 +79,25 @@ export function weeklyDoses({
     const exercise = exercises.get(set.exerciseId);
     if (!exercise || exercise.modality === 'cardio' || !isHard(set)) continue;
     const week = count - 1 - Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / WEEK_MS);
-    for (const muscle of new Set(exercise.muscles.map(({ muscleId }) => muscleId))) {
-      const credit = planningCredit(exercise, muscle) * shareOfSet(set);
-      if (credit === 0) continue;
+    const share = shareOfSet(set);
+    for (const [muscle, credit] of creditsOf(exercise)) {
       const dose = doses.get(muscle) ?? noWeeks();
       doses.set(muscle, dose);
-      dose[week] = (dose[week] ?? 0) + credit;
+      dose[week] = (dose[week] ?? 0) + credit * share;
     }
   }
   return [...doses]
     .map(([muscle, dose]) => ({ muscle, target: targets[muscle] ?? 0, weeks: dose }))
     .sort((a, b) => plainOrder(a.muscle, b.muscle));
 }
+
+/** What a set of an exercise gives to the muscles that it trains. */
+const creditsOf = onceEach((exercise: ExerciseRecord): ReadonlyMap<MuscleId, number> => {
+  const credits = exercise.muscles.map(
+    ({ muscleId }) => [muscleId, planningCredit(exercise, muscleId)] as const,
+  );
+  return new Map(credits.filter(([, credit]) => credit > 0));
+});
 
 /** Left and right together are one set. */
 export const shareOfSet = ({ side }: Pick<SetEvent, 'side'>): number =>

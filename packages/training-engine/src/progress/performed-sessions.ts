@@ -1,4 +1,5 @@
-import { localeOrder, remembered, type SetEvent } from '@velmo/contracts';
+import { localeOrder, remembered, type SetEvent, steady } from '@velmo/contracts';
+import { sameStart } from '../basics/same-start';
 import type { WorkoutSession } from '../basics/session';
 import { performedSets } from '../set-log/performed-sets';
 import { type SessionWork, workBySession } from './work-by-session';
@@ -50,29 +51,28 @@ const finishOf = remembered((session: WorkoutSession): FinishedSession | null =>
     : { session, startedMs: Date.parse(startedAt), finishedAt, finishedMs };
 });
 
-/** The answer before: a set logged in a running workout changes none of the finished ones. */
-let last: readonly PerformedSession[] = [];
-
+/** The very same list while a workout is running: its sets change none of the finished ones. */
 const sessionsWithWork = remembered(
-  (finished: readonly FinishedSession[], count: number, sets: readonly SetEvent[], userId: string) => {
-    const works = workBySession(sets, userId);
-    const performed: PerformedSession[] = [];
-    for (const each of finished.slice(0, count)) {
-      const work = works.get(each.session.id);
-      if (work) performed.push({ ...each, ...work });
-    }
-    const isSame = performed.length === last.length && performed.every(isAsBefore);
-    if (!isSame) last = performed;
-    return last;
-  },
+  steady(
+    (finished: readonly FinishedSession[], count: number, sets: readonly SetEvent[], userId: string) => {
+      const works = workBySession(sets, userId);
+      const performed: PerformedSession[] = [];
+      for (const each of finished.slice(0, count)) {
+        const work = works.get(each.session.id);
+        if (work) performed.push(withWork(each, work.hasLifting, work.cardioSeconds, work.mobilitySeconds));
+      }
+      return performed;
+    },
+    (before, after) => before.length === after.length && sameStart(before, after) === after.length,
+  ),
 );
 
-const isAsBefore = (performed: PerformedSession, place: number): boolean => {
-  const before = last[place];
-  return (
-    performed.session === before?.session &&
-    performed.hasLifting === before.hasLifting &&
-    performed.cardioSeconds === before.cardioSeconds &&
-    performed.mobilitySeconds === before.mobilitySeconds
-  );
-};
+/** The very same record as long as nothing was added to the workout, so that what is made of it can be kept. */
+const withWork = remembered(
+  (
+    finished: FinishedSession,
+    hasLifting: boolean,
+    cardioSeconds: number,
+    mobilitySeconds: number,
+  ): PerformedSession => ({ ...finished, hasLifting, cardioSeconds, mobilitySeconds }),
+);

@@ -5,10 +5,10 @@ export type StimulusLevel = 'none' | 'low' | 'moderate' | 'high' | 'veryHigh';
 
 export const STIMULUS_TEXT: Readonly<Record<StimulusLevel, LocalizedText>> = Object.freeze({
   none: { ar: 'مفيش تمرين ليها الفترة دي', en: 'Not trained lately' },
-  low: { ar: 'حافز نمو قليل (تقدير)', en: 'Low growth stimulus (estimate)' },
-  moderate: { ar: 'حافز نمو متوسط (تقدير)', en: 'Moderate growth stimulus (estimate)' },
-  high: { ar: 'حافز نمو عالي (تقدير)', en: 'High growth stimulus (estimate)' },
-  veryHigh: { ar: 'حجم عالي جداً، الزيادة بعد كده فايدتها أقل', en: 'Very high volume; more adds less' },
+  low: { ar: 'نمو العضلة: قليل (تقدير)', en: 'Muscle growth: low (estimate)' },
+  moderate: { ar: 'نمو العضلة: متوسط (تقدير)', en: 'Muscle growth: moderate (estimate)' },
+  high: { ar: 'نمو العضلة: عالي (تقدير)', en: 'Muscle growth: high (estimate)' },
+  veryHigh: { ar: 'ده كتير أصلاً، والزيادة فايدتها قليلة', en: "That's a lot already: more sets add little" },
 });
 
 export function stimulusLevel(weeklySets: number): StimulusLevel {

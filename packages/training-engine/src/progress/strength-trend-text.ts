@@ -13,7 +13,7 @@ export function strengthTrendText(
   switch (status) {
     case 'tooLittleData':
       return {
-        ar: 'محتاجين ٤ أسابيع تمرين على الأقل للحركة دي عشان نقدّر الاتجاه.',
+        ar: 'سجّل التمرين ده في ٤ أسابيع مختلفة، وهتشوف اتجاهه.',
         en: "Log this exercise in 4 different weeks, and you'll see a trend.",
       };
     case 'rising':
@@ -23,12 +23,12 @@ export function strengthTrendText(
       };
     case 'falling':
       return {
-        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. غالباً تعب أو نوم أو أكل. راجع الراحة قبل ما تزوّد.`,
-        en: `Estimate: your max is dropping about ${percent}% a week. Usually fatigue, sleep or food; check recovery before adding more.`,
+        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو نوم أو أكل. راجعهم قبل ما تزوّد الوزن.`,
+        en: `Estimate: your max is dropping about ${percent}% a week. It's usually tiredness, sleep or food. Check those before you add weight.`,
       };
     case 'flat':
       return {
-        ar: 'تقدير: القوة ثابتة الفترة دي. ثبات شوية طبيعي، ولو طوّل نقدر نغيّر المدى أو التمرين.',
+        ar: 'تقدير: القوة ثابتة الفترة دي. ثبات شوية طبيعي، ولو طوّل نقدر نغيّر العدّات أو التمرين.',
         en: 'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.',
       };
   }

@@ -1,4 +1,4 @@
-import { groupBy, mondayOf, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
+import { groupBy, mondayOf, remembered, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
 import { isLiftingWeek } from './missed-workouts';
@@ -17,24 +17,13 @@ export type TrainingWeek = {
   readonly metAtUtc: string | undefined;
 };
 
-export function datedSessions(
-  sessions: readonly PerformedSession[],
-  timezone: string,
-): readonly DatedSession[] {
-  const dayOf = dayReader(timezone);
-  let monday = '';
-  let nextMonday = '';
-  return sessions.map((session) => {
-    const { startedMs, finishedMs } = session;
-    const isNight = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
-    const day = dayOf(isNight ? startedMs : finishedMs);
-    if (day >= nextMonday || day < monday) {
-      monday = mondayOf(day);
-      nextMonday = shiftDate(monday, 7);
-    }
-    return { ...session, day, monday };
-  });
-}
+/** Of each workout once, since dates are costly to read and a workout that is over keeps its day. */
+export const dated = remembered((session: PerformedSession, timezone: string): DatedSession => {
+  const { startedMs, finishedMs } = session;
+  const isNight = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
+  const day = dayReader(timezone)(isNight ? startedMs : finishedMs);
+  return { ...session, day, monday: mondayOf(day) };
+});
 
 /** Every week from the first workout to the current one, those without a workout too. */
 export function trainingWeeks(

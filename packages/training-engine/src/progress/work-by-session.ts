@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
+import { sameStart } from '../basics/same-start';
 import { isMobilityModality } from '../set-log/set-log';
 import { isCompletedWork } from '../set-log/strength-history';
 
@@ -25,7 +26,7 @@ let last: { readonly sets: readonly SetEvent[]; readonly userId: string; readonl
 
 /** By session id, for the workouts in which the user did something. It holds until the next question. */
 export function workBySession(sets: readonly SetEvent[], userId: string): ReadonlyMap<string, SessionWork> {
-  const isMore = last.userId === userId && last.sets.every((set, place) => set === sets[place]);
+  const isMore = last.userId === userId && sameStart(last.sets, sets) === last.sets.length;
   const works: Works = isMore ? last.works : new Map();
   addWork(works, isMore ? sets.slice(last.sets.length) : sets, userId);
   last = { sets, userId, works };

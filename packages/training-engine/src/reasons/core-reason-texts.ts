@@ -102,7 +102,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {
-    ar: 'الحركة المرتبطة بالألم اتشالت.',
+    ar: 'شلنا الحركة اللي ليها علاقة بالألم.',
     en: 'The movement linked with your pain was left out.',
   },
   PAIN_PLACE_UNKNOWN: {
@@ -182,7 +182,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Lighter day for this lift: more reps, less weight.',
   },
   ADAPTATION_VOLUME: {
-    ar: 'تجربة زيادة محدودة في مجموعات عضلة تركيزك، جوه حدود الاستشفاء.',
+    ar: 'تجربة مجموعات أكتر للعضلة اللي بتركّز عليها، على قد ما جسمك يستشفى.',
     en: 'A trial with more sets for your focus muscle, as far as your recovery allows.',
   },
   ADAPTATION_INTENSITY: {
@@ -270,7 +270,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-    ar: 'العدّات نقصت عن المدى مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
+    ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
     en: 'You fell short of the reps twice, so the weight drops about 10%, and you build up again.',
   },
   LITTLE_RESERVE_LIGHTER_LOAD: {
@@ -286,7 +286,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last sets show you can do the next weight for about {reps} reps with reps in reserve, so it moves up.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
-    ar: 'العدّات الزيادة خلصت، فالنهارده الوزن الجاي من أول مدى العدّات، بنفس المجهود تقريباً.',
+    ar: 'عملت العدّات الزيادة، فالنهارده تطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
     en: "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
@@ -298,7 +298,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.',
   },
   REP_TARGET_MAX_REACHED: {
-    ar: 'وصلت لأعلى عدد عدّات. كرّر المدى لحد ما يبقى فيه زيادة وزن مناسبة.',
+    ar: 'وصلت لأعلى عدد عدّات. خليك عليه لحد ما يبقى فيه زيادة وزن مناسبة.',
     en: "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.",
   },
   LAST_SET_TO_FAILURE: {

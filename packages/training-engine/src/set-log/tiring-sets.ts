@@ -36,8 +36,8 @@ type Question = {
   readonly count: number;
 };
 
-/** After so many half-lives less than 10^-18 of a set's fatigue is left, which no score can show. */
-const FADED_HALF_LIVES = 60;
+/** After so many half-lives less than a billionth of a set's fatigue is left, which no score can show. */
+const FADED_HALF_LIVES = 30;
 
 /** A set and the drops after it count as one harder set. */
 const CLUSTER_FATIGUE = 1.25;
@@ -111,6 +111,8 @@ function fatigueCounter(
   return (set: SetEvent, exercise: ExerciseRecord, ageMs: number): Fatigue | undefined => {
     if (!reaches(set, reach)) return undefined;
     const referenceKg = strengthBefore(set, asOfMs - ageMs, sideFor(set, reach));
+    // How strong the user was is all that older sets still tell.
+    if (ageMs > FADED_HALF_LIVES * halfLifeMs) return undefined;
     const isClustered = set.parentClusterId !== null;
     if (isClustered && isClusterTail(set)) return undefined;
     const initial = fatigueOf(set, exercise, referenceKg);

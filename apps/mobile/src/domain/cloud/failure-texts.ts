@@ -23,7 +23,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'Sign in with your password again before you export or delete.',
   },
   CONFIGURATION_REQUIRED: {
-    ar: 'السيرفر لسه محتاج إعداد. بياناتك المحلية محفوظة.',
+    ar: 'الحسابات والنسخ الاحتياطي لسه مش شغّالين. بياناتك محفوظة على موبايلك.',
     en: "Accounts and backup aren't available yet. Your data is safe on this phone.",
   },
   AUTH_REQUIRED: SIGN_IN_AGAIN,
@@ -32,7 +32,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
-    ar: 'الموبايل ده فيه بيانات حساب تاني، فالدخول للحساب الجديد اتوقف. ارجع للحساب الأصلي، أو صدّر بياناتك وامسح بيانات الموبايل من الإعدادات قبل تبديل الحساب.',
+    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناتك وامسح اللي على الموبايل من الإعدادات الأول.',
     en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and clear this phone in Settings first.",
   },
   CONFIGURATION_REQUIRED: {
@@ -145,15 +145,15 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: "The account changed while syncing. This phone's data was kept.",
   },
   SIGN_IN_TO_RESOLVE: {
-    ar: 'سجّل دخول عشان تحل التعارض',
+    ar: 'سجّل دخول عشان تختار بين نسختين من بياناتك',
     en: 'Sign in to choose between two versions of your data',
   },
   CONFLICT_CHANGED: {
-    ar: 'التعارض اتغيّر. راجعه تاني',
+    ar: 'التسجيل ده اتغيّر تاني. راجع النسختين',
     en: 'This entry has changed again. Check both versions once more.',
   },
   DELETED_REMOTELY: {
-    ar: 'السجل اتحذف سحابيًا. استخدم النسخة السحابية أو سجله من جديد بمعرّف جديد.',
+    ar: 'التسجيل ده اتمسح من جهاز تاني. امسحه هنا كمان، أو سجّله من جديد.',
     en: 'This entry was deleted on another device. Delete it here too, or log it again.',
   },
 };

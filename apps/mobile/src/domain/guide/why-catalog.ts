@@ -20,7 +20,10 @@ const ENTRIES = {
   },
   gems: {
     title: { ar: 'الجواهر بتيجي منين؟', en: 'Where do gems come from?' },
-    subtitle: { ar: 'نقاط تشجيع على الالتزام، مبتتصرفش', en: "Points for consistency; you can't spend them" },
+    subtitle: {
+      ar: 'نقاط تشجيع على الالتزام، مش بتتصرف',
+      en: "Points for consistency; you can't spend them",
+    },
     body: {
       ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥. الجواهر للتشجيع: مش فلوس، ومش بتتصرف. لو عدّلت تمرين أو مسحته بنحسبها من جديد. الأكل والوزن مالهمش جواهر.',
       en: 'Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are encouragement points: not money, not spendable. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.',

@@ -60,7 +60,7 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
           color={error}
           title={text('حذف الحساب', 'Delete account')}
           detail={text(
-            'الحذف النهائي يمسح البيانات السحابية.',
+            'ده بيمسح كل اللي على السحابة، ومش هينفع يرجع.',
             'This deletes everything in the cloud for good.',
           )}
         />
@@ -121,7 +121,7 @@ function Review({
         onChangeText={(currentPassword) => type({ currentPassword })}
       />
       <ToggleRow
-        title={text('امسح كمان بيانات الموبايل', 'Also clear on-device data')}
+        title={text('امسح كمان اللي على موبايلك', 'Also clear on-device data')}
         subtitle={
           clearDevice
             ? text('هتتمسح بعد حذف الحساب', 'Will be cleared after deletion')

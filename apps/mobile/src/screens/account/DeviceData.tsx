@@ -18,7 +18,7 @@ export function DeviceData({ page }: { readonly page: AccountPage }) {
     <Section>
       <SectionHead
         icon="phone-portrait-outline"
-        title={text('بيانات الموبايل', 'On-device data')}
+        title={text('اللي على موبايلك', 'On-device data')}
         detail={text(
           'تقدر تصدّر اللي على موبايلك من غير حساب.',
           "You can export what's on this phone without an account.",
@@ -27,7 +27,7 @@ export function DeviceData({ page }: { readonly page: AccountPage }) {
       <TaskNotice task={page} place="local export" />
       <Button
         secondary
-        title={text('صدّر بيانات الموبايل', 'Export local data')}
+        title={text('صدّر اللي على موبايلك', 'Export local data')}
         busy={page.busy}
         onPress={exportLocal}
       />

@@ -12,7 +12,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
     const { available } = await api.getApiStatus();
     return available
       ? text(
-          'السيرفر متاح. تسجيل الحساب محتاج إعداد إيميل التأكيد على السيرفر.',
+          'السيرفر شغّال، بس لسه مش بيبعت إيميلات، فمش هينفع تعمل حساب دلوقتي.',
           "We reached the server, but it can't send emails yet, so you can't create an account.",
         )
       : text('السيرفر مش متاح حاليًا.', "The server isn't working right now.");
@@ -21,7 +21,7 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
     <Section>
       <Label>
         {text(
-          'تقدر تستخدم كل الأدوات المحلية. التسجيل محتاج سيرفر، والنسخة دي ملهاش سيرفر.',
+          'تقدر تستخدم كل حاجة مش محتاجة حساب. عمل الحساب نفسه لسه مش متاح.',
           "You can use everything that needs no account. Creating one isn't possible yet.",
         )}
       </Label>

@@ -30,7 +30,7 @@ export function useHintLines(
       sore.length > 0 &&
         words(
           {
-            ar: 'عضلات متكسّرة ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية فاضلة',
+            ar: 'عضلات متكسّرة ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية زي ما هي',
             en: 'Sore ({muscles}): fewer, lighter sets; key lifts stay',
           },
           { muscles: words(textList(sore.map(({ name }) => name))) },

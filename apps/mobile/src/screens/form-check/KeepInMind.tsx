@@ -45,12 +45,12 @@ function Cue({ cue }: { readonly cue: TechniqueCue }) {
       <Label subtle size={14}>
         {cue.kind === 'pain'
           ? filled(
-              '{label}: {seen} من {of} في آخر تمارينك',
+              '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
               '{label}: pain logged in {seen} of your last {of} sessions',
               values,
             )
           : filled(
-              '{label}: {seen} من {of} في آخر مراجعاتك',
+              '{label}: ملاحظة اتكررت في {seen} من آخر مراجعاتك الـ{of}',
               '{label}: came up in {seen} of your last {of} checks',
               values,
             )}

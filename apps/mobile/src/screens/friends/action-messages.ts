@@ -8,8 +8,8 @@ export type Message = { readonly text: LocalizedText; readonly tone: NoticeTone 
 const SAVED: Message = { text: { ar: 'اتحفظ', en: 'Saved' }, tone: 'success' };
 const SAVED_UNTOLD: Message = {
   text: {
-    ar: 'اتحفظ في الوارد، بس تنبيه الموبايل ما اتبعتش.',
-    en: 'Saved in the inbox, but phone notification delivery failed.',
+    ar: 'وصل لصاحبك جوه التطبيق، بس موبايله ما جالوش تنبيه.',
+    en: "It's in their inbox, but their phone didn't get a notification.",
   },
   tone: 'info',
 };
@@ -78,7 +78,7 @@ export const doneMessage = (
 export function failureMessage(kind: SocialActionKind, code: string | undefined): LocalizedText {
   switch (code) {
     case 'USERNAME_TAKEN':
-      return { ar: 'اسم المستخدم ده مستخدم، اختار غيره.', en: 'That username is taken. Choose another.' };
+      return { ar: 'الاسم ده حد تاني واخده. اختار غيره.', en: 'That username is taken. Choose another.' };
     case 'RATE_LIMITED':
       return TOO_OFTEN[kind] ?? TOO_MANY;
     case 'LIMIT_REACHED':

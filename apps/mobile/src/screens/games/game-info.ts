@@ -79,10 +79,13 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'جاذبية مزدوجة', en: 'Twin gravity' },
     icon: 'planet-outline',
     hint: {
-      ar: 'اسحب لتميل اللوحة. الكرتين بيتحركوا مع بعض؛ حط كل واحدة في بوابة.',
+      ar: 'اسحب لتميل اللوحة. الكورتين بيتحركوا مع بعض؛ حط كل واحدة في بوابة.',
       en: 'Swipe to tilt the board. Both marbles slide together. Park one in each portal.',
     },
-    legend: { ar: 'الكرتين بيتزحلقوا لحد حيط أو بعض', en: 'Marbles stop at walls or each other' },
+    legend: {
+      ar: 'الكورتين بيتزحلقوا لحد ما يخبطوا في حيطة أو في بعض',
+      en: 'Marbles stop at walls or each other',
+    },
   },
   shield: {
     title: { ar: 'درع الاتجاهات', en: 'Compass shield' },
@@ -97,7 +100,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'برج التوازن', en: 'Sky stack' },
     icon: 'layers-outline',
     hint: {
-      ar: 'يمين وشمال لتحريك القطعة، وتحت لوضعها. الجزء اللي بره البرج بيقع. ابنِ ٥ أدوار.',
+      ar: 'يمين وشمال لتحريك القطعة، وتحت لوضعها. الجزء اللي برا البرج بيقع. ابنِ ٥ أدوار.',
       en: 'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.',
     },
     legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Coral: moving piece · lime: last floor' },

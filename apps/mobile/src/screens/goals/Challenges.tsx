@@ -85,7 +85,7 @@ function useCaption({ state, completedAtUtc, daysLeft }: PersonalChallengeStatus
   return state === 'missed'
     ? text(
         'خلص قبل ما يكمل. جرّب هدف أصغر أو مدة أطول.',
-        'Ended short. Try a smaller target or a longer window.',
+        'It ended before you got there. Try a smaller target or more time.',
       )
     : filled(
         'لوحدك • التمارين اللي خلصت بس • فاضل {days}',

@@ -58,7 +58,10 @@ export function HealthConnect() {
         <MenuRow
           icon="flame"
           title={text('السعرات المحروقة', 'Active energy')}
-          subtitle={text('بنخصم جزء لأن الساعات بتبالغ', 'We discount part of it: watches overestimate')}
+          subtitle={text(
+            'بنحسب جزء منها بس، لأن الساعات بتبالغ',
+            'We count only part of it, as watches often show too much',
+          )}
         />
         <MenuRow
           icon="scale"

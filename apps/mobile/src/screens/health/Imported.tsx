@@ -89,7 +89,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
             subtitle={[
               formatDate(each.start, locale),
               each.source === 'apple_health' ? 'Apple Health' : 'Health Connect',
-              ...(isLogged ? [text('متداخل مع تمرين مسجل', 'overlaps a logged workout')] : []),
+              ...(isLogged ? [text('في نفس وقت تمرين متسجّل', 'overlaps a logged workout')] : []),
             ].join(' • ')}
           />
         ))}

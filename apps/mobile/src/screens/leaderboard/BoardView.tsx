@@ -63,7 +63,7 @@ function OwnRank({ board: { result, view }, profile }: BoardViewProps) {
       {result && !me && (
         <Label>
           {text(
-            'مفيش ترتيب ليك لسه. زامن تمرين مكتمل في آخر ٣٠ يوم.',
+            'لسه مالكش ترتيب. هيظهر لما تمارينك في آخر ٣٠ يوم تتزامن.',
             'No rank yet. It comes once your finished workouts of the last 30 days are synced.',
           )}
         </Label>

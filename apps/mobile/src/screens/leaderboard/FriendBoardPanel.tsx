@@ -135,7 +135,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       )}
       <Label subtle size={13}>
         {text(
-          'يوم واحد لكل يوم فيه تمرين مكتمل ومتزامن. مش بنقارن أوزان ولا أرقام قياسية ولا جسم.',
+          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. مش بنقارن أوزان ولا أرقام قياسية ولا جسم.',
           "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.",
         )}
       </Label>

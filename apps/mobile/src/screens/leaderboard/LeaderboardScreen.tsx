@@ -158,8 +158,8 @@ function Rules() {
       </Label>
       <Label subtle size={14}>
         {text(
-          'يوم واحد لكل يوم فيه تمرين خلّصته واتزامن. تمرينين في نفس اليوم = يوم واحد. الترتيب من تسجيلات المشاركين، مش قياس معتمد.',
-          "One day for each day with a finished, synced workout. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.",
+          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. تمرينين في نفس اليوم بنقطة واحدة. الترتيب من تسجيلات المشاركين، مش قياس معتمد.',
+          "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.",
         )}
       </Label>
     </Section>

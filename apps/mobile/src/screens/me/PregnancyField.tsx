@@ -45,7 +45,7 @@ export function PregnancyField() {
         <Label>
           {text(
             'هنخلّي تمارينك هادية، من غير نط ولا أقصى وزن. اسألي دكتورك أو الدكتورة المتابعة قبل ما تكمّلي.',
-            'Workouts become gentle, without jumps or heaviest weights. Check with your doctor or midwife before you go on.',
+            'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.',
           )}
         </Label>
         {hasTargets && (

@@ -78,9 +78,12 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'progress',
         title: { ar: 'الإنجازات والتقدم', en: 'Records & progress' },
-        subtitle: { ar: 'أرقام قياسية جديدة ونصايح الثبات', en: 'New records, and tips when a lift stalls' },
+        subtitle: {
+          ar: 'أرقام جديدة، ونصايح لو تمرين وقف مكانه',
+          en: 'New records, and tips when a lift stalls',
+        },
         why: {
-          ar: 'أرقامك القياسية الجديدة، الثبات في الأداء، الفرق بين الجانبين، وصور المتابعة',
+          ar: 'أرقامك الجديدة، ونصايح لو تمرين وقف مكانه، والفرق بين الناحيتين، وصور المتابعة',
           en: 'New personal records, tips when a lift stalls, left and right differences and progress photos',
         },
       },
@@ -113,7 +116,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: 'After a change you agreed • at most once a day',
         },
         why: {
-          ar: 'متابعة بعد تعديل اتفقت عليه مع كيفو: مرة في اليوم و٣ في الأسبوع بالكتير، وبرة ساعات الهدوء',
+          ar: 'متابعة بعد تعديل اتفقت عليه مع كيفو: مرة في اليوم و٣ في الأسبوع بالكتير، ومش في ساعات الهدوء',
           en: 'Kivo asks how a change you agreed to is going: at most one a day and three a week, outside quiet hours',
         },
       },

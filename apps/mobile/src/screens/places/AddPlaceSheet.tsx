@@ -92,7 +92,7 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
       <Label subtle size={14}>
         {text(
           'نوع المكان إيه؟ هنعلّم على أجهزته المعتادة، وعدّلها بعدين',
-          'What kind of place? We tick its usual equipment; change it after',
+          'What kind of place is it? We tick its usual equipment, and you can change it later',
         )}
       </Label>
       <LocationTemplateGrid value={template} onChange={setPicked} />

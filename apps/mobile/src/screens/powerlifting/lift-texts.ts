@@ -36,7 +36,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
     en: 'A light week before the meet so you arrive fresh and strong.',
   },
   deload: {
-    ar: 'أسبوع أخف عشان جسمك يرتاح ويستوعب الشغل، وبعده نكمّل أقوى.',
+    ar: 'أسبوع أخف عشان جسمك يرتاح، وبعده ترجع أقوى.',
     en: 'A lighter week, so that your body recovers and you come back stronger.',
   },
   meet: {

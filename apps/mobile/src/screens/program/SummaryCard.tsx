@@ -80,7 +80,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
           'The split spreads muscles across your days so each one recovers before it works again.',
         ),
         text(
-          'الأيام بتلف بالترتيب حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
+          'الأيام بتمشي بالترتيب حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
           'Days rotate by sessions done, not by weekday.',
         ),
         text(

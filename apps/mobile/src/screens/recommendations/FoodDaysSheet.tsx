@@ -76,7 +76,10 @@ function FoodDay({ day, onConfirm }: FoodDayProps) {
         </Row>
       ) : (
         <Label subtle size={13}>
-          {text('مفيش تسجيلات؛ مش بنحسبه صفر أكل.', "Nothing logged. We don't count that as eating nothing.")}
+          {text(
+            'مفيش حاجة متسجّلة. مش بنحسبها إنك ما أكلتش.',
+            "Nothing logged. We don't count that as eating nothing.",
+          )}
         </Label>
       )}
     </View>

@@ -76,10 +76,10 @@ function WatchNote({
         { hr: restingHr ?? 0, baseline: baselineHr ?? 0 },
       ),
     isAnswered
-      ? text('إجابتك هنا أهم من الساعة.', 'Your answer here beats the watch.')
+      ? text('إجابتك هنا أهم من الساعة.', 'Your answer here counts more than the watch.')
       : text(
           'بنمشي عليها لحد ما تجاوب، وإجابتك أهم. أرقام الساعة تقدير، مش قياس طبي.',
-          'Used until you answer; your answer beats the watch. Watch data is an estimate, not a medical measurement.',
+          'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.',
         ),
   ];
   return (

@@ -84,7 +84,7 @@ function YourData() {
         <Fact icon="shield-checkmark">
           {text(
             'تحليل صور الأكل وكيفو الذكي محتاجين موافقة منفصلة. إحصائيات الاستخدام اختيارية.',
-            'Food-photo analysis and Smart Kivo need separate consent. Usage analytics is optional.',
+            'Food-photo analysis and Smart Kivo need separate consent. Usage stats are optional.',
           )}
         </Fact>
       </Section>
@@ -93,7 +93,7 @@ function YourData() {
           icon="download"
           color={muted}
           title={text('إعدادات البيانات والتصدير', 'Data settings & export')}
-          subtitle={text('صدّر أو امسح بيانات الموبايل', 'Export or clear on-device data')}
+          subtitle={text('صدّر أو امسح اللي على موبايلك', 'Export or clear on-device data')}
           onPress={linkTo('/settings?section=privacy')}
         />
         <MenuRow

@@ -24,7 +24,7 @@ it('keeps a schedule only once it is valid, whatever the digits it was typed in'
   type(/^From/, '2027-02-30');
   await screen.findByText("That date isn't valid");
   await press('Save my schedule');
-  await screen.findByText(/^Check dates/);
+  await screen.findByText(/^Check the dates/);
   expect(current().ramadan).toBeUndefined();
 
   type(/^From/, '٢٠٢٧-٠٢-٠٨');

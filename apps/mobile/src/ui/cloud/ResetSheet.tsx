@@ -37,7 +37,11 @@ export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
     onClose();
   };
   return (
-    <Sheet visible={visible} title={text('تمسح بيانات الموبايل؟', 'Clear on-device data?')} onClose={onClose}>
+    <Sheet
+      visible={visible}
+      title={text('تمسح اللي على موبايلك؟', 'Clear on-device data?')}
+      onClose={onClose}
+    >
       <Label>
         {hasAccount
           ? text(

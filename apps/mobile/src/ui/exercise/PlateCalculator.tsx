@@ -99,7 +99,7 @@ function Plates({
           {interpolateMessage(
             text(
               'أقرب وزن بالطارات العادية أقل بـ{remainder} {unit}.',
-              "Can't match exactly with standard plates; {remainder} {unit} short.",
+              "Standard plates can't make this weight exactly: it's {remainder} {unit} short.",
             ),
             { remainder: number(remainder, locale, 2), unit: unitWord(unit, text) },
             locale,

@@ -124,11 +124,11 @@ function LoadsLine({
       startingLoadMultiplier > 1
         ? text(
             'أوزان البداية أتقل {p}٪. أول مجموعاتك هتظبط الباقي.',
-            'First-time loads start {p}% heavier. Your first sets fine-tune the rest.',
+            'Your first weights start {p}% heavier. Your first sets fine-tune the rest.',
           )
         : text(
             'أوزان البداية أخف {p}٪. هتزيد بسرعة مع كل تسجيل.',
-            'First-time loads start {p}% lighter. They rise quickly as you log.',
+            'Your first weights start {p}% lighter. They rise quickly as you log.',
           );
     return interpolateMessage(template, { p }, locale);
   };

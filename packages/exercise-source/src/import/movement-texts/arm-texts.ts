@@ -159,7 +159,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} towards your shoulders while you stay down.',
         ],
         [
-          'افرد دراعك بالراحة، واقف لما تخلّص العدّات.',
+          'افرد دراعك بالراحة، وقوم لما تخلّص العدّات.',
           'Straighten your arms slowly, and stand up once the set is done.',
         ],
       ],

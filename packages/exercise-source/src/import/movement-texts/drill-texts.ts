@@ -65,7 +65,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /chin tuck/,
-    start: ['اقعد أو اقف مفرود وباصص لقدام.', 'Sit or stand tall and look straight ahead.'],
+    start: ['اقعد أو اقف مفرود وبص لقدام.', 'Sit or stand tall and look straight ahead.'],
     steps: [
       [
         'رجّع دقنك لورا على خط مستقيم كأنك بتعمل لغد.',
@@ -411,7 +411,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'خلّي اللوح مستوي وركبك طرية وباصص لقدام.',
+        'خلّي اللوح مستوي وركبك طرية وبص لقدام.',
         'Keep the board level, your knees slightly bent and your eyes ahead.',
       ],
       ['كمّل من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
@@ -496,7 +496,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Set the saddle so that your knee stays slightly bent at the bottom.',
     ],
     steps: [
-      ['بدّل بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
+      ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
       [
         'ابدأ خفيف ٥ دقايق، وبعدين زوّد المقاومة أو السرعة.',
         'Go easy for five minutes, then add resistance or speed.',

@@ -446,7 +446,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة لقدام وانزل لانج، ولف صدرك ناحية رجلك اللي قدام.',
           'Step forward into a lunge and turn your chest towards the front leg.',
         ],
-        ['ارجع للنص واقف، وبدّل رجلك.', 'Turn back, stand up and switch legs.'],
+        ['ارجع للنص وقوم، وبدّل رجلك.', 'Turn back, stand up and switch legs.'],
       ],
     },
     {
@@ -782,7 +782,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك، واقف و{weight} جنب جسمك.',
+          'شد بطنك وزق الأرض برجليك، وقوم و{weight} جنب جسمك.',
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
@@ -817,7 +817,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح ركبك وشد بطنك، واقف وضهرك مستقيم.',
+          'افتح ركبك وشد بطنك، وقوم وضهرك مستقيم.',
           'Push your knees out, tighten your belly and stand up with a flat back.',
         ],
         ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower slowly.'],
@@ -867,7 +867,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back with your knees slightly bent, and let {weight} travel down close to your legs.',
         ],
         [
-          'لما ورا فخدك يشد قدّم حوضك واقف، وضهرك مستقيم طول الوقت.',
+          'لما ورا فخدك يشد، زق حوضك لقدام وقوم، وضهرك مستقيم طول الوقت.',
           'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.',
         ],
       ],
@@ -915,7 +915,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
           'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
           'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
         ],
-        ['قدّم حوضك واقف. ابدأ بوزن خفيف.', 'Drive your hips forward to stand up. Start light.'],
+        ['زق حوضك لقدام وقوم. ابدأ بوزن خفيف.', 'Drive your hips forward to stand up. Start light.'],
       ],
     },
   ],
@@ -946,7 +946,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'Push your hips back with a flat back until your hamstrings stretch.',
         ],
         [
-          'قدّم حوضك واقف وشد مؤخرتك، ودراعك بيمسك بس.',
+          'زق حوضك لقدام وشد مؤخرتك، ودراعك بيمسك بس.',
           'Drive your hips forward and squeeze your glutes, your arms only hanging on.',
         ],
       ],

@@ -100,7 +100,7 @@ const INCHWORM: Move = {
   steps: [
     ['امشي بإيديك لقدام لحد وضع الضغط.', 'Walk your hands out to a push-up position.'],
     [
-      'امشي برجليك ناحية إيديك بخطوات صغيرة، واقف.',
+      'امشي برجليك ناحية إيديك بخطوات صغيرة، وقوم.',
       'Walk your feet up to your hands in small steps and stand up.',
     ],
   ],

@@ -24,7 +24,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع ركبك واقفل رجليك على الحبل، واقف وحرّك إيديك لفوق.',
+          'ارفع ركبك واقفل رجليك على الحبل، وقوم عليهم وحرّك إيديك لفوق.',
           'Lift your knees, clamp the rope with your feet, stand up and move your hands higher.',
         ],
         ['انزل إيد ورا إيد من غير ما تتزحلق.', 'Come down hand under hand without sliding.'],

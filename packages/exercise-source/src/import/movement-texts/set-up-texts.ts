@@ -199,7 +199,7 @@ const SMITH_BAR_BEHIND: Move = {
   ],
   steps: [
     [
-      'زق بكعبك واقف لحد ما البار يوصل ورا فخادك.',
+      'زق بكعبك وقوم لحد ما البار يوصل ورا فخادك.',
       'Push through your heels and stand up until the bar is behind your thighs.',
     ],
     ['انزل بالراحة وصدرك لفوق.', 'Lower slowly with your chest up.'],
@@ -360,7 +360,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما ورا فخدك يشد.',
         'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
       ],
-      ['قدّم حوضك واقف مفرود.', 'Drive your hips forward and stand tall.'],
+      ['زق حوضك لقدام وقوم مفرود.', 'Drive your hips forward and stand tall.'],
     ],
   },
   dataset_0152: KNEELING_CONCENTRATION,

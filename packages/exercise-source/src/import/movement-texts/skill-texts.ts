@@ -30,7 +30,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
           'Drive your hips up hard and keep {weight} close to your body.',
         ],
         [
-          'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، واقف.',
+          'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، وقوم.',
           'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.',
         ],
       ],
@@ -65,7 +65,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
           'Drive your hips up hard and pull {weight} up close to your body.',
         ],
         [
-          'انزل تحته ودراعك مقفول فوق راسك، واقف. اتعلمها بوزن خفيف.',
+          'انزل تحته ودراعك مقفول فوق راسك، وقوم. اتعلمها بوزن خفيف.',
           'Drop under it with your arms locked overhead and stand up. Learn it with a light load.',
         ],
       ],
@@ -127,7 +127,7 @@ export const CARRY_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'ارفع الوزن من الأرض وضهرك مستقيم، واقف مفرود.',
+        'ارفع الوزن من الأرض وضهرك مستقيم، وقوم مفرود.',
         'Pick the weight up with a flat back and stand tall.',
       ],
       steps: [

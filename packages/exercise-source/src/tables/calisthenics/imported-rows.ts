@@ -27,8 +27,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي كتفك مشدود وانت متعلق.', 'Keep your shoulders working as you hang.'],
     mistakes: [
-      ['كتف مرخي عند الودان.', 'Letting the shoulders rise to the ears.'],
-      ['نطة من فوق وانت تعبان.', 'Dropping off when tired.'],
+      ['كتافك بتطلع لودانك.', 'Letting the shoulders rise to the ears.'],
+      ['تنط من فوق وانت تعبان.', 'Dropping off when tired.'],
     ],
   },
   {
@@ -56,7 +56,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دقنك تفضل فوق البار طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
-      ['وقوع في النص.', 'Sinking in the middle.'],
+      ['وسطك يقع في النص.', 'Sinking in the middle.'],
       ['مسكة ضيقة.', 'A narrow grip.'],
     ],
   },
@@ -84,8 +84,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['بدّل الإيد اللي قدام كل مجموعة.', 'Change the front hand every set.'],
     mistakes: [
-      ['لف الجسم ومرجحته.', 'Twisting and swinging.'],
-      ['التعدية من ناحية واحدة كل مرة.', 'Always passing on one side.'],
+      ['تلف جسمك وتمرجحه.', 'Twisting and swinging.'],
+      ['تعدّي من نفس الناحية كل مرة.', 'Always passing on one side.'],
     ],
   },
   {
@@ -115,8 +115,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['استقبال هادي قبل ما تعلى أكتر.', 'Land quietly before you jump higher.'],
     mistakes: [
-      ['استقبال بدراع مقفولة.', 'Landing on locked arms.'],
-      ['وسط واقع.', 'Sagging hips.'],
+      ['تنزل على دراع مقفول.', 'Landing on locked arms.'],
+      ['وسطك واقع لتحت.', 'Sagging hips.'],
     ],
   },
   {
@@ -140,8 +140,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['مدى صغير الأول وكتفك هيعرّفك.', 'Start with a small range and listen to your shoulders.'],
     mistakes: [
-      ['نزول عميق من أول يوم.', 'Going deep on the first day.'],
-      ['كتف ملفوف لقدام.', 'Shoulders rolling forward.'],
+      ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
+      ['كتافك ملفوفة لقدام.', 'Shoulders rolling forward.'],
     ],
   },
   {
@@ -169,8 +169,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مشدود زي اللوح.', 'Stay as tight as a board.'],
     mistakes: [
-      ['كوع بيهرب لبرة.', 'Elbows slipping out.'],
-      ['راس نازلة.', 'A dropped head.'],
+      ['كوعك بيهرب لبرة.', 'Elbows slipping out.'],
+      ['راسك نازلة.', 'A dropped head.'],
     ],
   },
   {
@@ -197,8 +197,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك يفضل موازي للأرض.', 'Your body stays level with the floor.'],
     mistakes: [
-      ['وسط بيقع في الطلوع.', 'Hips dropping on the way up.'],
-      ['رجوع الكتف لورا.', 'Letting the shoulders drift back.'],
+      ['وسطك بيقع وانت طالع.', 'Hips dropping on the way up.'],
+      ['كتافك ترجع لورا.', 'Letting the shoulders drift back.'],
     ],
   },
   {
@@ -222,8 +222,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الحركة من كتفك، مش من وسطك.', 'Move from your shoulders, not your hips.'],
     mistakes: [
-      ['تني الكوع.', 'Bending the elbows.'],
-      ['مرجحة لفوق.', 'Swinging up.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
+      ['تتمرجح عشان تطلع.', 'Swinging up.'],
     ],
   },
   {
@@ -247,8 +247,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسم مشدود طول اللفة.', 'A tight body through the whole arc.'],
     mistakes: [
-      ['وقوع من فوق.', 'Dropping out of the top.'],
-      ['وسط بيتني.', 'Hips bending.'],
+      ['تقع من فوق.', 'Dropping out of the top.'],
+      ['وسطك بيتني.', 'Hips bending.'],
     ],
   },
   {
@@ -277,8 +277,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['مدى صغير وركبة مرتاحة.', 'A small range is kinder to your knees.'],
     mistakes: [
-      ['تني الوسط.', 'Bending at the hips.'],
-      ['عمق زيادة بسرعة.', 'Too much depth too soon.'],
+      ['تتني وسطك.', 'Bending at the hips.'],
+      ['تنزل أعمق بسرعة.', 'Too much depth too soon.'],
     ],
   },
   {
@@ -304,8 +304,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay open.'],
     mistakes: [
-      ['قعدة لورا بالوسط.', 'Sitting back at the hips.'],
-      ['الميل أبعد من تحكمك.', 'Leaning further than you control.'],
+      ['ترجع بوسطك لورا كأنك بتقعد.', 'Sitting back at the hips.'],
+      ['تميل أكتر ما تقدر تتحكم.', 'Leaning further than you control.'],
     ],
   },
   {
@@ -329,8 +329,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['حركة واحدة ناعمة زي الموجة.', 'One smooth wave.'],
     mistakes: [
-      ['قفلة جامدة في أسفل الضهر.', 'Jamming the lower back.'],
-      ['كوع مفتوح على الآخر.', 'Elbows flaring wide.'],
+      ['تعصر أسفل ضهرك جامد.', 'Jamming the lower back.'],
+      ['كوعك مفتوح على الآخر.', 'Elbows flaring wide.'],
     ],
   },
   {
@@ -354,8 +354,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفك ثابت ورجليك اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [
-      ['مرجحة الجسم كله.', 'Swinging the whole body.'],
-      ['مدى أكبر من تحكمك.', 'More range than you control.'],
+      ['تمرجح جسمك كله.', 'Swinging the whole body.'],
+      ['تنزل أكتر ما تقدر تتحكم.', 'More range than you control.'],
     ],
   },
 ];

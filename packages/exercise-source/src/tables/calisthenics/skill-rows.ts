@@ -29,8 +29,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دراعك مقفولة على الآخر.', 'Keep your arms locked straight.'],
     mistakes: [
-      ['تني الكوع.', 'Bending the elbows.'],
-      ['وسط نازل عن الكتف.', 'Hips below the shoulders.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
+      ['وسطك أوطى من كتفك.', 'Hips below the shoulders.'],
     ],
   },
   {
@@ -58,8 +58,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ضهر مفرود زي الترابيزة.', 'A back as flat as a table.'],
     mistakes: [
-      ['ضهر مدوّر.', 'A rounded back.'],
-      ['كتف مرخي.', 'Loose shoulders.'],
+      ['ضهرك مدوّر.', 'A rounded back.'],
+      ['كتافك مرخية.', 'Loose shoulders.'],
     ],
   },
   {
@@ -87,8 +87,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
-      ['لف الوسط ناحية رجل.', 'Twisting the hips to one side.'],
-      ['رجل نازلة.', 'A sagging leg.'],
+      ['تلف وسطك ناحية رجل.', 'Twisting the hips to one side.'],
+      ['رجلك نازلة.', 'A sagging leg.'],
     ],
   },
   {
@@ -113,8 +113,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips open.'],
     mistakes: [
-      ['تني الوسط.', 'Bending at the hips.'],
-      ['شد الرقبة لورا.', 'Throwing the head back.'],
+      ['تتني وسطك.', 'Bending at the hips.'],
+      ['ترمي راسك لورا.', 'Throwing the head back.'],
     ],
   },
   {
@@ -139,8 +139,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds beat five crooked ones.'],
     mistakes: [
-      ['تني الكوع.', 'Bending the elbows.'],
-      ['وسط واقع.', 'Dropped hips.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
+      ['وسطك واقع لتحت.', 'Dropped hips.'],
     ],
   },
   {
@@ -170,8 +170,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد خفيف وبس، مش وجع.', 'A light stretch only, never pain.'],
     mistakes: [
-      ['نزول سريع لآخر المدى.', 'Dropping fast to the end of the range.'],
-      ['عملها والكتف مش سخن.', 'Doing it without warming up your shoulders.'],
+      ['تنزل بسرعة لآخر المدى.', 'Dropping fast to the end of the range.'],
+      ['تعملها وكتافك مش سخنة.', 'Doing it without warming up your shoulders.'],
     ],
   },
   {
@@ -201,8 +201,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['بالراحة في الاتجاهين.', 'Slow both ways.'],
     mistakes: [
-      ['رمي الجسم في اللفة.', 'Throwing the body through the turn.'],
-      ['تني الكوع في النزول.', 'Bending the elbows on the way down.'],
+      ['ترمي جسمك في اللفة.', 'Throwing the body through the turn.'],
+      ['تتني كوعك وانت نازل.', 'Bending the elbows on the way down.'],
     ],
   },
   {
@@ -230,8 +230,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['القبضة من فوق أهدى على كوعك.', 'An overhand grip is kinder to your elbows.'],
     mistakes: [
-      ['تني الكوع.', 'Bending the elbows.'],
-      ['زيادة الوقت بسرعة.', 'Adding time too quickly.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
+      ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],
     ],
   },
   {
@@ -258,8 +258,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسم أفقي ووشك للأرض.', 'A level body with your face to the floor.'],
     mistakes: [
-      ['تقويس أسفل الضهر.', 'Arching the lower back.'],
-      ['خروج مفاجئ.', 'Letting go of the shape suddenly.'],
+      ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
+      ['تسيب الوضع مرة واحدة.', 'Letting go of the shape suddenly.'],
     ],
   },
   {
@@ -284,8 +284,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
     mistakes: [
-      ['تقويس الضهر.', 'Arching the back.'],
-      ['وجع في الكوع ومكمّل.', 'Carrying on with elbow pain.'],
+      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['تكمّل وكوعك بيوجعك.', 'Carrying on with elbow pain.'],
     ],
   },
   {
@@ -313,8 +313,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كوعك مقفول وأعلى ضهرك مدوّر شوية.', 'Elbows locked, upper back slightly rounded.'],
     mistakes: [
-      ['تني الكوع.', 'Bending the elbows.'],
-      ['وسط نازل.', 'Sagging hips.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
+      ['وسطك نازل.', 'Sagging hips.'],
     ],
   },
   {
@@ -342,8 +342,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['بص قدامك، مش تحتك.', 'Look ahead, not down.'],
     mistakes: [
-      ['نطة بدل الميل.', 'Jumping instead of leaning.'],
-      ['بص لتحت فتقع على راسك.', 'Looking down and tipping over.'],
+      ['تنط بدل ما تميل.', 'Jumping instead of leaning.'],
+      ['تبص لتحت فتقع على راسك.', 'Looking down and tipping over.'],
     ],
   },
   {
@@ -374,8 +374,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دراع مفرود، وإلا بقت ضفدعة.', 'Straight arms, or it becomes a frog stand.'],
     mistakes: [
-      ['تني الكوع.', 'Bending the elbows.'],
-      ['وسط أوطى من الكتف.', 'Hips below the shoulders.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
+      ['وسطك أوطى من كتفك.', 'Hips below the shoulders.'],
     ],
   },
   {
@@ -396,8 +396,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل فردة محتاجة ميل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [
-      ['ضهر مدوّر كله.', 'A fully rounded back.'],
-      ['فقدان الميل.', 'Losing the lean.'],
+      ['ضهرك كله مدوّر.', 'A fully rounded back.'],
+      ['الميل يضيع منك.', 'Losing the lean.'],
     ],
   },
   {
@@ -421,8 +421,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفك قدام إيدك بكتير.', 'Your shoulders are far in front of your hands.'],
     mistakes: [
-      ['وسط مرفوع عالي.', 'Hips too high.'],
-      ['كوع متني.', 'Bent elbows.'],
+      ['وسطك عالي زيادة.', 'Hips too high.'],
+      ['كوعك متني.', 'Bent elbows.'],
     ],
   },
   {
@@ -450,8 +450,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['سنين شغل؛ ما تستعجلش أوتارك.', "It takes years; don't rush your tendons."],
     mistakes: [
-      ['تني الكوع.', 'Bending the elbows.'],
-      ['تمرين كل يوم من غير راحة.', 'Training it every day without rest.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
+      ['تتمرنها كل يوم من غير راحة.', 'Training it every day without rest.'],
     ],
   },
   {
@@ -483,8 +483,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The lower arm carries you.'],
     mistakes: [
-      ['كتف تحت مرخي.', 'A loose lower shoulder.'],
-      ['عمود بيتحرك.', 'A pole that moves.'],
+      ['كتفك اللي تحت مرخي.', 'A loose lower shoulder.'],
+      ['عمود مش ثابت.', 'A pole that moves.'],
     ],
   },
   {
@@ -513,8 +513,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['صدرك باصص لقدام، مش للأرض.', 'Your chest faces forward, not the floor.'],
     mistakes: [
-      ['لف الجسم ناحية الأرض.', 'Rolling towards the floor.'],
-      ['رجل عالية ورجل واقعة.', 'One leg high and one sagging.'],
+      ['جسمك يلف ناحية الأرض.', 'Rolling towards the floor.'],
+      ['رجل من رجليك عالية والتانية نازلة.', 'One leg high and one sagging.'],
     ],
   },
   {
@@ -546,8 +546,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خط واحد من إيدك لمشطك.', 'One line from hands to toes.'],
     mistakes: [
-      ['تني الدراع اللي تحت.', 'Bending the lower arm.'],
-      ['إنك تمرّن جنب واحد بس.', 'Training only one side.'],
+      ['تتني دراعك اللي تحت.', 'Bending the lower arm.'],
+      ['تمرّن جنب واحد بس.', 'Training only one side.'],
     ],
   },
   {
@@ -572,8 +572,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['صدرك قريب من البار.', 'Keep your chest close to the bar.'],
     mistakes: [
-      ['سند الدقن على البار.', 'Resting the chin on the bar.'],
-      ['كتم النفس.', 'Holding your breath.'],
+      ['تسند دقنك على البار.', 'Resting the chin on the bar.'],
+      ['تكتم نفسك.', 'Holding your breath.'],
     ],
   },
   {
@@ -601,8 +601,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['تلاتة بطيئة أحسن من خمسة سريعة.', 'Three slow ones beat five fast ones.'],
     mistakes: [
-      ['وقوع في آخر النزول.', 'Dropping at the bottom.'],
-      ['تكملة وكوعك بيوجعك.', 'Continuing with a sore elbow.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
+      ['تكمّل وكوعك بيوجعك.', 'Continuing with a sore elbow.'],
     ],
   },
   {
@@ -633,7 +633,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['جرّب الشدة قبل ما ترمي وزنك كله.', 'Test the pull before you trust it with all your weight.'],
     mistakes: [
       ['باب بيفتح ناحيتك.', 'A door that opens towards you.'],
-      ['وسط بيتني مع السحبة.', 'Bending at the hips with the pull.'],
+      ['وسطك بيتني مع السحبة.', 'Bending at the hips with the pull.'],
     ],
   },
   {
@@ -657,8 +657,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['قرّب الحلقات من بعض في الآخر.', 'Bring the rings together at the top.'],
     mistakes: [
-      ['حلقات بتهرب لبرة.', 'Rings drifting apart.'],
-      ['وسط نازل.', 'Sagging hips.'],
+      ['الحلقات بتهرب لبرة.', 'Rings drifting apart.'],
+      ['وسطك نازل.', 'Sagging hips.'],
     ],
   },
   {
@@ -686,7 +686,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
-      ['نطّة من الأستيك.', 'Bouncing on the band.'],
+      ['تنط بقوة الأستيك.', 'Bouncing on the band.'],
       ['أستيك متقطع أو مش متثبت.', 'A torn or loose band.'],
     ],
   },
@@ -714,8 +714,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
     mistakes: [
-      ['نص لفة.', 'Turning only halfway.'],
-      ['كوع متني في الآخر.', 'Bent elbows at the top.'],
+      ['تلف نص لفة بس.', 'Turning only halfway.'],
+      ['كوعك متني في آخر الحركة.', 'Bent elbows at the top.'],
     ],
   },
   {
@@ -746,8 +746,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كعب الرجل الشغالة ما يترفعش.', 'The working heel stays down.'],
     mistakes: [
-      ['ركبة بتلف لجوه.', 'The knee turning inward.'],
-      ['ميل الضهر لقدام أوي.', 'Folding the back far forward.'],
+      ['ركبتك بتلف لجوه.', 'The knee turning inward.'],
+      ['تميل بضهرك لقدام أوي.', 'Folding the back far forward.'],
     ],
   },
   {
@@ -771,8 +771,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
     mistakes: [
-      ['وقوع على الراس.', 'Dropping onto the head.'],
-      ['كوع مفتوح لبرة.', 'Elbows flaring.'],
+      ['تقع على راسك.', 'Dropping onto the head.'],
+      ['كوعك مفتوح لبرة.', 'Elbows flaring.'],
     ],
   },
   {
@@ -801,7 +801,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اقفل الكوعين قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
-      ['نطة عنيفة لفوق.', 'Jumping hard into it.'],
+      ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into it.'],
       ['مسكة ضيقة.', 'A grip that is too narrow.'],
     ],
   },
@@ -827,7 +827,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
     mistakes: [
-      ['لف الصدر للأرض.', 'Rolling the chest to the floor.'],
+      ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
       ['عدّات كتير في الأول.', 'Too many reps at first.'],
     ],
   },
@@ -856,8 +856,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Hips straight; only the knees bend.'],
     mistakes: [
-      ['وسط متني شوية.', 'Hips staying slightly bent.'],
-      ['ضهر مقوّس.', 'An arched back.'],
+      ['وسطك متني شوية.', 'Hips staying slightly bent.'],
+      ['ضهرك مقوّس.', 'An arched back.'],
     ],
   },
   {
@@ -882,8 +882,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ضهر مفرود ووشك للأرض.', 'Flat back, face to the floor.'],
     mistakes: [
-      ['كوع متني.', 'Bent elbows.'],
-      ['تقويس أسفل الضهر.', 'Arching the lower back.'],
+      ['كوعك متني.', 'Bent elbows.'],
+      ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
     ],
   },
   {
@@ -907,8 +907,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
-      ['نطة بتعمل الشغل كله.', 'A jump that does all the work.'],
-      ['نزول سريع على الكتف.', 'Falling back onto the shoulders.'],
+      ['النطة تعمل الشغل كله.', 'A jump that does all the work.'],
+      ['تنزل على كتافك بسرعة.', 'Falling back onto the shoulders.'],
     ],
   },
   {
@@ -936,8 +936,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['وسط عالي وكتف نازل.', 'Hips high, shoulders low.'],
     mistakes: [
-      ['مرجحة الركب.', 'Swinging the knees.'],
-      ['كوع متني.', 'Bent elbows.'],
+      ['تمرجح ركبك.', 'Swinging the knees.'],
+      ['كوعك متني.', 'Bent elbows.'],
     ],
   },
   {
@@ -962,8 +962,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['سخّن ورا فخدك وجوه فخدك الأول.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
-      ['ركب متنية.', 'Bent knees.'],
-      ['كعب لامس الأرض.', 'Heels touching the floor.'],
+      ['ركبك متنية.', 'Bent knees.'],
+      ['كعبك لامس الأرض.', 'Heels touching the floor.'],
     ],
   },
   {
@@ -990,8 +990,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['انزل فقرة فقرة.', 'Lower one vertebra at a time.'],
     mistakes: [
-      ['ضغط على الرقبة.', 'Pressing on the neck.'],
-      ['رمي الركب لفوق.', 'Throwing the knees up.'],
+      ['تضغط على رقبتك.', 'Pressing on the neck.'],
+      ['ترمي ركبك لفوق.', 'Throwing the knees up.'],
     ],
   },
   {
@@ -1018,8 +1018,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [
-      ['تقويس الضهر.', 'Arching the back.'],
-      ['كمالة وإيدك بتتزحلق.', 'Carrying on with slipping hands.'],
+      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['تكمّل وإيدك بتتزحلق.', 'Carrying on with slipping hands.'],
     ],
   },
 ];

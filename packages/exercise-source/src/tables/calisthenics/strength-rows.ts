@@ -28,8 +28,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الميل لقدام هو التمرين، مش النزول.', 'The forward lean is the exercise, not the depth.'],
     mistakes: [
-      ['الرجوع بالكتف لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
-      ['زيادة الميل قبل ما الرسغ يتعود.', 'Adding lean before the wrists are used to it.'],
+      ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
+      ['تزوّد الميل قبل ما رسغك يتعود.', 'Adding lean before the wrists are used to it.'],
     ],
   },
   {
@@ -60,8 +60,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['لف الوسط عشان العدّة تعدي.', 'Twisting the hips to get the rep.'],
-      ['نزول مرة واحدة من غير تحكم.', 'Dropping down without control.'],
+      ['تلف وسطك عشان العدّة تعدي.', 'Twisting the hips to get the rep.'],
+      ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
   {
@@ -87,8 +87,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
-      ['مرجحة الرجلين عشان تطلع.', 'Swinging the legs to get up.'],
-      ['رفع الكتف ناحية الودان.', 'Shrugging the shoulders towards the ears.'],
+      ['تمرجح رجليك عشان تطلع.', 'Swinging the legs to get up.'],
+      ['ترفع كتافك ناحية ودانك.', 'Shrugging the shoulders towards the ears.'],
     ],
   },
   {
@@ -118,8 +118,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الدراع المفرودة بتساعد شوية بس.', 'The straight arm helps only a little.'],
     mistakes: [
-      ['سحب بالإيدين الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
-      ['مسكة ضيقة ما بتسيبش الدراع تفرد.', 'A grip too narrow for the arm to straighten.'],
+      ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
+      ['مسكتك ضيقة ودراعك مش عارف يتفرد.', 'A grip too narrow for the arm to straighten.'],
     ],
   },
   {
@@ -150,8 +150,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start from an active shoulder, not a loose hang.'],
     mistakes: [
-      ['رمي الرجل أو الوسط عشان تطلع.', 'Kicking or twisting to get up.'],
-      ['عدّات كتير وكوعك تعبان.', 'Going on with a sore elbow.'],
+      ['ترمي رجلك أو وسطك عشان تطلع.', 'Kicking or twisting to get up.'],
+      ['تكمّل وكوعك تعبان.', 'Going on with a sore elbow.'],
     ],
   },
   {
@@ -178,8 +178,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اسحب البار لصدرك، مش دقنك للبار.', 'Bring the bar to your chest, not your chin to the bar.'],
     mistakes: [
-      ['مد الرقبة عشان توصل.', 'Stretching the neck to reach.'],
-      ['قفل الحركة بالمرجحة.', 'Finishing the rep with a swing.'],
+      ['تمد رقبتك عشان توصل.', 'Stretching the neck to reach.'],
+      ['تتمرجح عشان تكمّل العدّة.', 'Finishing the rep with a swing.'],
     ],
   },
   {
@@ -209,7 +209,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
     mistakes: [
-      ['نزول سريع في نقطة اللفة.', 'Falling through the turn.'],
+      ['تقع بسرعة في نص اللفة.', 'Falling through the turn.'],
       ['عدّات كتير من أول أسبوع.', 'Too many reps in the first week.'],
     ],
   },
@@ -241,8 +241,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
     mistakes: [
-      ['طلوع إيد قبل التانية.', 'Getting one arm over before the other.'],
-      ['إنك تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.', 'Pulling only to the chin and then fighting for it.'],
+      ['إيد تطلع قبل التانية.', 'Getting one arm over before the other.'],
+      ['تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.', 'Pulling only to the chin and then fighting for it.'],
     ],
   },
   {
@@ -268,13 +268,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك لوح واحد من راسك لكعبك.', 'Your body is one board from head to heels.'],
     mistakes: [
-      ['وسط نازل أو مرفوع.', 'Hips that sag or bend.'],
-      ['وقفة عمودية أوي ما فيهاش شغل.', 'Standing so upright that there is no work.'],
+      ['وسطك نازل أو مرفوع.', 'Hips that sag or bend.'],
+      ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that there is no work.'],
     ],
   },
   {
     id: 'feet_elevated_inverted_row',
-    ar: 'سحب أفقي ورجل مرفوعة',
+    ar: 'سحب أفقي ورجليك مرفوعة',
     en: 'Feet-elevated inverted row',
     aka: ['elevated row'],
     pattern: 'horizontal_pull',
@@ -331,8 +331,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
-      ['لف الجسم ناحية الإيد الشغالة.', 'Rolling the body towards the working arm.'],
-      ['تني الدراع التانية جامد.', 'Bending the other arm too much.'],
+      ['تلف جسمك ناحية الإيد الشغالة.', 'Rolling the body towards the working arm.'],
+      ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
     ],
   },
   {
@@ -360,7 +360,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الضهر ما ينزلش مع الدراع.', "Your back doesn't sink with your arms."],
     mistakes: [
       ['العدّة بتتحول لعقلة عادية.', 'The rep turning into an ordinary pull-up.'],
-      ['مرجحة الركب.', 'Swinging the knees.'],
+      ['تمرجح ركبك.', 'Swinging the knees.'],
     ],
   },
   {
@@ -388,8 +388,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['افرد رقبتك لفوق.', 'Make your neck long.'],
     mistakes: [
-      ['كتف مرفوع ناحية الودان.', 'Shoulders creeping up to the ears.'],
-      ['كوع متني شوية طول الوقت.', 'Elbows staying slightly bent.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Shoulders creeping up to the ears.'],
+      ['كوعك متني شوية طول الوقت.', 'Elbows staying slightly bent.'],
     ],
   },
   {
@@ -418,8 +418,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['النزول هو التمرين، والطلوع برجلك.', 'The way down is the exercise; your feet bring you up.'],
     mistakes: [
-      ['نزول أعمق من راحة الكتف.', 'Going deeper than is comfortable for your shoulders.'],
-      ['وقوع في آخر النزول.', 'Dropping through the last part.'],
+      ['تنزل أعمق من اللي يريّح كتفك.', 'Going deeper than is comfortable for your shoulders.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
     ],
   },
   {
@@ -450,8 +450,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زوّد أصغر وزن ممكن كل مرة.', 'Add the smallest weight you can each time.'],
     mistakes: [
-      ['وزن زيادة وعمق أقل.', 'More weight and less depth.'],
-      ['وزن بيتمرجح بين الرجلين.', 'A weight swinging between the legs.'],
+      ['تزوّد الوزن وتنزل أقل.', 'More weight and less depth.'],
+      ['الوزن بيتمرجح بين رجليك.', 'A weight swinging between the legs.'],
     ],
   },
   {
@@ -484,8 +484,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [
-      ['بعد الجسم عن البار.', 'Letting the body drift away from the bar.'],
-      ['بار مش متثبت كويس.', 'A bar that is not secured.'],
+      ['جسمك يبعد عن البار.', 'Letting the body drift away from the bar.'],
+      ['البار مش متثبت كويس.', 'A bar that is not secured.'],
     ],
   },
   {
@@ -512,8 +512,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
-      ['حلقات بتفتح لبرة في النزول.', 'Rings sliding outward on the way down.'],
-      ['البدء بيها قبل ما تثبّت ٢٠ ثانية فوق.', 'Starting before you can hold the top for 20 seconds.'],
+      ['الحلقات بتبعد عن بعض وانت نازل.', 'Rings sliding outward on the way down.'],
+      ['تبدأ بيها قبل ما تقدر تثبت ٢٠ ثانية فوق.', 'Starting before you can hold the top for 20 seconds.'],
     ],
   },
   {
@@ -539,8 +539,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل أسبوع اسحب بإيدك أقل.', 'Pull a little less with your hands each week.'],
     mistakes: [
-      ['شد الجسم كله بالدراع.', 'Pulling yourself up with your arms.'],
-      ['ركب بتقفل لجوه.', 'Knees falling inward.'],
+      ['تشد جسمك كله بدراعك.', 'Pulling yourself up with your arms.'],
+      ['ركبك بتقفل لجوه.', 'Knees falling inward.'],
     ],
   },
   {
@@ -571,8 +571,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
     mistakes: [
-      ['رجل قدام قريبة أوي وكعبها بيترفع.', 'A front foot so close that its heel lifts.'],
-      ['زق بالرجل الورانية.', 'Pushing with the back leg.'],
+      ['رجلك اللي قدام قريبة أوي، فكعبها بيترفع.', 'A front foot so close that its heel lifts.'],
+      ['تزق برجلك اللي ورا.', 'Pushing with the back leg.'],
     ],
   },
   {
@@ -600,8 +600,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['المس الصندوق كأنه بيض.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
-      ['وقوع على الصندوق في الآخر.', 'Dropping onto the box.'],
-      ['ركبة بتلف لجوه.', 'The knee turning inward.'],
+      ['تقع على الصندوق في الآخر.', 'Dropping onto the box.'],
+      ['ركبتك بتلف لجوه.', 'The knee turning inward.'],
     ],
   },
   {
@@ -632,8 +632,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['حط مخدة تحت الركبة لحد ما تتحكم.', 'Put a cushion under the knee until you have control.'],
     mistakes: [
-      ['خبط الركبة في الأرض.', 'Banging the knee on the floor.'],
-      ['ميل زيادة لقدام عشان تقوم.', 'Folding far forward to get up.'],
+      ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
+      ['تميل لقدام زيادة عشان تقوم.', 'Folding far forward to get up.'],
     ],
   },
   {
@@ -663,8 +663,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['وسطك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
     mistakes: [
-      ['فتح الوسط لبرة.', 'Opening the hips to the side.'],
-      ['تدوير الضهر عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
+      ['تفتح وسطك لبرة.', 'Opening the hips to the side.'],
+      ['تدوّر ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
     ],
   },
   {
@@ -690,8 +690,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لو صعبة، اعمل النزول بس.', 'If it is too hard, do only the way out.'],
     mistakes: [
-      ['وسط نازل على الأرض.', 'Hips dropping to the floor.'],
-      ['فرد سريع من غير تحكم.', 'Sliding out too fast.'],
+      ['وسطك بينزل على الأرض.', 'Hips dropping to the floor.'],
+      ['تفرد بسرعة من غير تحكم.', 'Sliding out too fast.'],
     ],
   },
   {
@@ -722,7 +722,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
     mistakes: [
       ['عدّات كتير أول مرة: وجع ورا الفخد هيطول.', 'Too many reps the first time: the soreness lasts.'],
-      ['تثبيت ضعيف للرجل.', "Feet that aren't held firmly."],
+      ['رجليك مش متثبتة كويس.', "Feet that aren't held firmly."],
     ],
   },
   {
@@ -752,13 +752,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['وسطك مفرود رايح جاي.', 'Keep your hips straight both ways.'],
     mistakes: [
-      ['كسر الوسط عشان تسهّلها.', 'Bending at the hips to make it easier.'],
-      ['دفعة كبيرة بالإيد.', 'A big push with the hands.'],
+      ['تتني وسطك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
+      ['تزق جامد بإيدك.', 'A big push with the hands.'],
     ],
   },
   {
     id: 'elevated_pike_pushup',
-    ar: 'ضغط بايك ورجل مرفوعة',
+    ar: 'ضغط بايك ورجليك مرفوعة',
     en: 'Elevated pike push-up',
     aka: ['feet elevated pike push-up'],
     pattern: 'vertical_push',
@@ -776,8 +776,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['راسك وإيدك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
-      ['وسط نازل والحركة بقت ضغط عادي.', 'Hips sinking into an ordinary push-up.'],
-      ['كوع مفتوح لبرة على الآخر.', 'Elbows flaring wide.'],
+      ['وسطك نازل والحركة بقت ضغط عادي.', 'Hips sinking into an ordinary push-up.'],
+      ['كوعك مفتوح لبرة على الآخر.', 'Elbows flaring wide.'],
     ],
   },
   {
@@ -807,8 +807,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['لو مش قادر تبطّأ، وقّف المجموعة.', "When you can't slow it down, end the set."],
     mistakes: [
-      ['وقوع على الراس.', 'Dropping onto the head.'],
-      ['تقويس جامد في الضهر.', 'A strong arch in the back.'],
+      ['تقع على راسك.', 'Dropping onto the head.'],
+      ['تقوّس ضهرك جامد.', 'A strong arch in the back.'],
     ],
   },
   {
@@ -836,8 +836,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل مرة خفف على كعبك.', 'Put less on your heels each time.'],
     mistakes: [
-      ['كتف مرفوع ناحية الودان.', 'Shoulders up by the ears.'],
-      ['كوع متني.', 'Bent elbows.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Shoulders up by the ears.'],
+      ['كوعك متني.', 'Bent elbows.'],
     ],
   },
   {
@@ -862,8 +862,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
     mistakes: [
-      ['ركب بتنزل قبل الوقت.', 'Knees sinking early.'],
-      ['ضهر مدوّر والراس لتحت.', 'A rounded back and a hanging head.'],
+      ['ركبك بتنزل قبل الوقت.', 'Knees sinking early.'],
+      ['ضهرك مدوّر وراسك لتحت.', 'A rounded back and a hanging head.'],
     ],
   },
   {
@@ -888,8 +888,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الركبة مفرودة على الآخر.', 'Lock the knee fully straight.'],
     mistakes: [
-      ['رجل مفرودة بس نازلة.', 'A straight leg that hangs low.'],
-      ['نفس الرجل كل مرة.', 'Always the same leg.'],
+      ['رجلك مفرودة بس نازلة.', 'A straight leg that hangs low.'],
+      ['تشتغل بنفس الرجل كل مرة.', 'Always the same leg.'],
     ],
   },
   {
@@ -917,8 +917,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['مشطك مشدود وركبتك مقفولة.', 'Point your toes and lock your knees.'],
     mistakes: [
-      ['ركب متنية.', 'Bent knees.'],
-      ['رجوع بالضهر لورا.', 'Leaning the back away.'],
+      ['ركبك متنية.', 'Bent knees.'],
+      ['ترجع بضهرك لورا.', 'Leaning the back away.'],
     ],
   },
   {
@@ -946,8 +946,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ارفع وسطك لقدام، مش رجليك بس.', 'Push your hips forward and up, not only your legs.'],
     mistakes: [
-      ['مرجحة الرجلين لفوق.', 'Throwing the legs up.'],
-      ['شد ورا الفخد من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
+      ['ترمي رجليك لفوق.', 'Throwing the legs up.'],
+      ['تشد ورا فخدك من غير تسخين.', 'Forcing tight hamstrings without a warm-up.'],
     ],
   },
   {
@@ -971,8 +971,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['السند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
-      ['تني الوسط وانت نازل.', 'Bending at the hips on the way down.'],
-      ['ضغط على الرقبة.', 'Pressing on the neck.'],
+      ['تتني وسطك وانت نازل.', 'Bending at the hips on the way down.'],
+      ['تضغط على رقبتك.', 'Pressing on the neck.'],
     ],
   },
   {
@@ -1002,8 +1002,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اعصر مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['تني الوسط عشان تطلع.', 'Bending at the hips to get up.'],
-      ['تقويس أسفل الضهر في آخر النزول.', 'Arching the lower back near the bottom.'],
+      ['تتني وسطك عشان تطلع.', 'Bending at the hips to get up.'],
+      ['تقوّس أسفل ضهرك في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },
   {
@@ -1031,8 +1031,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل ما رجلك تعلى، وزن أكتر على كتفك.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
-      ['وسط نازل.', 'Sagging hips.'],
-      ['إيد بعيدة عن الحيطة لدرجة الزحلقة.', 'Hands so far out that you slip.'],
+      ['وسطك نازل.', 'Sagging hips.'],
+      ['إيديك بعيدة عن الحيطة لدرجة إنها تتزحلق.', 'Hands so far out that you slip.'],
     ],
   },
   {
@@ -1063,8 +1063,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
     mistakes: [
-      ['تقويس الضهر.', 'Arching the back.'],
-      ['النزول متأخر بعد ما قوتك تخلص.', 'Coming down only when you have nothing left.'],
+      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['ما تنزلش غير بعد ما قوتك تخلص.', 'Coming down only when you have nothing left.'],
     ],
   },
   {
@@ -1095,8 +1095,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['محاولات قصيرة وكتير وانت فايق.', 'Many short tries while you are fresh.'],
     mistakes: [
-      ['دفعة قوية بتقلبك لورا.', 'Kicking so hard that you tip over.'],
-      ['محاولات وانت تعبان.', 'Practising when tired.'],
+      ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
+      ['تحاول وانت تعبان.', 'Practising when tired.'],
     ],
   },
 ];

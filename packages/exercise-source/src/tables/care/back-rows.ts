@@ -80,7 +80,7 @@ export const BACK_ROWS = {
       ['استنى ثانيتين وارجع مستقيم على مهلك.', 'Wait 2 seconds and come upright slowly.'],
     ],
     cue: [
-      'ابدأ بميلة صغيرة، واقف جنب حاجة لو بتدوخ.',
+      'ابدأ بميلة صغيرة، وخليك جنب حاجة تسندك لو بتدوخ.',
       'Start small, and stand near a support if you get dizzy.',
     ],
   },

@@ -62,7 +62,7 @@ export const HAND_ROWS = {
         'اسند ساعدك على ترابيزة ورسغك بره الحرف وكفك لتحت، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.',
       ],
-      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Use your other hand to help lift the hand up.'],
+      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift that hand with the help of your other one.'],
       [
         'سيبها تنزل لوحدها على مهلك في ٤ ثواني، وخلّص الدراع ده وبعدين بدّل.',
         'Take the help away and lower over about 4 seconds, and finish this arm before you switch.',
@@ -290,7 +290,7 @@ export const HAND_ROWS = {
         'اسند ساعدك على ترابيزة ورسغك بره الحرف وكفك لفوق، من غير وزن أو بدمبل خفيف جداً.',
         'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.',
       ],
-      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Use your other hand to help lift the hand up.'],
+      ['ارفع إيدك لفوق بمساعدة الإيد التانية.', 'Lift that hand with the help of your other one.'],
       [
         'سيبها تنزل لوحدها على مهلك في ٤ ثواني، وخلّص الدراع ده وبعدين بدّل.',
         'Take the help away and lower over about 4 seconds, and finish this arm before you switch.',

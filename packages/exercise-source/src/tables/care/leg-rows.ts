@@ -128,7 +128,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه ورا ركبتك، واقف قدامه وامسك في حاجة.',
+        'ثبّت الأستيك قدامك على مستوى ركبتك ولفه ورا ركبتك، ووشك ليه، وامسك في حاجة.',
         'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.',
       ],
       [

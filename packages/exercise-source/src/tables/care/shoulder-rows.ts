@@ -325,7 +325,7 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'ثبّت الأستيك وراك على مستوى صدرك وامسك طرفه جنب كتفك، واقف أو قاعد.',
+        'اقف أو اقعد، وثبّت الأستيك وراك على مستوى صدرك وامسك طرفه جنب كتفك.',
         'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
       ],
       [

@@ -211,7 +211,7 @@ export const TRUNK_ROWS = {
         'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.',
       ],
       [
-        'ارجع واقف بزق وسطك لقدام، ووقّف الميل أول ما نقطة تسيب العصاية.',
+        'زق وسطك لقدام وقوم، وميل بس على قد ما التلات نقط لامسين العصاية.',
         'Push your hips forward to stand again, and go only as far as all three points stay in touch.',
       ],
     ],

@@ -31,8 +31,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['القوة من وسطك، ودراعك زي الحبل.', 'Your hips are the engine and your arms are ropes.'],
     mistakes: [
-      ['رفع الوزن بالكتف.', 'Lifting the bell with the shoulders.'],
-      ['تقويس الضهر والوزن فوق.', 'Arching the back with the bell overhead.'],
+      ['ترفع الوزن بكتافك.', 'Lifting the bell with the shoulders.'],
+      ['تقوّس ضهرك والوزن فوق.', 'Arching the back with the bell overhead.'],
     ],
   },
   {
@@ -61,8 +61,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتافك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
-      ['لف الجسم ناحية الوزن.', 'Twisting towards the weight.'],
-      ['تحويلها لسكوات.', 'Turning it into a squat.'],
+      ['تلف جسمك ناحية الوزن.', 'Twisting towards the weight.'],
+      ['تعملها سكوات.', 'Turning it into a squat.'],
     ],
   },
   {
@@ -77,7 +77,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     modality: 'cardio',
     setup: [
-      'امسك الحبل وكوعك جنب جسمك واقف على مشط رجلك.',
+      'اقف على مشط رجلك وامسك الحبل وكوعك جنب جسمك.',
       'Hold the rope with your elbows at your sides and stand on the balls of your feet.',
     ],
     steps: [
@@ -90,8 +90,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['نطة أعلى، مش دراع أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
-      ['رفع الركب لقدام في النطة.', 'Kicking the knees forward in the jump.'],
-      ['دراع مفتوحة بعيد عن الجسم.', 'Letting the arms drift away from the body.'],
+      ['ترفع ركبك لقدام في النطة.', 'Kicking the knees forward in the jump.'],
+      ['دراعك بيبعد عن جسمك.', 'Letting the arms drift away from the body.'],
     ],
   },
   {
@@ -114,8 +114,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اتأكد إن رجلك كلها على الصندوق.', 'Put your whole foot on the box.'],
     mistakes: [
-      ['نط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
-      ['صندوق أعلى من تحكمك.', 'A box higher than you can control.'],
+      ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
+      ['الصندوق أعلى من اللي تقدر عليه.', 'A box higher than you can control.'],
     ],
   },
   {
@@ -142,8 +142,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل من غير صوت.', 'Land without a sound.'],
     mistakes: [
-      ['استقبال بركبة مقفولة.', 'Landing on locked knees.'],
-      ['ميل الصدر على الركب.', 'Dropping the chest to the knees.'],
+      ['تنزل على ركب مقفولة.', 'Landing on locked knees.'],
+      ['صدرك ينزل على ركبك.', 'Dropping the chest to the knees.'],
     ],
   },
   {
@@ -170,8 +170,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['المسافة اللي ما تثبتش عليها ما تتحسبش.', "A distance you can't hold doesn't count."],
     mistakes: [
-      ['ركب بتقفل لجوه في النزول.', 'Knees falling inward on landing.'],
-      ['وقوع لقدام.', 'Falling forward.'],
+      ['ركبك بتقفل لجوه وانت نازل.', 'Knees falling inward on landing.'],
+      ['تقع لقدام.', 'Falling forward.'],
     ],
   },
   {
@@ -194,8 +194,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['نطة صغيرة ونزول ناعم.', 'Small jump, soft landing.'],
     mistakes: [
-      ['خبط الركبة في الأرض.', 'Banging the knee on the floor.'],
-      ['خطوة قصيرة أوي.', 'A stance that is too short.'],
+      ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
+      ['خطوتك قصيرة أوي.', 'A stance that is too short.'],
     ],
   },
   {
@@ -219,8 +219,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['إيقاع تقدر تكمّله لآخر الوقت.', 'Find a pace you can keep to the end.'],
     mistakes: [
-      ['نط قريب من البار لدرجة الدوس عليه.', 'Jumping so close that you step on the bar.'],
-      ['وسط بيقع في الطلوع.', 'Hips sagging on the way up.'],
+      ['تنط قريب من البار لدرجة إنك تدوس عليه.', 'Jumping so close that you step on the bar.'],
+      ['وسطك بيقع وانت طالع.', 'Hips sagging on the way up.'],
     ],
   },
   {
@@ -249,8 +249,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خد نفس قبل كل نطة.', 'Take a breath before every jump.'],
     mistakes: [
-      ['نط وانت لسه منحني.', 'Jumping while still bent over.'],
-      ['رجل بتلمس الحافة بس.', 'Only the toes catching the edge.'],
+      ['تنط وانت لسه منحني.', 'Jumping while still bent over.'],
+      ['طرف رجلك بس على الحافة.', 'Only the toes catching the edge.'],
     ],
   },
   {
@@ -274,8 +274,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['النطة بتساعد، وانت بتكمّل.', 'The jump starts the pull; your arms finish it.'],
     mistakes: [
-      ['مسك العقلة بإيد عرقانة من غير ما تنشفها.', 'Grabbing the bar with wet hands.'],
-      ['وقوع جامد من العقلة.', 'Dropping hard from the bar.'],
+      ['تمسك العقلة وإيدك عرقانة.', 'Grabbing the bar with wet hands.'],
+      ['تنزل من العقلة جامد.', 'Dropping hard from the bar.'],
     ],
   },
   {
@@ -304,8 +304,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['وزن أخف مما تتخيل.', 'Go lighter than you think.'],
     mistakes: [
-      ['وسط بيلف في السحب.', 'Hips twisting in the rows.'],
-      ['تدوير الضهر في الرفعة من الأرض.', 'Rounding the back when lifting from the floor.'],
+      ['وسطك بيلف وانت بتسحب.', 'Hips twisting in the rows.'],
+      ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
   {
@@ -336,8 +336,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['المرجحة من الكتف مش من الرجل.', 'The swing comes from the shoulders, not the legs.'],
     mistakes: [
-      ['رفس برجليك من غير نظام.', 'Kicking wildly.'],
-      ['عدّات كتير وكتفك بيوجعك.', 'Doing many reps with sore shoulders.'],
+      ['ترفس برجليك من غير نظام.', 'Kicking wildly.'],
+      ['تعمل عدّات كتير وكتفك بيوجعك.', 'Doing many reps with sore shoulders.'],
     ],
   },
   {
@@ -367,8 +367,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['دايرة واحدة من غير وقفة.', 'Keep circling, without a pause between reps.'],
     mistakes: [
-      ['دقن بتخبط في البار.', 'Hitting the bar with the chin.'],
-      ['تعلّمها قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
+      ['دقنك بتخبط في البار.', 'Hitting the bar with the chin.'],
+      ['تتعلمها قبل العقلة العادية.', 'Learning it before you can do pull-ups without a swing.'],
     ],
   },
   {
@@ -397,8 +397,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['النزول البطيء هو اللي بيقويك.', 'The slow way down makes you stronger.'],
     mistakes: [
-      ['نطة كبيرة من غير سحب.', 'A big jump with no pull.'],
-      ['نزول بوقعة.', 'Dropping down.'],
+      ['تنط جامد من غير ما تسحب.', 'A big jump with no pull.'],
+      ['تنزل مرة واحدة.', 'Dropping down.'],
     ],
   },
   {
@@ -423,8 +423,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الحلقات تلمس ضلوعك.', 'The rings brush your ribs.'],
     mistakes: [
-      ['حلقات بعيدة عن الجسم.', 'Rings drifting away from you.'],
-      ['طلوع كوع قبل التاني.', 'One elbow going over first.'],
+      ['الحلقات بتبعد عن جسمك.', 'Rings drifting away from you.'],
+      ['كوع يطلع قبل التاني.', 'One elbow going over first.'],
     ],
   },
   {
@@ -448,8 +448,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['سيب قوة للنزول.', 'Save strength for the way down.'],
     mistakes: [
-      ['زحلقة بتحرق الإيد.', 'Sliding and burning your hands.'],
-      ['طلوع لآخر الحبل وانت تعبان.', 'Climbing to the top when tired.'],
+      ['تتزحلق على الحبل فيحرق إيدك.', 'Sliding and burning your hands.'],
+      ['تطلع لآخر الحبل وانت تعبان.', 'Climbing to the top when tired.'],
     ],
   },
   {
@@ -474,7 +474,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ابدأ بعدد قليل جداً.', 'Start with very few reps.'],
     mistakes: [
       ['عدد كبير أول مرة: خطر على العضلات.', 'A high number the first time, which can harm the muscles.'],
-      ['رمي الراس لورا.', 'Throwing the head back.'],
+      ['ترمي راسك لورا.', 'Throwing the head back.'],
     ],
   },
   {
@@ -500,8 +500,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الحركة من الوسط مش من الضهر.', 'Move at the hips, not the spine.'],
     mistakes: [
-      ['تقويس الضهر فوق.', 'Arching at the top.'],
-      ['نزول سريع.', 'Dropping fast.'],
+      ['تقوّس ضهرك فوق.', 'Arching at the top.'],
+      ['تنزل بسرعة.', 'Dropping fast.'],
     ],
   },
   {
@@ -525,8 +525,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
-      ['مرجحة بتكبر كل عدّة.', 'A swing that grows every rep.'],
-      ['إنك تنزّل كوعك لركبتك بدل العكس.', 'Bringing the elbows down to the knees instead.'],
+      ['المرجحة بتكبر مع كل عدّة.', 'A swing that grows every rep.'],
+      ['تنزّل كوعك لركبتك بدل ما ترفع ركبتك.', 'Bringing the elbows down to the knees instead.'],
     ],
   },
   {
@@ -552,8 +552,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['لو ضهرك اترفع، اتني ركبتك.', 'Bend your knees if your back lifts.'],
     mistakes: [
-      ['مرجحة بالرجلين بس.', 'Rocking with the legs only.'],
-      ['ضهر مرفوع عن الأرض.', 'A lower back off the floor.'],
+      ['تتمرجح برجليك بس.', 'Rocking with the legs only.'],
+      ['أسفل ضهرك مرفوع عن الأرض.', 'A lower back off the floor.'],
     ],
   },
   {
@@ -582,8 +582,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الرجل الأول وبعدين الدراع.', 'Legs first, then arms.'],
     mistakes: [
-      ['وقوع على الرقبة.', 'Dropping onto the neck.'],
-      ['رجل بتروح لورا بدل فوق.', 'Kicking back instead of up.'],
+      ['تقع على رقبتك.', 'Dropping onto the neck.'],
+      ['رجلك بتروح لورا بدل فوق.', 'Kicking back instead of up.'],
     ],
   },
   {
@@ -609,8 +609,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
     mistakes: [
-      ['طارات بتتحرك.', 'Plates that slide.'],
-      ['تقويس جامد في الضهر.', 'A strong arch in the back.'],
+      ['الطارات بتتزحلق.', 'Plates that slide.'],
+      ['تقوّس ضهرك جامد.', 'A strong arch in the back.'],
     ],
   },
   {
@@ -638,8 +638,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خطوات صغيرة وجسم مشدود.', 'Small steps and a tight body.'],
     mistakes: [
-      ['مد الإيد أو الرجل أبعد من اللازم.', 'Reaching too far.'],
-      ['تني الكوع.', 'Bending the elbows.'],
+      ['تمد إيدك أو رجلك أبعد من اللازم.', 'Reaching too far.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
     ],
   },
   {
@@ -666,8 +666,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الوزن فوق ودنك طول المشوار.', 'The weight stays over your ears.'],
     mistakes: [
-      ['وزن بينزل لقدام.', 'The weight drifting forward.'],
-      ['تقويس الضهر.', 'Arching the back.'],
+      ['الوزن بينزل لقدام.', 'The weight drifting forward.'],
+      ['تقوّس ضهرك.', 'Arching the back.'],
     ],
   },
   {
@@ -694,8 +694,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['صدرك وكوعك فوق.', 'Chest and elbows up.'],
     mistakes: [
-      ['كوع بينزل والبار بيتزحلق.', 'Elbows dropping and the bar rolling.'],
-      ['خطوة قصيرة.', 'A short step.'],
+      ['كوعك بينزل والبار بيتدحرج.', 'Elbows dropping and the bar rolling.'],
+      ['خطوتك قصيرة.', 'A short step.'],
     ],
   },
   {
@@ -722,8 +722,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg that leads.'],
     mistakes: [
-      ['زقة من الرجل اللي تحت.', 'Pushing off the lower foot.'],
-      ['نزول بوقعة.', 'Dropping off the box.'],
+      ['تزق برجلك اللي تحت.', 'Pushing off the lower foot.'],
+      ['تنزل مرة واحدة.', 'Dropping off the box.'],
     ],
   },
   {
@@ -753,8 +753,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
-      ['رفعها بالدراع.', 'Curling it up with the arms.'],
-      ['تدوير الضهر من الأرض.', 'Rounding the back off the floor.'],
+      ['ترفعها بدراعك.', 'Curling it up with the arms.'],
+      ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
     ],
   },
   {
@@ -779,8 +779,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],
     mistakes: [
-      ['سحب بدراع متنية.', 'Pulling with bent arms.'],
-      ['رميها من غير ما تبص.', 'Dropping it without looking.'],
+      ['تسحب ودراعك متني.', 'Pulling with bent arms.'],
+      ['ترميها من غير ما تبص.', 'Dropping it without looking.'],
     ],
   },
   {
@@ -805,7 +805,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['وسطك بيرميها مش دراعك.', 'Your hips throw it, not your arms.'],
     mistakes: [
-      ['لف الضهر تحت الوزن.', 'Twisting the back under load.'],
+      ['تلف ضهرك والوزن عليك.', 'Twisting the back under load.'],
       ['حد واقف وراك.', 'Someone standing behind you.'],
     ],
   },
@@ -832,8 +832,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['أعلى على صدرك أسهل على ضهرك.', 'The higher on your chest, the easier on your back.'],
     mistakes: [
-      ['ميل لورا عشان تشيلها.', 'Leaning back to hold it.'],
-      ['كتم النفس طول المشوار.', 'Holding your breath the whole way.'],
+      ['تميل لورا عشان تشيلها.', 'Leaning back to hold it.'],
+      ['تكتم نفسك طول المشوار.', 'Holding your breath the whole way.'],
     ],
   },
   {
@@ -861,8 +861,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs work.'],
     mistakes: [
-      ['سحب بالدراع.', 'Pulling with the arms.'],
-      ['طريق مش فاضي وراك.', 'Not checking the way behind you.'],
+      ['تسحب بدراعك.', 'Pulling with the arms.'],
+      ['ما تبصش الطريق وراك فاضي ولا لأ.', 'Not checking the way behind you.'],
     ],
   },
   {
@@ -890,8 +890,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['قريبة من جسمك طول الطريق.', 'Close to your body all the way.'],
     mistakes: [
-      ['مرجحتها بعيد عن الجسم.', 'Swinging it away from you.'],
-      ['تدوير الضهر من الأرض.', 'Rounding the back off the floor.'],
+      ['تمرجحها بعيد عن جسمك.', 'Swinging it away from you.'],
+      ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
     ],
   },
   {
@@ -917,8 +917,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['رجليك بتزق مرتين.', 'Your legs drive twice.'],
     mistakes: [
-      ['ضغط بالدراع بس.', 'Pressing with the arm only.'],
-      ['خبط الدمبل في الكتف.', 'Banging the dumbbell on the shoulder.'],
+      ['تزق بدراعك بس.', 'Pressing with the arm only.'],
+      ['الدمبل يخبط في كتفك.', 'Banging the dumbbell on the shoulder.'],
     ],
   },
   {
@@ -948,7 +948,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ما تقفش بين الكلين والثرستر.', "Don't stop between the clean and the thruster."],
     mistakes: [
-      ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
       ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'More weight than you can use in a thruster.'],
     ],
   },
@@ -977,8 +977,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الوسط قبل الدراع.', 'Hips before arms.'],
     mistakes: [
-      ['سحب بدري بالدراع.', 'Pulling early with the arms.'],
-      ['كتف بيوجعك وانت رافع الكوع.', 'Lifting the elbows through shoulder pain.'],
+      ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
+      ['ترفع كوعك وكتفك بيوجعك.', 'Lifting the elbows through shoulder pain.'],
     ],
   },
   {
@@ -1004,7 +1004,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow before the turn and speed up after it.'],
     mistakes: [
-      ['لف على ركبة مفرودة.', 'Turning on a straight knee.'],
+      ['تلف على ركبة مفرودة.', 'Turning on a straight knee.'],
       ['أرض بتزحلق.', 'A slippery floor.'],
     ],
   },
@@ -1034,8 +1034,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتف مرتاح ودراع بتزق لورا.', 'Relaxed shoulders, arms driving back.'],
     mistakes: [
-      ['أقصى سرعة من أول خطوة من غير تسخين.', 'Full speed from the first step when cold.'],
-      ['خطوات أطول من اللازم.', 'Steps that are too long.'],
+      ['تجري بأقصى سرعة من غير تسخين.', 'Running at full speed without a warm-up.'],
+      ['خطواتك أطول من اللازم.', 'Steps that are too long.'],
     ],
   },
   {
@@ -1057,8 +1057,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['جسمك يطلع مع بعضه.', 'Your body rises together.'],
     mistakes: [
-      ['الصدر يطلع قبل الوسط.', 'The chest rising before the hips.'],
-      ['وقوع على الأرض.', 'Flopping to the floor.'],
+      ['صدرك يطلع قبل وسطك.', 'The chest rising before the hips.'],
+      ['ترمي نفسك على الأرض.', 'Flopping to the floor.'],
     ],
   },
 ];

@@ -25,8 +25,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['الرمية من رجليك.', 'Throw with your legs.'],
     mistakes: [
-      ['رمي بالدراع بس.', 'Throwing with the arms only.'],
-      ['كوع نازل والكورة بعيدة.', 'Dropping the elbows and losing the ball.'],
+      ['ترمي بدراعك بس.', 'Throwing with the arms only.'],
+      ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and losing the ball.'],
     ],
   },
   wger_650: {
@@ -51,8 +51,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['حركة واحدة من غير وقفة.', 'One movement, without a pause.'],
     mistakes: [
-      ['ضغط قبل ما تقوم.', 'Pressing before you stand.'],
-      ['بار بعيد عن وشك.', 'The bar looping around your face.'],
+      ['تزق قبل ما تقوم.', 'Pressing before you stand.'],
+      ['البار بيلف بعيد حوالين وشك.', 'The bar looping around your face.'],
     ],
   },
   wger_1684: {
@@ -77,8 +77,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['رجليك بترفع وكتفك بيكمّل.', 'Your legs lift and your shoulders finish.'],
     mistakes: [
-      ['كعب بيترفع.', 'Heels lifting.'],
-      ['تقويس الضهر فوق.', 'Arching the back at the top.'],
+      ['كعبك بيترفع.', 'Heels lifting.'],
+      ['تقوّس ضهرك فوق.', 'Arching the back at the top.'],
     ],
   },
   dataset_0550: {
@@ -105,8 +105,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Rest the bells on your forearms and keep your wrists straight.',
     ],
     mistakes: [
-      ['كوع بينزل في السكوات.', 'Elbows dropping in the squat.'],
-      ['ضغط بدري قبل ما تقوم.', 'Pressing before you stand up.'],
+      ['كوعك بينزل في السكوات.', 'Elbows dropping in the squat.'],
+      ['تزق قبل ما تقوم.', 'Pressing before you stand up.'],
     ],
   },
   dataset_0680: {
@@ -130,8 +130,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
     mistakes: [
-      ['زحلقة بتحرق الإيد.', 'Sliding and burning your hands.'],
-      ['إنك تسيب إيدك وانت عالي.', 'Letting go from high up.'],
+      ['تتزحلق على الحبل فيحرق إيدك.', 'Sliding and burning your hands.'],
+      ['تسيب إيدك وانت عالي.', 'Letting go from high up.'],
     ],
   },
   wger_1373: {
@@ -152,8 +152,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['انزل بالخطوة وارحم وتر كعبك.', 'Step down to spare your Achilles tendons.'],
     mistakes: [
-      ['صندوق أعلى من تحكمك.', 'A box higher than you can control.'],
-      ['نط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
+      ['الصندوق أعلى من اللي تقدر عليه.', 'A box higher than you can control.'],
+      ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
     ],
   },
   wger_1526: {
@@ -177,8 +177,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help.'],
     mistakes: [
-      ['سحب بالدراع بس.', 'Pulling with the arms only.'],
-      ['سكوات عميق كل سحبة.', 'Squatting deep on every pull.'],
+      ['تسحب بدراعك بس.', 'Pulling with the arms only.'],
+      ['تنزل سكوات عميق مع كل سحبة.', 'Squatting deep on every pull.'],
     ],
   },
   wger_1523: {
@@ -203,7 +203,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['زق الأرض لورا مش الزلاجة لقدام.', 'Push the floor back, not the sled forward.'],
     mistakes: [
-      ['ضهر مدوّر وراس نازلة.', 'A rounded back and a dropped head.'],
+      ['ضهرك مدوّر وراسك نازلة.', 'A rounded back and a dropped head.'],
       ['خطوات طويلة بتبطّأك.', 'Long steps that slow you down.'],
     ],
   },
@@ -229,8 +229,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['وسطك بيرمي ودراعك بتوجّه.', 'Your hips throw and your arms guide.'],
     mistakes: [
-      ['تدوير الضهر في الرفعة.', 'Rounding the back on the lift.'],
-      ['ضغط بالكتف بدل المرجحة.', 'Pressing instead of swinging.'],
+      ['تدوّر ضهرك وانت بترفع.', 'Rounding the back on the lift.'],
+      ['تزق بكتفك بدل ما تمرجح.', 'Pressing instead of swinging.'],
     ],
   },
   wger_1947: {
@@ -256,8 +256,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['كوعك عالي الأول وبعدين لكمة لفوق.', 'High elbow first, then punch up.'],
     mistakes: [
-      ['مرجحته بعيد عن الجسم.', 'Swinging it away from you.'],
-      ['لف الضهر ناحية الوزن.', 'Twisting towards the weight.'],
+      ['تمرجحه بعيد عن جسمك.', 'Swinging it away from you.'],
+      ['تلف ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
     ],
   },
   wger_1087: {
@@ -279,8 +279,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
-      ['رفعها زي تمرين الباي.', 'Curling them up.'],
-      ['خبط الدمبل في الكتف.', 'Banging the dumbbells on your shoulders.'],
+      ['ترفعها زي تمرين الباي.', 'Curling them up.'],
+      ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
     ],
   },
   wger_1525: {
@@ -304,7 +304,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['ارمي بجسمك كله.', 'Throw with your whole body.'],
     mistakes: [
       ['كورة بترتد: استخدم كورة سلام.', 'A ball that bounces back: use a slam ball.'],
-      ['تدوير الضهر وانت بتلمها.', 'Rounding your back to pick it up.'],
+      ['تدوّر ضهرك وانت بتشيلها.', 'Rounding your back to pick it up.'],
     ],
   },
   dataset_3360: {
@@ -327,7 +327,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
     mistakes: [
-      ['وسط عالي.', 'Hips high in the air.'],
+      ['وسطك عالي.', 'Hips high in the air.'],
       ['خطوات كبيرة بتمرجحك.', 'Big steps that make you sway.'],
     ],
   },
@@ -354,8 +354,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
     mistakes: [
-      ['استعجال في النزول.', 'Rushing the way down.'],
-      ['دراع متنية.', 'A bent arm.'],
+      ['تستعجل وانت نازل.', 'Rushing the way down.'],
+      ['دراعك متني.', 'A bent arm.'],
     ],
   },
   wger_490: {
@@ -377,8 +377,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['وسطك باصص للأرض.', 'Your hips face the floor.'],
     mistakes: [
-      ['لف الوسط مع السحبة.', 'Twisting with the row.'],
-      ['دمبل مدوّر بيتدحرج.', 'Round dumbbells that roll.'],
+      ['تلف وسطك مع السحبة.', 'Twisting with the row.'],
+      ['دمبلز مدوّرة بتتدحرج.', 'Round dumbbells that roll.'],
     ],
   },
   dataset_0552: {
@@ -409,8 +409,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['لف إيدك بدل ما الوزن يلف عليك.', 'Move your hands around the bells, not the bells around you.'],
     mistakes: [
-      ['خبط الوزن في الساعد.', 'The bells banging your forearms.'],
-      ['رفع بالباي.', 'Curling them up.'],
+      ['الوزن يخبط في ساعدك.', 'The bells banging your forearms.'],
+      ['ترفعهم بالباي.', 'Curling them up.'],
     ],
   },
   dataset_0542: {
@@ -433,8 +433,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['قبضة مرتخية في اللفة.', 'Keep a loose grip in the turnover.'],
     mistakes: [
-      ['دايرة بعيدة عن الجسم.', 'A wide arc away from you.'],
-      ['خبط الساعد فوق.', 'Banging your forearm at the top.'],
+      ['الوزن يلف بعيد عن جسمك.', 'A wide arc away from you.'],
+      ['ساعدك يخبط فوق.', 'Banging your forearm at the top.'],
     ],
   },
   wger_1447: {
@@ -462,8 +462,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اتعلمها مع مدرب وبار خفيف.', 'Learn it with a coach and a light bar.'],
     mistakes: [
-      ['نتر البار من الأرض.', 'Yanking it off the floor.'],
-      ['استقبال بكوع متني.', 'Catching on bent elbows.'],
+      ['تنتر البار من الأرض.', 'Yanking it off the floor.'],
+      ['تستقبل البار وكوعك متني.', 'Catching on bent elbows.'],
     ],
   },
   everkinetic_901: {
@@ -488,8 +488,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['ابدأ بعصاية.', 'Start with a stick.'],
     mistakes: [
-      ['بار بينزل لقدام.', 'The bar drifting forward.'],
-      ['كعب بيترفع.', 'Heels lifting.'],
+      ['البار بينزل لقدام.', 'The bar drifting forward.'],
+      ['كعبك بيترفع.', 'Heels lifting.'],
     ],
   },
   dataset_0776: {
@@ -511,8 +511,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish tall with the bar at your hips.'],
     mistakes: [
-      ['تني الدراع.', 'Bending the arms.'],
-      ['بار بعيد.', 'The bar drifting away.'],
+      ['تتني دراعك.', 'Bending the arms.'],
+      ['البار بيبعد عنك.', 'The bar drifting away.'],
     ],
   },
   wger_1438: {
@@ -537,8 +537,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['لف كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
-      ['سحب بالدراع بدري.', 'Pulling early with the arms.'],
-      ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
+      ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
     ],
   },
   wger_683: {
@@ -560,8 +560,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['البار على كتفك.', 'The bar sits on your shoulders.'],
     mistakes: [
-      ['رفعه زي الباي.', 'Curling the bar.'],
-      ['رجل بتفتح زيادة.', 'Feet jumping too wide.'],
+      ['ترفعه زي تمرين الباي.', 'Curling the bar.'],
+      ['رجليك بتفتح زيادة.', 'Feet jumping too wide.'],
     ],
   },
   wger_1446: {
@@ -586,8 +586,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['خد نفس بين الحركتين.', 'Take a breath between the two lifts.'],
     mistakes: [
-      ['إنك تبدأ الجيرك قبل ما تتزن.', 'Jerking before you are steady.'],
-      ['كوع واطي في النزلة.', 'Low elbows in the dip.'],
+      ['تبدأ الجيرك قبل ما تتزن.', 'Jerking before you are steady.'],
+      ['كوعك واطي وانت نازل.', 'Low elbows in the dip.'],
     ],
   },
   wger_478: {
@@ -614,8 +614,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['ركبتك بتتني مرة واحدة بس.', 'Your knees bend only once.'],
     mistakes: [
-      ['ميل الصدر في النزلة.', 'Tipping forward in the dip.'],
-      ['تقويس الضهر في الضغط.', 'Arching the back in the press.'],
+      ['تميل بصدرك وانت نازل.', 'Tipping forward in the dip.'],
+      ['تقوّس ضهرك وانت بتزق.', 'Arching the back in the press.'],
     ],
   },
 };

@@ -24,8 +24,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['استنى على الأرض واستعجل فوق.', 'Slow off the floor, fast at the top.'],
     mistakes: [
-      ['سحب بدراع متنية بدري.', 'Bending the arms early.'],
-      ['بار بيلف بعيد عن الجسم.', 'The bar looping away from you.'],
+      ['تتني دراعك بدري.', 'Bending the arms early.'],
+      ['البار بيلف بعيد عن جسمك.', 'The bar looping away from you.'],
     ],
   },
   {
@@ -51,8 +51,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['البار يلمس تنية وسطك.', 'The bar meets the crease of your hips.'],
     mistakes: [
-      ['رجوع الوزن على الكعب.', 'Falling back onto the heels.'],
-      ['استقبال بكوع متني.', 'Catching on bent elbows.'],
+      ['وزنك يرجع على كعبك.', 'Falling back onto the heels.'],
+      ['تستقبل البار وكوعك متني.', 'Catching on bent elbows.'],
     ],
   },
   {
@@ -78,8 +78,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق الأرض قبل ما تسحب.', 'Push the floor before you pull.'],
     mistakes: [
-      ['إنك تكمّل زق البار بدراعك في الآخر.', 'Pressing the bar out at the end.'],
-      ['بار بعيد عن الجسم.', 'The bar swinging away.'],
+      ['تكمّل زق البار بدراعك في الآخر.', 'Pressing the bar out at the end.'],
+      ['البار بعيد عن جسمك.', 'The bar swinging away.'],
     ],
   },
   {
@@ -105,8 +105,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['من غير نزول تحت البار.', 'No drop under the bar.'],
     mistakes: [
-      ['وزن تقيل.', 'Using a heavy bar.'],
-      ['تني الركبة في اللفة.', 'Bending the knees in the turnover.'],
+      ['الوزن تقيل.', 'Using a heavy bar.'],
+      ['تتني ركبك في اللفة.', 'Bending the knees in the turnover.'],
     ],
   },
   {
@@ -133,8 +133,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق نفسك تحت البار.', 'Push yourself under the bar.'],
     mistakes: [
-      ['ضغط بطيء بدل النزول.', 'Pressing slowly instead of dropping.'],
-      ['رجل بتفتح زيادة.', 'Feet landing too wide.'],
+      ['تزق البار بالراحة بدل ما تنزل تحته.', 'Pressing slowly instead of dropping.'],
+      ['رجليك بتفتح زيادة.', 'Feet landing too wide.'],
     ],
   },
   {
@@ -160,8 +160,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الدراع بتكمّل، مش بتبدأ.', "The arms finish the pull; they don't start it."],
     mistakes: [
-      ['تني الدراع بدري.', 'Bending the arms early.'],
-      ['ميل لورا جامد.', 'Leaning far back.'],
+      ['تتني دراعك بدري.', 'Bending the arms early.'],
+      ['تميل لورا جامد.', 'Leaning far back.'],
     ],
   },
   {
@@ -187,8 +187,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['البار ما يطلعش، انت اللي بتنزل.', "The bar doesn't rise; you go down."],
     mistakes: [
-      ['دفعة بالرجلين.', 'Pushing with the legs.'],
-      ['وزن أتقل من تحكمك.', 'A bar too heavy to control.'],
+      ['تزق برجليك.', 'Pushing with the legs.'],
+      ['الوزن أتقل من إنك تتحكم فيه.', 'A bar too heavy to control.'],
     ],
   },
   {
@@ -214,8 +214,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ابدأ بعصاية أو بار فاضي.', 'Start with a stick or an empty bar.'],
     mistakes: [
-      ['كعب بيترفع.', 'Heels lifting.'],
-      ['صدر بينزل لقدام.', 'The chest falling forward.'],
+      ['كعبك بيترفع.', 'Heels lifting.'],
+      ['صدرك بينزل لقدام.', 'The chest falling forward.'],
     ],
   },
   {
@@ -244,8 +244,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['لف كوعك بسرعة لقدام.', 'Turn your elbows forward fast.'],
     mistakes: [
-      ['كوع واطي في الاستقبال.', 'Elbows too low as you catch the bar.'],
-      ['قفز لقدام.', 'Jumping forward.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
+      ['تنط لقدام.', 'Jumping forward.'],
     ],
   },
   {
@@ -272,8 +272,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['البار يقعد على كتفك مش على إيدك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
-      ['سحب بالدراع.', 'Pulling with the arms.'],
-      ['رجل بتفتح زيادة في الاستقبال.', 'Feet landing too wide.'],
+      ['تسحب بدراعك.', 'Pulling with the arms.'],
+      ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Feet landing too wide.'],
     ],
   },
   {
@@ -297,8 +297,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish tall.'],
     mistakes: [
-      ['تني الدراع.', 'Bending the arms.'],
-      ['رجوع على الكعب بدري.', 'Rocking to the heels early.'],
+      ['تتني دراعك.', 'Bending the arms.'],
+      ['ترجع على كعبك بدري.', 'Rocking to the heels early.'],
     ],
   },
   {
@@ -321,8 +321,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كوعك فوق البار.', 'Elbows above the bar.'],
     mistakes: [
-      ['بار بعيد عن الجسم.', 'The bar drifting away.'],
-      ['رفع بطيء بالكتف.', 'Lifting slowly with the shoulders.'],
+      ['البار بعيد عن جسمك.', 'The bar drifting away.'],
+      ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
     ],
   },
   {
@@ -348,8 +348,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['نفس شكل الكلين بس أبطأ.', 'The same shape as your clean, only slower.'],
     mistakes: [
-      ['وسط بيطلع قبل الكتف.', 'Hips rising before the shoulders.'],
-      ['بار بيبعد عن الرجل.', 'The bar leaving your legs.'],
+      ['وسطك بيطلع قبل كتافك.', 'Hips rising before the shoulders.'],
+      ['البار بيبعد عن رجليك.', 'The bar leaving your legs.'],
     ],
   },
   {
@@ -372,8 +372,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['السرعة تحت البار هي التمرين.', 'Speed under the bar is the exercise.'],
     mistakes: [
-      ['نزلة بالوسط قبل السحب.', 'Dipping at the hips before the pull.'],
-      ['وزن أتقل من اللازم.', 'Too much weight.'],
+      ['تنزّل وسطك قبل السحب.', 'Dipping at the hips before the pull.'],
+      ['الوزن أتقل من اللازم.', 'Too much weight.'],
     ],
   },
   {
@@ -396,7 +396,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['شد جسمك كله قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
-      ['نفضة من على البلوك.', 'Jerking the bar off the blocks.'],
+      ['تنتر البار من على البلوكات.', 'Jerking the bar off the blocks.'],
       ['بلوكات مش متساوية.', 'Uneven blocks.'],
     ],
   },
@@ -420,8 +420,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتفك فوق البار في البداية.', 'Shoulders over the bar at the start.'],
     mistakes: [
-      ['بداية بالدراع.', 'Starting with the arms.'],
-      ['لف الكوع ببطء.', 'Slow elbows.'],
+      ['تبدأ بدراعك.', 'Starting with the arms.'],
+      ['تلف كوعك ببطء.', 'Slow elbows.'],
     ],
   },
   {
@@ -448,8 +448,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل مستقيم واطلع مستقيم.', 'Dip straight, drive straight.'],
     mistakes: [
-      ['صدر بيميل لقدام في النزلة.', 'The chest tipping forward in the dip.'],
-      ['كوع متني في الاستقبال.', 'Catching on bent elbows.'],
+      ['صدرك بيميل لقدام وانت نازل.', 'The chest tipping forward in the dip.'],
+      ['كوعك متني وانت بتستقبل البار.', 'Catching on bent elbows.'],
     ],
   },
   {
@@ -477,7 +477,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['الوزن في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
       ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Both feet in one line, as if on a rope.'],
-      ['ركبة قدام بتعدي المشط كتير.', 'The front knee travelling far past the toes.'],
+      ['ركبتك اللي قدام بتعدي مشط رجلك كتير.', 'The front knee travelling far past the toes.'],
     ],
   },
   {
@@ -503,8 +503,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['رجل سريعة ودراع مقفولة.', 'Fast feet, locked arms.'],
     mistakes: [
-      ['إنك تكمّل بالدراع في الآخر.', 'Pressing out at the end.'],
-      ['رجل بتفتح زيادة.', 'Feet jumping too wide.'],
+      ['تكمّل بدراعك في الآخر.', 'Pressing out at the end.'],
+      ['رجليك بتفتح زيادة.', 'Feet jumping too wide.'],
     ],
   },
   {
@@ -530,7 +530,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['راسك ما يتحركش.', 'Your head stays still.'],
     mistakes: [
-      ['نزول البار على الرقبة.', 'Lowering the bar onto the neck.'],
+      ['تنزّل البار على رقبتك.', 'Lowering the bar onto the neck.'],
       ['مسكة ضيقة.', 'A grip that is too narrow.'],
     ],
   },
@@ -554,8 +554,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],
     mistakes: [
-      ['نزول البار بوقعة.', 'Letting the bar crash down.'],
-      ['تقويس الضهر.', 'Arching the back.'],
+      ['البار ينزل مرة واحدة.', 'Letting the bar crash down.'],
+      ['تقوّس ضهرك.', 'Arching the back.'],
     ],
   },
 ];

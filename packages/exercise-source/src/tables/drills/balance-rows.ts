@@ -79,7 +79,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
         'ميل من وسطك ومد إيدك لقدام والرجل التانية لورا.',
         'Bend at the hip, reaching forward as your free leg goes back.',
       ],
-      ['ارجع واقف على مهلك، وبعدين بدّل.', 'Return to standing slowly, then switch legs.'],
+      ['قوم على مهلك، وبعدين بدّل.', 'Return to standing slowly, then switch legs.'],
     ],
     cue: ['وسطك باصص للأرض مش للجنب.', 'Keep your hips facing the floor.'],
   },

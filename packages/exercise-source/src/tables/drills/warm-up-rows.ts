@@ -59,7 +59,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['ثبّت الأستيك على مستوى كوعك واقف بجنبك ليه.', 'Fix the band at elbow height and stand side-on to it.'],
+      ['ثبّت الأستيك على مستوى كوعك، وخلّي جنبك ليه.', 'Fix the band at elbow height and stand side-on to it.'],
       [
         'امسكه بالإيد البعيدة وكوعك متني ولازق في جنبك.',
         'Hold it with your far hand, elbow bent against your side.',
@@ -171,7 +171,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'ميل بضهر مفرود لحد شد خفيف ورا فخدك.',
         'Lean forward with a flat back to a mild pull behind your thighs.',
       ],
-      ['زق وسطك لقدام وارجع واقف.', 'Push your hips forward and stand up again.'],
+      ['زق وسطك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
     cue: ['الميل من الوسط والضهر مفرود.', 'Bend at the hips with a long back.'],
   },

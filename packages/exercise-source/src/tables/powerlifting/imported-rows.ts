@@ -21,8 +21,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['ميل أكتر من الهاي بار عادي.', 'A little more lean than high-bar is normal.'],
     mistakes: [
-      ['بار بيتزحلق لتحت.', 'The bar sliding down.'],
-      ['وسط بيطلع قبل الصدر.', 'The hips rising before the chest.'],
+      ['البار بيتزحلق لتحت.', 'The bar sliding down.'],
+      ['وسطك بيطلع قبل صدرك.', 'The hips rising before the chest.'],
     ],
   },
   dataset_1436: {
@@ -41,8 +41,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['ركبتك مع صوابع رجلك.', 'Knees follow your toes.'],
     mistakes: [
-      ['كعب بيترفع.', 'Heels lifting.'],
-      ['بار على الرقبة.', 'The bar on the neck.'],
+      ['كعبك بيترفع.', 'Heels lifting.'],
+      ['البار على رقبتك.', 'The bar on the neck.'],
     ],
   },
   wger_2662: {
@@ -61,8 +61,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
-      ['طلوع شوية قبل الزق.', 'Rising slowly before you push up.'],
-      ['ارتخاء في الوقفة.', 'Relaxing in the pause.'],
+      ['تطلع شوية قبل ما تزق.', 'Rising slowly before you push up.'],
+      ['ترخي جسمك وانت ثابت.', 'Relaxing in the pause.'],
     ],
   },
   wger_1437: {
@@ -78,8 +78,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['المس الحواجز بهدوء.', 'Touch the pins gently.'],
     mistakes: [
-      ['رزع البار.', 'Crashing into the pins.'],
-      ['ميل لقدام في البداية.', 'Tipping forward at the start.'],
+      ['ترزع البار على الحواجز.', 'Letting the bar crash into the pins.'],
+      ['تميل لقدام في البداية.', 'Tipping forward at the start.'],
     ],
   },
   wger_977: {
@@ -101,8 +101,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['اقعد، ما تقعش.', "Sit, don't drop."],
     mistakes: [
-      ['وقوع على الصندوق: ضغط على ضهرك.', 'Dropping onto the box, which jars the spine.'],
-      ['مرجحة لقدام عشان تقوم.', 'Rocking forward to get up.'],
+      ['تقع على الصندوق: ده بيخبط ضهرك.', 'Dropping onto the box, which jars the spine.'],
+      ['تتمرجح لقدام عشان تقوم.', 'Rocking forward to get up.'],
     ],
   },
   wger_445: {
@@ -119,10 +119,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['ثبّته من غير حركة ٢ لـ ٣ ثواني.', 'Hold it motionless for 2–3 seconds.'],
       ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
     ],
-    cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', "The bar rests; you don't."],
+    cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
     mistakes: [
-      ['غوص البار في الصدر.', 'Letting the bar sink in.'],
-      ['ارتخاء الرجلين.', 'Losing your leg drive.'],
+      ['البار بيغطس في صدرك.', 'Letting the bar sink in.'],
+      ['ترخي رجليك.', 'Losing your leg drive.'],
     ],
   },
   wger_1546: {
@@ -141,7 +141,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['ابدأ أخف من بنشك المعتاد.', 'Start lighter than your usual bench.'],
     mistakes: [
       ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs after all.'],
-      ['وسط بيترفع.', 'Hips lifting.'],
+      ['وسطك بيترفع.', 'Hips lifting.'],
     ],
   },
   dataset_1751: {
@@ -160,8 +160,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['شد جسمك قبل ما البار يتحرك.', 'Get tight before the bar moves.'],
     mistakes: [
-      ['نط البار من على الحواجز.', 'Bouncing the bar off the pins.'],
-      ['كوع ورا البار.', 'Elbows behind the bar.'],
+      ['البار ينط من على الحواجز.', 'Bouncing the bar off the pins.'],
+      ['كوعك ورا البار.', 'Elbows behind the bar.'],
     ],
   },
   wger_189: {
@@ -184,8 +184,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['لو ضهرك دوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
-      ['منصة عالية زيادة.', 'A platform that is too high.'],
-      ['وسط بيطلع الأول.', 'Hips rising first.'],
+      ['المنصة عالية زيادة.', 'A platform that is too high.'],
+      ['وسطك بيطلع قبل صدرك.', 'Hips rising first.'],
     ],
   },
   dataset_0074: {
@@ -211,8 +211,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['اقفل بمؤخرتك مش بضهرك.', 'Finish with your glutes, not your back.'],
     mistakes: [
-      ['الرجوع لورا في الآخر.', 'Leaning back at the top.'],
-      ['رزع البار على الحواجز.', 'Slamming the bar on the pins.'],
+      ['ترجع لورا في الآخر.', 'Leaning back at the top.'],
+      ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
     ],
   },
   wger_627: {
@@ -235,8 +235,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
     mistakes: [
-      ['تدوير الضهر عشان البار يلمس.', 'Rounding to touch the floor.'],
-      ['قفل الركبة لورا.', 'Forcing your knees back until they lock.'],
+      ['تدوّر ضهرك عشان البار يلمس الأرض.', 'Rounding your back to touch the floor.'],
+      ['تقفل ركبك بالعافية لورا.', 'Forcing your knees back until they lock.'],
     ],
   },
   dataset_3017: {
@@ -255,8 +255,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['ضهرك ما يطلعش مع السحبة.', "Your back doesn't rise with the pull."],
     mistakes: [
-      ['إنك تقف مع كل عدّة.', 'Standing up with the rep.'],
-      ['عدّات من غير ما تقف.', 'Reps without the stop.'],
+      ['تقف مع كل عدّة.', 'Standing up with the rep.'],
+      ['ما تقفش بين العدّات.', 'Leaving out the stop between reps.'],
     ],
   },
   wger_1302: {
@@ -274,8 +274,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['خفيف وبطيء وحد واقف جنبك.', 'Light, slow and with a spotter.'],
     mistakes: [
-      ['وزن بنشك العادي.', 'Using your bench weight.'],
-      ['كوع بيفتح لبرة.', 'Elbows flaring out.'],
+      ['تستخدم وزن بنشك العادي.', 'Using your bench weight.'],
+      ['كوعك بيفتح لبرة.', 'Elbows flaring out.'],
     ],
   },
   dataset_0127: {
@@ -293,8 +293,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['حط فوطة على دراعك.', 'Put a towel on your arms.'],
     mistakes: [
-      ['بار بيبعد عن الجسم.', 'The bar drifting away.'],
-      ['تدوير أعلى الضهر.', 'Rounding the upper back.'],
+      ['البار بيبعد عن جسمك.', 'The bar drifting away.'],
+      ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
   dataset_2459: {
@@ -327,8 +327,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['زق لقدام، ما تشيلش لفوق.', "Push forward; don't lift up."],
     mistakes: [
-      ['سحب بدراع متنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
-      ['تدوير الضهر من البداية.', 'Rounding the back at the start.'],
+      ['تسحب ودراعك متني: ده خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      ['تدوّر ضهرك من البداية.', 'Rounding the back at the start.'],
     ],
   },
   dataset_1496: {
@@ -361,7 +361,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['اضرب وسيب الارتداد يساعدك.', 'Strike and let the rebound help.'],
     mistakes: [
-      ['ضرب الحافة: المرزبّة بترتد عليك.', 'Hitting the edge, which throws the hammer back.'],
+      ['تضرب الحافة فالمرزبّة ترتد عليك.', 'Hitting the edge, which throws the hammer back.'],
       ['حد واقف قريب.', 'Someone standing too close.'],
     ],
   },
@@ -386,8 +386,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['اللي يشوفك ما يعرفش إيدك التقيلة أنهي.', 'Nobody should see which side is loaded.'],
     mistakes: [
-      ['ميل على الجنب التاني.', 'Leaning to the other side.'],
-      ['كتف نازل مع الوزن.', 'Letting the shoulder drop.'],
+      ['تميل على الجنب التاني.', 'Leaning to the other side.'],
+      ['كتفك بينزل مع الوزن.', 'Letting the shoulder drop.'],
     ],
   },
   dataset_3548: {
@@ -411,8 +411,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['دراعك جنب ودنك.', 'Your arm stays by your ear.'],
     mistakes: [
-      ['تقويس أسفل الضهر.', 'Arching the lower back.'],
-      ['تكملة ودراعك بيرتعش.', 'Going on with a shaking arm.'],
+      ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
+      ['تكمّل ودراعك بيرتعش.', 'Going on with a shaking arm.'],
     ],
   },
 };

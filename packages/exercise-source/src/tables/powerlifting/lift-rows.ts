@@ -23,8 +23,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['البطء في النزول بس، والطلوع بقوة.', 'Slow only on the way down; stand up hard.'],
     mistakes: [
-      ['عدّ سريع لما الوزن يتقل.', 'Counting faster as it gets heavy.'],
-      ['ارتخاء البطن تحت.', 'Letting the belly relax at the bottom.'],
+      ['تعدّ أسرع لما الوزن يتقل.', 'Counting faster as it gets heavy.'],
+      ['ترخي بطنك وانت تحت.', 'Letting the belly relax at the bottom.'],
     ],
   },
   {
@@ -55,8 +55,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ادخل تحت البار مظبوط، مش مكبوس.', 'Get into position under the bar without bending over.'],
     mistakes: [
-      ['خبط البار في الحواجز.', 'Crashing the bar into the pins.'],
-      ['نطة من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
+      ['تخبط البار في الحواجز.', 'Crashing the bar into the pins.'],
+      ['تنط من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
     ],
   },
   {
@@ -84,8 +84,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['البار بيتمرجح، وانت لأ.', "The bar may sway; you don't."],
     mistakes: [
-      ['نزول سريع بيمرجح البار.', 'Dropping fast and swinging the bar.'],
-      ['ميل لقدام في الطلوع.', 'Tipping forward on the way up.'],
+      ['تنزل بسرعة فالبار يتمرجح.', 'Dropping fast and swinging the bar.'],
+      ['تميل لقدام وانت طالع.', 'Tipping forward on the way up.'],
     ],
   },
   {
@@ -110,8 +110,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['كوعك لو نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
-      ['كوع نازل في الوقفة.', 'Elbows dropping in the pause.'],
-      ['ارتخاء تحت.', 'Relaxing at the bottom.'],
+      ['كوعك بينزل وانت واقف ثابت.', 'Elbows dropping in the pause.'],
+      ['ترخي جسمك وانت تحت.', 'Relaxing at the bottom.'],
     ],
   },
   {
@@ -138,8 +138,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['البار معلّق، وجسمك اللي شايله.', 'The bar hovers; your whole body holds it.'],
     mistakes: [
-      ['لمس الصدر في الوقفة.', 'Touching the chest in the pause.'],
-      ['كوع بيفتح وانت ثابت.', 'Elbows drifting out while you hold.'],
+      ['البار يلمس صدرك وانت ثابت.', 'Touching the chest in the pause.'],
+      ['كوعك بيفتح لبرة وانت ثابت.', 'Elbows drifting out while you hold.'],
     ],
   },
   {
@@ -164,8 +164,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.', 'Treat the boards like your chest.'],
     mistakes: [
-      ['رزع البار على البورد.', 'Bouncing the bar off the boards.'],
-      ['ارتخاء الكتف في الوقفة.', 'Letting the shoulders go loose on the boards.'],
+      ['ترزع البار على البورد.', 'Bouncing the bar off the boards.'],
+      ['ترخي كتافك وانت ثابت.', 'Letting the shoulders go loose on the boards.'],
     ],
   },
   {
@@ -193,13 +193,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['كوعك يلمس الأرض زي الريشة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
-      ['خبط الكوع في الأرض.', 'Banging the elbows on the floor.'],
-      ['رسغ مرجوع لورا.', 'Bending the wrists back.'],
+      ['كوعك يخبط في الأرض.', 'Banging the elbows on the floor.'],
+      ['رسغك متني لورا.', 'Bending the wrists back.'],
     ],
   },
   {
     id: 'feet_up_bench',
-    ar: 'بنش ورجلك مرفوعة',
+    ar: 'بنش ورجليك مرفوعة',
     en: 'Feet-up bench press',
     aka: ['feet up bench'],
     pattern: 'horizontal_push',
@@ -222,8 +222,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['وزن أخف وتوازن أحسن.', 'Lighter weight, better balance.'],
     mistakes: [
-      ['نفس وزن البنش العادي.', 'Using your normal bench weight.'],
-      ['مرجحة الرجلين.', 'Swinging the legs.'],
+      ['تستخدم نفس وزن البنش العادي.', 'Using your normal bench weight.'],
+      ['تمرجح رجليك.', 'Swinging the legs.'],
     ],
   },
   {
@@ -248,8 +248,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
-      ['وقوع في آخر النزول.', 'Dropping the last part.'],
-      ['البار بيغوص في الصدر.', 'Sinking the bar into the chest.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping the last part.'],
+      ['البار بيغطس في صدرك.', 'Sinking the bar into the chest.'],
     ],
   },
   {
@@ -280,7 +280,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['سرّع لحد آخر سنتي.', 'Speed up to the last centimetre.'],
     mistakes: [
-      ['شد مش متساوي على الجنبين.', 'Uneven pull on the two sides.'],
+      ['الشد مش متساوي على الناحيتين.', 'Uneven pull on the two sides.'],
       ['أستيك متثبت في حاجة بتتحرك.', 'Bands fixed to something that moves.'],
     ],
   },
@@ -310,7 +310,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['في الوقفة كتفك فوق البار.', 'In the pause your shoulders stay over the bar.'],
     mistakes: [
       ['البار بيبعد عن رجلك.', 'The bar drifting off your legs.'],
-      ['ضهر بيدوّر في الوقفة.', 'The back rounding in the pause.'],
+      ['ضهرك بيدوّر وانت ثابت.', 'The back rounding in the pause.'],
     ],
   },
   {
@@ -335,8 +335,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
     mistakes: [
-      ['ضهر مدوّر من النزول الزيادة.', 'Rounding to reach the bar.'],
-      ['وسط بيطلع قبل الكتف.', 'Hips rising before the shoulders.'],
+      ['تدوّر ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
+      ['وسطك بيطلع قبل كتافك.', 'Hips rising before the shoulders.'],
     ],
   },
   {
@@ -367,8 +367,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['آخر الحركة هو التمرين.', 'The finish is the exercise.'],
     mistakes: [
-      ['شد أكتر من ناحية.', 'More pull on one side.'],
-      ['رمي البار لتحت مع الأستيك.', 'Letting the bands slam the bar down.'],
+      ['الشد أكتر من ناحية.', 'More pull on one side.'],
+      ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
     ],
   },
   {
@@ -393,7 +393,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['وزن أتقل، ونفس الضهر المفرود.', 'Heavier weight, same flat back.'],
     mistakes: [
-      ['الرجوع بالضهر لورا في الآخر.', 'Leaning back at the top.'],
+      ['ترجع بضهرك لورا في الآخر.', 'Leaning back at the top.'],
       ['بلوكات مش ثابتة.', 'Blocks that are not steady.'],
     ],
   },
@@ -422,8 +422,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
-      ['تحويلها لسكوات.', 'Turning it into a squat.'],
-      ['تدوير الضهر عشان تنزل أكتر.', 'Rounding to go lower.'],
+      ['تعملها سكوات.', 'Turning it into a squat.'],
+      ['تدوّر ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
     ],
   },
   {
@@ -451,8 +451,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['احضن الحجر، ما تشيلوش بدراعك.', "Hug the stone; don't curl it."],
     mistakes: [
-      ['سحب بدراع متنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
-      ['حجر تقيل من أول مرة.', 'Starting with a heavy stone.'],
+      ['تسحب ودراعك متني: ده خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
     ],
   },
   {
@@ -483,8 +483,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['كوعك عالي واللوج قاعد على صدرك.', 'High elbows, log resting on your chest.'],
     mistakes: [
-      ['ضغط واللوج بعيد عن جسمك.', 'Pressing with the log away from you.'],
-      ['تقويس الضهر عشان تكمّل.', 'Arching the back to finish.'],
+      ['تزق واللوج بعيد عن جسمك.', 'Pressing with the log away from you.'],
+      ['تقوّس ضهرك عشان تكمّل.', 'Arching the back to finish.'],
     ],
   },
   {
@@ -515,8 +515,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['المسكة التخينة بتاخد وقتها.', 'A thick grip takes its time.'],
     mistakes: [
-      ['بار بينزلق من الإيد.', 'Letting the bar slip in the hands.'],
-      ['ضغط من غير رجلين.', 'Pressing without the legs.'],
+      ['البار بيتزحلق من إيدك.', 'Letting the bar slip in the hands.'],
+      ['تزق من غير رجليك.', 'Pressing without the legs.'],
     ],
   },
   {
@@ -541,8 +541,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['مسكتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
     mistakes: [
-      ['تني الكوع.', 'Bending the elbows.'],
-      ['بار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
+      ['تتني كوعك.', 'Bending the elbows.'],
+      ['البار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
     ],
   },
   {
@@ -570,7 +570,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['خطوات صغيرة تمنع المرجحة.', 'Small steps stop the swing.'],
     mistakes: [
       ['خطوات طويلة بتمرجح اليوك.', 'Long steps that make the yoke sway.'],
-      ['أنفاس كبيرة بتفك الربطة.', 'Big breaths that let the belly relax.'],
+      ['تاخد نفس كبير فبطنك ترخي.', 'Big breaths that let the belly relax.'],
     ],
   },
   {
@@ -597,8 +597,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ارفعه زي الديدلفت، وامشي بعدها.', 'Deadlift it first, then walk.'],
     mistakes: [
-      ['مسكة قدام أو ورا بتميّل الفريم.', 'A grip off-centre that tips the frame.'],
-      ['إنك تمشي قبل ما تقف كويس.', 'Walking before you stand fully.'],
+      ['تمسك الفريم بعيد عن نصه فيميل.', 'A grip off-centre that tips the frame.'],
+      ['تمشي قبل ما تقف كويس.', 'Walking before you stand fully.'],
     ],
   },
   {
@@ -625,7 +625,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['قرّبه من جسمك على الآخر.', 'Keep it as close as you can.'],
     mistakes: [
-      ['الميل لورا عشان تشيله.', 'Leaning far back to hold it.'],
+      ['تميل لورا عشان تشيله.', 'Leaning far back to hold it.'],
       ['برميل نص مليان بيتهز وانت مش متوقع.', 'A half-full keg whose weight shifts suddenly.'],
     ],
   },
@@ -655,8 +655,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['فوطة أو مخدة على كوعك بتريّحك.', 'A towel or pad on your arms helps.'],
     mistakes: [
-      ['بار بيبعد عن البطن.', 'The bar drifting from your belly.'],
-      ['تدوير أعلى الضهر.', 'Rounding the upper back.'],
+      ['البار بيبعد عن بطنك.', 'The bar drifting from your belly.'],
+      ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
   {
@@ -687,8 +687,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['الإيد الفاضية لبرة عشان توازنك.', 'Free arm out for balance.'],
     mistakes: [
-      ['ميل جامد على الجنب.', 'Leaning far to the side.'],
-      ['بداية من غير رجلين.', 'Starting without the legs.'],
+      ['تميل على جنبك جامد.', 'Leaning far to the side.'],
+      ['تبدأ من غير رجليك.', 'Starting without the legs.'],
     ],
   },
   {
@@ -716,8 +716,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'At the top, move your head slightly forward between your arms.',
     ],
     mistakes: [
-      ['تقويس الضهر.', 'Arching the back.'],
-      ['طرف بار مش متثبت.', 'An anchor that can slip.'],
+      ['تقوّس ضهرك.', 'Arching the back.'],
+      ['طرف البار مش متثبت.', 'An anchor that can slip.'],
     ],
   },
   {
@@ -750,8 +750,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['اعصر كأنك بتعصر ليمونة.', 'Squeeze as if juicing a lemon.'],
     mistakes: [
-      ['كتف نازل لقدام.', 'Shoulders slumping forward.'],
-      ['رمي الوزن على الأرض.', 'Dropping the weights.'],
+      ['كتافك نازلة لقدام.', 'Shoulders slumping forward.'],
+      ['ترمي الوزن على الأرض.', 'Dropping the weights.'],
     ],
   },
 ];

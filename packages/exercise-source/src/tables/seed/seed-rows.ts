@@ -389,7 +389,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط البار على أعلى ضهرك مش على رقبتك، وخد خطوتين لورا من الراك ورجلك على عرض كتفك. خد نفس وشد بطنك، وانزل لأعمق مدى تتحكم فيه واطلع. حط حواجز الأمان تحت آخر نزولك شوية.',
+      'حط البار على أعلى ضهرك مش على رقبتك، وخد خطوتين لورا من الراك ورجلك على عرض كتفك. خد نفس وشد بطنك، وانزل لأعمق مدى تتحكم فيه واطلع. حط حواجز الأمان أوطى شوية من آخر نقطة بتنزل لها.',
     howEn:
       'Rest the bar on your upper back, not your neck, and take two steps back from the rack with your feet shoulder-width apart. Breathe in, brace, squat as deep as you can control and stand up. Set the safety arms just below your lowest point.',
   },
@@ -649,7 +649,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'ارفع وزن في كل إيد من الأرض بركبتك متنية وضهرك مفرود، واقف معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
+      'ارفع وزن في كل إيد من الأرض بركبتك متنية وضهرك مفرود، وقوم معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
     howEn:
       'Lift a weight in each hand from the floor with bent knees and a flat back and stand tall. Walk with short steps and your shoulders back and down. Put the weights down the same way, and keep the path ahead clear.',
   },
@@ -688,7 +688,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة. ابدأ بمقاومة خفيفة وبدّل بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
+      'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة. ابدأ بمقاومة خفيفة ولف البدال بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
     howEn:
       'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
   },

@@ -83,7 +83,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['biceps', 'forearms'],
     load: 'machineStack',
-    tAr: 'حط البكرة تحت وركّب الحبل، واقف وكفوفك باصة لبعض وكوعك جنب جسمك. ارفع الحبل ناحية كتفك ونزّله بالراحة، ورسغك مستقيم طول العدّة.',
+    tAr: 'حط البكرة تحت وركّب الحبل، وامسكه وكفوفك باصة لبعض وكوعك جنب جسمك. ارفع الحبل ناحية كتفك ونزّله بالراحة، ورسغك مستقيم طول العدّة.',
     tEn: 'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides. Curl the rope towards your shoulders and lower it slowly, keeping your wrists straight throughout.',
   },
   {

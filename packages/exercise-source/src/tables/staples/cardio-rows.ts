@@ -41,7 +41,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tier: 'intermediate',
-    tAr: 'ركّب مشبك الأمان في هدومك، واقف على الجناب وشغّل المشاية على سرعة مشي. ابدأ مشي وزوّد السرعة واحدة واحدة لحد جري خفيف، وعينك لقدام وخطوتك قصيرة. وقّف لو حسيت بدوخة أو ألم في صدرك، وهدّي السرعة قبل ما تنزل.',
+    tAr: 'ركّب مشبك الأمان في هدومك، وحط رجليك على الجناب وشغّل المشاية على سرعة مشي. ابدأ مشي وزوّد السرعة واحدة واحدة لحد جري خفيف، وعينك لقدام وخطوتك قصيرة. وقّف لو حسيت بدوخة أو ألم في صدرك، وهدّي السرعة قبل ما تنزل.',
     tEn: 'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed. Walk first and speed up bit by bit to an easy run, looking ahead and taking short steps. Stop if you feel dizzy or have chest pain, and slow the belt down before you step off.',
   },
   {
@@ -90,7 +90,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'duration',
     dur: 60,
-    tAr: 'اظبط طول الحبل بحيث مسكاته توصل لباطك وانت واقف على نصه، واقف على أرض فيها مرونة. لف الحبل من رسغك ونط نطات صغيرة على مشطك، وخد راحة قصيرة كل ما الهبوط يتقل.',
+    tAr: 'اظبط طول الحبل بحيث مسكاته توصل لباطك وانت واقف على نصه، واختار أرض فيها مرونة. لف الحبل من رسغك ونط نطات صغيرة على مشطك، وخد راحة قصيرة كل ما الهبوط يتقل.',
     tEn: 'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give. Turn the rope from your wrists and take small hops on the balls of your feet, resting briefly whenever your landings get heavy.',
   },
 ];

@@ -75,7 +75,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'machineStack',
     tier: 'intermediate',
-    tAr: 'حط البكرتين تحت، وامسك مسكة في كل إيد واقف في النص ورجل قدام رجل، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك في قوس لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
+    tAr: 'حط البكرتين تحت، وخليك في النص ورجل قدام رجل ومسكة في كل إيد، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك في قوس لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
     tEn: 'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.',
   },
   {
@@ -154,7 +154,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'decline_pushup',
-    ar: 'ضغط برجل مرفوعة',
+    ar: 'ضغط ورجليك مرفوعة',
     en: 'Decline push-up',
     aka: ['feet-elevated push-up'],
     pattern: 'horizontal_push',

@@ -137,7 +137,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.12,
-    tAr: 'حط البكرة فوق واقف بجنبك ليها، وامسك المسكة بإيديك الاتنين ورجليك أوسع من كتفك. اسحب بالميل لتحت ناحية الركبة البعيدة وصدرك ووسطك بيلفوا مع بعض وارجع بالراحة، وبعدين بدّل الناحية.',
+    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المسكة بإيديك الاتنين ورجليك أوسع من كتفك. اسحب بالميل لتحت ناحية الركبة البعيدة وصدرك ووسطك بيلفوا مع بعض وارجع بالراحة، وبعدين بدّل الناحية.',
     tEn: 'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull diagonally down towards your far knee, turning your chest and hips together, and return slowly before you change sides.',
   },
   {
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض ورجّع رجليك لوضع الضغط، وهاتها تاني واقف أو نط نطة صغيرة، وامشيها خطوة خطوة من غير نط لو عايزها أهدى.',
+    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض ورجّع رجليك لوضع الضغط، وهاتها تاني وقوم أو نط نطة صغيرة، وامشيها خطوة خطوة من غير نط لو عايزها أهدى.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor, take your feet back to a push-up position, bring them in again and stand up or jump, stepping instead of jumping if you want it gentler.',
   },
   {

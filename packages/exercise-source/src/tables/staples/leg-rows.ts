@@ -15,7 +15,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     family: 'front_squat',
-    tAr: 'خد البار من الراك على مقدمة كتفك وكوعك مرفوع لقدام، وارجع خطوة ورجليك على عرض كتفك. انزل وصدرك مرفوع لأعمق مدى تتحكم فيه واطلع، وحط حواجز الأمان تحت آخر نزولك شوية.',
+    tAr: 'خد البار من الراك على مقدمة كتفك وكوعك مرفوع لقدام، وارجع خطوة ورجليك على عرض كتفك. انزل وصدرك مرفوع لأعمق مدى تتحكم فيه واطلع، وحط حواجز الأمان أوطى شوية من آخر نقطة بتنزل لها.',
     tEn: 'Take the bar from the rack on the front of your shoulders with your elbows high, step back and stand with your feet shoulder-width apart. Squat as deep as you can control with your chest up and stand again, with the safety arms set just below your lowest point.',
   },
   {
@@ -169,7 +169,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     start: 0.25,
     manual: true,
-    tAr: 'خد بار خفيف من الراك على أعلى ضهرك، واقف ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميل بضهر مفرود لحد ما تحس بشد في الخلفيات، وزق وسطك لقدام واقف. ابدأ بالبار فاضي وحط حواجز الأمان، وقلل المدى أول ما ضهرك يتقوس.',
+    tAr: 'خد بار خفيف من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميل بضهر مفرود لحد ما تحس بشد في الخلفيات، وزق وسطك لقدام وقوم. ابدأ بالبار فاضي وحط حواجز الأمان، وقلل المدى أول ما ضهرك يتقوس.',
     tEn: 'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent. Push your hips back and lean forward with a flat back until you feel your hamstrings stretch, then drive your hips forward to stand. Start with the empty bar and the safety arms in place, and go less far as soon as your back rounds.',
   },
   {
@@ -229,7 +229,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.15,
-    tAr: 'اربط الكيبل من تحت في كاحلك واقف قصاده، وامسك الجهاز وميل لقدام شوية. زق رجلك لورا بعصر المؤخرة وارجع بالراحة، وما تقوّسش أسفل ضهرك عشان تعليها، وبعدين بدّل.',
+    tAr: 'اربط الكيبل من تحت في كاحلك ووشك للجهاز، وامسكه وميل لقدام شوية. زق رجلك لورا بعصر المؤخرة وارجع بالراحة، وما تقوّسش أسفل ضهرك عشان تعليها، وبعدين بدّل.',
     tEn: 'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Push your leg back by squeezing your glute and return slowly, without arching your lower back to get higher, then switch legs.',
   },
   {
@@ -242,7 +242,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.1,
-    tAr: 'اربط الكيبل من تحت في الكاحل البعيد عن الجهاز، واقف بجنبك وامسك الجهاز للتوازن. افتح رجلك للجنب لحد ما وسطك لسه ثابت وارجع بالراحة، وخلّص رجل وبعدين بدّل.',
+    tAr: 'اربط الكيبل من تحت في الكاحل البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح رجلك للجنب لحد ما وسطك لسه ثابت وارجع بالراحة، وخلّص رجل وبعدين بدّل.',
     tEn: 'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance. Move that leg out to the side only as far as your hips stay still and return slowly, finishing one leg before you switch.',
   },
   {

@@ -16,7 +16,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.28,
-    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتفك شوية واقف وبطنك ومؤخرتك مشدودين. رجّع راسك شوية وزق البار مستقيم لفوق لحد ما دراعك يتفرد ونزّله لأعلى صدرك بتحكم من غير ما تقوّس ضهرك.',
+    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتفك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية وزق البار مستقيم لفوق لحد ما دراعك يتفرد ونزّله لأعلى صدرك بتحكم من غير ما تقوّس ضهرك.',
     tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight. Move your head back a little, press the bar straight up until your arms lock out and lower it to your upper chest under control, without arching your back.',
   },
   {

@@ -127,7 +127,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     },
     stages: {
       1: {
-        title: { ar: 'تنفس وشغّل', en: 'Breathe & connect' },
+        title: { ar: 'تنفّس وصحّي العضلات', en: 'Breathe and wake the muscles' },
         goal: {
           ar: 'نفس وشد بطن خفيف والنص يفضل مفرود.',
           en: 'Breathing, and gently tightening your belly so that its middle stays flat.',

@@ -15,7 +15,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
   },
   CALI_TWO_SETS_FIRST: {
-    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأول المدى.',
+    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأقل عدّات المستوى.',
     en: 'New step: two sets today; the third comes once both reach the bottom of the range.',
   },
   CALI_CONSOLIDATION: {

@@ -16,7 +16,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_PHASE: { ar: 'المرحلة دي: أسبوع {week} من {weeks}.', en: 'This block: week {week} of {weeks}.' },
   PL_MEET_COUNTDOWN: {
-    ar: 'الأيام الفاضلة على البطولة: {days}. البرنامج ماشي بالعدّ التنازلي.',
+    ar: 'الأيام اللي فاضلة على البطولة: {days}. البرنامج ماشي بالعدّ التنازلي.',
     en: '{days} days to the meet; the plan counts down to it.',
   },
   PL_MEET_DAY: {
@@ -40,7 +40,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A lift that hurt in the last 48 h is out today, with its variations.',
   },
   PL_LIFT_UNAVAILABLE: {
-    ar: 'رفعة مش متاحة بالأدوات أو القيود الحالية، فاتشالت النهارده.',
+    ar: 'فيه رفعة مش نافعة النهارده بأدواتك أو حدودك، فشلناها.',
     en: "One lift isn't possible with your equipment or limits today, so it's left out.",
   },
   PL_LIFTS_FIRST: {

@@ -19,7 +19,7 @@ const MESSAGES = {
   SIGN_IN_TO_RESOLVE: 'Sign in to choose between two versions of your data',
   CONFLICT_CHANGED: 'This entry has changed again. Check both versions once more.',
   DELETED_REMOTELY:
-    'السجل اتحذف سحابيًا. استخدم النسخة السحابية أو سجله من جديد بمعرّف جديد. / This record was deleted remotely. Accept the cloud deletion or recreate a new log.',
+    'التسجيل ده اتمسح من جهاز تاني. امسحه هنا كمان، أو سجّله من جديد. / This record was deleted remotely. Accept the cloud deletion or recreate a new log.',
 } as const;
 
 export type SyncErrorCode = keyof typeof MESSAGES;

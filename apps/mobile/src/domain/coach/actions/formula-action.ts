@@ -86,7 +86,7 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
   }),
   progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الوزن: ${ar}`, en: `how fast weights go up: ${en}` }),
   loadIncrementMultiplier: ({ ar, en }) => ({
-    ar: `حجم زيادة الوزن ×: ${ar}`,
+    ar: `خطوة زيادة الوزن ×: ${ar}`,
     en: `size of each step up ×: ${en}`,
   }),
   deloadAfterMissedSessions: ({ ar, en }) => ({

@@ -57,7 +57,7 @@ const IMPACT: LocalizedText = { ar: 'الحركات اللي فيها نط مس�
 const NO_FLOOR: LocalizedText = { ar: 'من غير تمارين على الأرض', en: 'No floor exercises' };
 const FLOOR: LocalizedText = { ar: 'تمارين الأرض مسموحة تاني', en: 'Floor exercises allowed again' };
 const KEPT_OUT: LineOf = (names) => ({
-  ar: `حركات بعيدة عن خطتك: ${names.ar}`,
+  ar: `حركات متشالة من خطتك: ${names.ar}`,
   en: `Movements left out: ${names.en}`,
 });
 const ALLOWED: LineOf = (names) => ({

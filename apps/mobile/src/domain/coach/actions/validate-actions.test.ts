@@ -150,7 +150,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['حجم زيادة الوزن ×: ١٫٥', 'size of each step up ×: 1.5'],
+      ['خطوة زيادة الوزن ×: ١٫٥', 'size of each step up ×: 1.5'],
       ['تعديل المجموعة الجاية: لأ', 'next-set adjustment: off'],
     ],
   ],
@@ -194,7 +194,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { adaptiveLimits: { seatedOnly: false, noFloor: true }, restrictedPatterns: ['jump'] },
     [
       ['من غير تمارين على الأرض', 'No floor exercises'],
-      ['حركات بعيدة عن خطتك: jump', 'Movements left out: jump'],
+      ['حركات متشالة من خطتك: jump', 'Movements left out: jump'],
       ['حركات راجعة: lunge', 'Movements allowed again: lunge'],
     ],
   ],

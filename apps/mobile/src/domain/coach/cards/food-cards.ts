@@ -85,8 +85,8 @@ const logEvidence = (logged: number, complete: number): LocalizedText => ({
 });
 
 const unknownEvidence = (days: number): LocalizedText => ({
-  ar: `${countedText(days, 'days').ar} كاملة فيها قيم ناقصة.`,
-  en: `${days} complete ${days === 1 ? 'day has' : 'days have'} foods with missing values.`,
+  ar: `أيام كاملة فيها أكل قيمه مش معروفة: ${arabicDigits(days)}.`,
+  en: `Full days with foods of unknown values: ${days}.`,
 });
 
 type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;

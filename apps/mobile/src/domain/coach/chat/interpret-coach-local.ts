@@ -20,7 +20,7 @@ import { detailsOf } from './heard/details';
 import { foodsIn } from './heard/foods';
 import { holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
-import { asTyped } from './heard/parts';
+import { asTyped, talkBeside } from './heard/parts';
 import { together } from './heard/together';
 import { type Option, pickedTogether, understand } from './heard/understand';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
@@ -40,6 +40,8 @@ import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
 import { withoutTelling } from './telling';
 import { parseWeeks, withoutFrequency } from './time-words';
+import { asLearned } from './wishes/kinds';
+import { LEARNED } from './wishes/learned.generated';
 import { rankedWishes } from './wishes/likeliest-wish';
 import { isOnlyTalk } from './wishes/meaning';
 
@@ -116,6 +118,8 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
   withoutDeniedSigns,
   withoutTelling,
   musclesIn,
+  asLearned,
+  () => LEARNED,
   rankedWishes,
   isSurelyHarmless,
   exercisesIn,
@@ -128,7 +132,11 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
   tellsOfEatingDisorder,
   tellsOfDespair,
   tellsOfIllness,
+  talkBeside,
 ];
+
+const GREETINGS = ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout'];
+const WISHES = ['my back aches, no squats please', 'كتفي بيوجعني، عايز اتمرن ٣ ايام'];
 
 /**
  * What the first message would wait for: each table is compiled, each list of names made and each learner unpacked when
@@ -136,7 +144,7 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
  */
 export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
   yield* gettingFoodsReady();
-  for (const sample of ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout']) {
+  for (const sample of [...GREETINGS, ...WISHES]) {
     const text = foldMessage(sample);
     for (const build of BUILDERS) {
       yield;
@@ -145,6 +153,8 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
     yield;
     const message = messageOf(sample, profile, context);
     const nothing = readWith([], message);
+    yield;
+    detailsOf(message);
     yield;
     understand(message);
     for (const reader of READERS) {
@@ -158,7 +168,7 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
     yield;
     foodsIn(name);
   }
-  for (const sample of ['my back aches, no squats please', 'كتفي بيوجعني، عايز اتمرن ٣ ايام']) {
+  for (const sample of WISHES) {
     yield;
     interpretCoachLocal(sample, profile, context);
     yield;

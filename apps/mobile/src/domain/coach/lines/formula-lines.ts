@@ -28,10 +28,10 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       ar: `سرعة زيادة الوزن: ${PACES[pace]}`,
       en: `Progression pace: ${pace}`,
     })),
-    ...value('حجم زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
+    ...value('خطوة زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
-      en: `Step back after ${count} missed sessions`,
+      en: `Step back after falling short ${count} times`,
     })),
     ...when(deloadFraction, (fraction) => ({
       ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,

@@ -38,7 +38,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     SAFETY_BLOCKED: { ar: 'الموضوع محتاج مختص', en: 'this needs a professional' },
     SAFETY_RESTRICTIVE_ONLY: { ar: 'مع الألم بنشيل حمل بس', en: 'with pain we only take load away' },
     NO_CHANGE: { ar: 'متظبط كده أصلاً', en: "that's already your setting" },
-    NOTHING_TO_END: { ar: 'مفيش حاجة شغّالة توقف', en: 'nothing active to end' },
+    NOTHING_TO_END: { ar: 'مفيش حاجة شغّالة نوقّفها', en: 'nothing active to end' },
     DELOAD_ACTIVE: { ar: 'انت أصلاً في أسبوع خفيف', en: "you're already in a lighter week" },
     NO_DELOAD: { ar: 'مفيش أسبوع خفيف شغّال', en: 'no lighter week is running' },
     UNKNOWN_EXERCISE: { ar: 'مش لاقي التمرين ده', en: "couldn't find that exercise" },

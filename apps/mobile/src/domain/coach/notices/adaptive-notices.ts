@@ -161,7 +161,7 @@ const LAST_MONTH: LocalizedText = {
 };
 
 const JUST_TRAIN: LocalizedText = {
-  ar: 'مش لازم تكون أحسن تمرين؛ لازم بس تحصل.',
+  ar: 'مش لازم يبقى أحسن تمرين ليك؛ المهم إنه يحصل.',
   en: "It doesn't have to be your best workout. It just has to happen.",
 };
 

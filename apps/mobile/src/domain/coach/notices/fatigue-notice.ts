@@ -89,16 +89,19 @@ function sleepTexts(state: AppState, now: string): Texts | undefined {
   const nights = Math.max(told, watch?.poorNights ?? 0);
   if (nights < SHORT_NIGHTS && !watch?.restingHrRaised) return undefined;
   return {
-    title: { ar: 'نومك كان قليل', en: 'Short on sleep' },
+    title:
+      nights >= SHORT_NIGHTS
+        ? { ar: 'نومك كان قليل', en: 'Short on sleep' }
+        : { ar: 'خدها أهدى النهارده', en: 'Take it easier today' },
     body:
       nights >= SHORT_NIGHTS
         ? {
-            ar: `${countMessage('nights', nights, 'ar-EG')} نوم قليل ورا بعض. خطة النهارده سايبة احتياطي أكتر؛ ولو تعبان، يوم خفيف أو راحة تمام.`,
-            en: `${nights} short nights in a row. Today's plan keeps more in reserve; if you feel drained, a lighter day or rest is fine.`,
+            ar: `${countMessage('nights', nights, 'ar-EG')} نوم قليل ورا بعض، فخففنا مجهود النهارده شوية. لو تعبان، يوم خفيف أو راحة تمام.`,
+            en: `${nights} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.`,
           }
         : {
-            ar: 'نبضك وانت مرتاح أعلى من المعتاد. خطة النهارده سايبة احتياطي أكتر؛ اسمع جسمك.',
-            en: "Your resting heart rate is above your usual. Today's plan keeps more in reserve; listen to your body.",
+            ar: 'نبضك وانت مرتاح أعلى من المعتاد، فخففنا مجهود النهارده شوية. لو تعبان، الراحة تمام.',
+            en: "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.",
           },
     reason: watch
       ? {

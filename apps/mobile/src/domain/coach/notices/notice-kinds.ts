@@ -35,7 +35,7 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
     'muscle',
     rule(
       4.2,
-      'عضلة كنت بتمرنها ومتمرنتش من ١٠ أيام.',
+      'عضلة كنت بتمرنها وبقالها ١٠ أيام من غير تمرين.',
       "A muscle you trained hasn't had direct work in 10 days.",
     ),
   ],

@@ -6,6 +6,7 @@ import { localTimeOn } from '../../basics/clock/wall-clock';
 import { inSlices, SLICE_OF_LONG_STEPS_MS } from '../../basics/in-slices';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { physiqueNotices } from '../../progress/physique/physique-notices';
+import { easySessions } from '../../progress/readiness/easy-sessions';
 import { liftAssessments } from '../../progress/strength/lift-assessments';
 import { lookingAtMuscles, weeklySetTargets } from '../../progress/strength/muscle-work';
 import { musclesLackingSets } from '../../progress/strength/undertrained';
@@ -59,6 +60,7 @@ function* readingLog(state: AppState, now: string): Generator<unknown> {
   if (nutritionEnabled) yield* gettingFoodsReady();
   yield deriveConsistency({ profile, events, sessions, now });
   yield* findingRecords(events, now);
+  yield easySessions(state, now);
   yield* lookingAtMuscles(state, now);
   yield liftAssessments(state, now);
   yield weeklySetTargets(state, now);

@@ -1,7 +1,7 @@
 import type { ChooseText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 
-/** A fact about the user that makes loads and calories more accurate. */
+/** A fact about the user that makes weights and calories more accurate. */
 export type PersonFact = 'name' | 'age' | 'sex' | 'height' | 'weight';
 
 export function missingProfileFacts({

@@ -40,7 +40,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'language',
     group: 'app',
     title: { ar: 'لغة التطبيق', en: 'App language' },
-    subtitle: { ar: 'مصري أو فصحى أو إنجليزي', en: 'Egyptian, MSA or English' },
+    subtitle: { ar: 'مصري أو فصحى أو إنجليزي', en: 'Egyptian Arabic, Standard Arabic or English' },
     keywords: ['لغه', 'عربي', 'english', 'arabic', 'language', 'اللغة'],
   },
   {
@@ -141,7 +141,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
       ar: 'بيثبت لو قلّلت الحركة، وتقدر تخفيه',
-      en: 'Stays still with Reduce Motion; you can turn him off',
+      en: 'He stays still with Reduce Motion, and you can turn him off',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
   },
@@ -151,7 +151,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'الفيديوهات والمساحة', en: 'Videos & storage' },
     subtitle: {
       ar: 'فيديوهات الأسبوع من غير نت • الداتا • الكاش',
-      en: "This week's videos offline • mobile data • cache",
+      en: "This week's videos offline • mobile data • storage",
     },
     keywords: [
       'فيديو',
@@ -277,7 +277,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'بيانات الصحة', en: 'Health data' },
     subtitle: {
       ar: 'خطوات، وزن، نوم ونبض راحة من الساعة',
-      en: 'Steps, weight, sleep and resting HR from your watch',
+      en: 'Steps, weight, sleep and resting heart rate from your watch',
     },
     keywords: ['صحة', 'health', 'connect', 'apple', 'خطوات', 'steps', 'نوم', 'sleep'],
   },
@@ -371,7 +371,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'export',
     group: 'privacy',
-    title: { ar: 'صدّر بيانات الموبايل', en: 'Export on-device data' },
+    title: { ar: 'صدّر اللي على موبايلك', en: 'Export on-device data' },
     subtitle: {
       ar: 'ملف فيه تمارينك وأكلك ومقاساتك',
       en: 'A file with your workouts, food and measurements',

@@ -111,7 +111,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'mg',
     'mineral',
     'نقل الأكسجين؛ نقصه بيعمل أنيميا وتعب',
-    'Carries oxygen; low iron causes anemia and fatigue',
+    'Carries oxygen; low iron causes anaemia and fatigue',
   ),
   magnesiumMg: info(
     'ماغنسيوم',

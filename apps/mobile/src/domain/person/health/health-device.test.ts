@@ -109,7 +109,7 @@ describe('reading', () => {
       'SleepSession',
       'RestingHeartRate',
     ]);
-    await expect(readHealthDevice()).rejects.toThrow('We may not read your health data yet.');
+    await expect(readHealthDevice()).rejects.toThrow('We need your permission to read your health data.');
     healthStore.isMissing = true;
     await expect(readHealthDevice()).rejects.toThrow("We can't reach Health Connect");
     expect(await writeHealthWorkouts([])).toEqual([]);

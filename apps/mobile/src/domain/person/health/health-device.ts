@@ -51,7 +51,7 @@ export async function readHealthDevice(): Promise<HealthObservation[]> {
   if (!READ.some(isAllowed)) {
     throw new HealthStoreError({
       ar: 'محتاجين إذنك عشان نقرا بيانات الصحة.',
-      en: 'We may not read your health data yet.',
+      en: 'We need your permission to read your health data.',
     });
   }
   const now = new Date();
@@ -233,7 +233,7 @@ export async function writeHealthWorkouts(workouts: readonly ExportedWorkout[]):
   if (!isAllowed) {
     throw new HealthStoreError({
       ar: 'محتاجين إذنك عشان نبعت تمارينك لـHealth Connect.',
-      en: 'We may not write workouts to Health Connect.',
+      en: 'We need your permission to send workouts to Health Connect.',
     });
   }
   await healthConnect.insertRecords(

@@ -85,7 +85,7 @@ export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
 
 export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
   {
-    ar: 'نفس المكان ونفس الإضاءة كل مرة، ويفضّل الصبح قبل الأكل ومن غير بامب.',
+    ar: 'نفس المكان ونفس الإضاءة كل مرة، ويفضّل الصبح قبل الأكل، ومش بعد التمرين على طول.',
     en: 'Same spot and light every time, ideally in the morning before eating, and not right after training.',
   },
   {

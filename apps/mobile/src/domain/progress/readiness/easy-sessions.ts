@@ -1,4 +1,4 @@
-import { median, onceEach, remembered, type SetEvent } from '@velmo/contracts';
+import { median, onceEach, remembered, type SetEvent, steady } from '@velmo/contracts';
 import {
   isExtraBlock,
   type PlannedEffort,
@@ -17,16 +17,17 @@ export const easySessions = (
   now: string,
 ): ReadonlySet<string> => easierThanUsual(sessions, resolveTrainingFormula(profile, now).targetRir);
 
-const easierThanUsual = remembered((sessions: readonly WorkoutSession[], plannedRir: number) => {
-  const reserves = sessions.map(leastReserve).filter(Number.isFinite);
-  // Who has just begun to train harder hasn't rested before.
-  const easier = easierSessions(sessions, Math.max(plannedRir, reserves.length > 0 ? median(reserves) : 0));
-  const isSame = easier.size === lastEasier.size && [...easier].every((id) => lastEasier.has(id));
-  if (!isSame) lastEasier = easier;
-  return lastEasier;
-});
-/** Years of lifts are judged by it, and needn't be again after each workout. */
-let lastEasier: ReadonlySet<string> = new Set();
+/** Years of lifts are judged by these, and needn't be again after each workout. */
+const easierThanUsual = remembered(
+  steady(
+    (sessions: readonly WorkoutSession[], plannedRir: number) => {
+      const reserves = sessions.map(leastReserve).filter(Number.isFinite);
+      // Who has just begun to train harder hasn't rested before.
+      return easierSessions(sessions, Math.max(plannedRir, reserves.length > 0 ? median(reserves) : 0));
+    },
+    (before, after) => before.size === after.size && [...after].every((id) => before.has(id)),
+  ),
+);
 
 /** Those of lighter weeks and of Ramadan alone: nothing else asks for so many reps in reserve. */
 export const lighterSessions = (sessions: readonly WorkoutSession[]): ReadonlySet<string> =>
@@ -44,29 +45,28 @@ const easierSessions = (sessions: readonly WorkoutSession[], rir: number): Reado
       .map(({ id }) => id),
   );
 
-/** What a set was planned with; undefined for one that no plan asked for. */
+/**
+ * What a set was planned with; undefined for one that no plan asked for. The very same rule stays while workouts are
+ * added one by one: they change nothing for the sets before them, which needn't be judged anew.
+ */
 export const plannedEffort = remembered((sessions: readonly WorkoutSession[]) => {
   const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
-  // One workout more changes nothing for the sets before it, and the very same rule spares judging them anew.
-  const isSame = [...last.plans].every(([id, plan]) => plans.get(id) === plan);
-  if (isSame && plans.size <= last.plans.size + 1) last.plans = plans;
-  else last = planned(plans);
-  return last.effort;
+  const isKept = [...current.plans].every(([id, plan]) => plans.get(id) === plan);
+  if (!isKept || plans.size > current.plans.size + 1) current = effortRule();
+  for (const [id, plan] of plans) current.plans.set(id, plan);
+  return current.effort;
 });
 
-type Plans = ReadonlyMap<string, WorkoutSession['plan']>;
-
-function planned(plans: Plans) {
-  const known = {
-    plans,
-    effort: ({ sessionId, exerciseId }: SetEvent): PlannedEffort | undefined => {
-      const plan = known.plans.get(sessionId);
-      return plan && plan.focus !== 'imported' ? effortsIn(plan).get(exerciseId) : undefined;
-    },
+/** Knows the plans that were added to it. */
+function effortRule() {
+  const plans = new Map<string, WorkoutSession['plan']>();
+  const effort = ({ sessionId, exerciseId }: SetEvent): PlannedEffort | undefined => {
+    const plan = plans.get(sessionId);
+    return plan && plan.focus !== 'imported' ? effortsIn(plan).get(exerciseId) : undefined;
   };
-  return known;
+  return { plans, effort };
 }
-let last = planned(new Map());
+let current = effortRule();
 
 const effortsIn = onceEach(
   ({ blocks }: WorkoutSession['plan']): ReadonlyMap<string, PlannedEffort> =>

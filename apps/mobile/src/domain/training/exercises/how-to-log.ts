@@ -50,7 +50,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   },
   machineStack: {
     ar: 'سجّل الرقم اللي على الجهاز. أرقام الأجهزة مش بتتقارن ببعض.',
-    en: "Log the stack weight on this machine. Different machines aren't comparable.",
+    en: "Log the stack weight on this machine. You can't compare different machines.",
   },
   addedToBodyweight: {
     ar: 'سجّل الوزن الإضافي بس (حزام أو شنطة).',

@@ -83,6 +83,6 @@ const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
   },
   hybrid_calisthenics: {
     ar: 'السحب والدفع بوزن الجسم، والرجل بالحديد، وتقدر تغيّر ده.',
-    en: 'Pulling and pushing go bodyweight, legs stay on weights; you can change that.',
+    en: 'You pull and push with your bodyweight and train legs with weights. You can change that.',
   },
 };

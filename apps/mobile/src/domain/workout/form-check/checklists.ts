@@ -13,7 +13,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'depth',
       ar: 'بتنزل لحد ما الفخد يبقى موازي للأرض أو أوطى لو مريح',
-      en: 'Hips reach parallel or lower if comfortable',
+      en: "Thighs level with the floor, or lower if that's comfortable",
     },
     {
       cue: 'knee_position',
@@ -24,7 +24,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'torso_angle',
       ar: 'زاوية الضهر ثابتة؛ الوسط والكتف بيطلعوا مع بعض',
-      en: 'Torso angle holds; hips and chest rise together',
+      en: 'Your back keeps its angle; hips and chest rise together',
     },
     {
       cue: 'lockout',
@@ -56,7 +56,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'تفرد الوسط في الآخر من غير ما تميل لورا',
-      en: 'Finish with hips through, no leaning back',
+      en: 'Finish with your hips forward, without leaning back',
     },
     {
       cue: 'tempo',
@@ -68,7 +68,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'knee_position',
       ar: 'ركبة الرجل اللي قدام ماشية مع صوابعها',
-      en: 'Front knee tracks with its toes',
+      en: 'Front knee follows its toes',
     },
     { cue: 'torso_angle', ar: 'جسمك معتدل تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
@@ -104,7 +104,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'bar_path', ar: 'البار بيلمس نفس المكان كل عدّة', en: 'Bar touches the same spot every rep' },
     {
       cue: 'range_of_motion',
-      ar: 'مدى كامل: لحد الصدر وفرد الدراع',
+      ar: 'مدى كامل: نزّل البار لحد صدرك، وبعدين افرد دراعك',
       en: 'Full range: bar to your chest, then arms straight',
     },
     {
@@ -119,7 +119,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'lockout',
       ar: 'الدراع مفرود فوق والراس بتدخل تحت البار',
-      en: 'Arms locked overhead, head through',
+      en: 'Arms locked overhead, head between your arms',
     },
     { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتستخدم دفعة رجل', en: 'Feet planted, no leg drive' },
   ],
@@ -145,7 +145,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'range_of_motion',
-      ar: 'مدى كامل: فرد ولم لوح الكتف',
+      ar: 'مدى كامل: افرد دراعك للآخر، وبعدين ضم لوحي كتفك',
       en: 'Full range: reach, then squeeze the shoulder blades',
     },
     {
@@ -158,7 +158,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   ],
   arm_isolation: [
     { cue: 'elbow_path', ar: 'الكوع ثابت جنبك ومش بيتحرك لقدام', en: 'Upper arm stays still by your side' },
-    { cue: 'range_of_motion', ar: 'فرد كامل وثني كامل', en: 'Full stretch and full squeeze' },
+    { cue: 'range_of_motion', ar: 'افرد للآخر واتني للآخر', en: 'Full stretch and full squeeze' },
     { cue: 'tempo', ar: 'من غير مرجحة بالجسم', en: 'No body swing' },
     { cue: 'symmetry', ar: 'الدراعين بنفس المدى', en: 'Both arms through the same range' },
   ],
@@ -183,7 +183,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'مدى كامل من غير ما الوزن يخبط',
       en: 'Full range without the stack crashing',
     },
-    { cue: 'back_position', ar: 'الوسط لازق في الكرسي ومش بيرفع', en: 'Hips stay down on the seat' },
+    { cue: 'back_position', ar: 'الوسط لازق في الكرسي ومش بيترفع', en: 'Hips stay down on the seat' },
     { cue: 'knee_position', ar: 'الركبة ماشية مع صوابع رجلك', en: 'Knees track with your toes' },
     { cue: 'tempo', ar: 'النزول أبطأ من الطلوع', en: 'Lowering slower than lifting' },
   ],
@@ -195,14 +195,14 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Controlled range without pulling on the neck',
     },
     { cue: 'head_neck', ar: 'الرقبة مرتاحة ومفرودة', en: 'Neck relaxed and long' },
-    { cue: 'tempo', ar: 'حركة هادية مش بالزق', en: 'Slow, not using momentum' },
+    { cue: 'tempo', ar: 'حركة هادية من غير نتر', en: 'Slow, not using momentum' },
   ],
   olympic: [
     { cue: 'bar_path', ar: 'البار قريب من جسمك طول الطريق', en: 'Bar stays close to your body' },
     {
       cue: 'lockout',
-      ar: 'فرد كامل للوسط والركبة قبل السحب لتحت',
-      en: 'Full hip and knee extension before pulling under',
+      ar: 'افرد وسطك وركبتك للآخر قبل ما تنزل تحت البار',
+      en: 'Straighten your hips and knees fully before you pull under the bar',
     },
     { cue: 'foot_position', ar: 'رجليك في مكان الاستقبال الصح', en: 'Feet land in a solid catch position' },
     { cue: 'setup', ar: 'البداية بنفس وضع الديدلفت: ضهر مفرود', en: 'Start like a deadlift: back flat' },

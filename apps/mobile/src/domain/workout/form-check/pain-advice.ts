@@ -4,7 +4,7 @@ import type { FormCheckGroup, LocalizedText } from '@velmo/contracts';
 export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> = Object.freeze({
   squat: {
     ar: 'خفّف الوزن، انزل لحد العمق اللي مش بيوجع، وخلّي الركبة ماشية مع اتجاه صوابع رجلك.',
-    en: 'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.',
+    en: 'Go lighter, squat only as deep as you can without pain, and keep your knees over your toes.',
   },
   machine_legs: {
     ar: 'خفّف الوزن وقلّل المدى للجزء اللي مريح، ونزّل ببطء.',
@@ -27,7 +27,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.',
   },
   overhead_press: {
-    ar: 'شد بطنك وماتقوّسش ضهرك، وادفع قدام وشك مش وراه. جرّب الضغط بزاوية لو بيوجع.',
+    ar: 'شد بطنك وما تقوّسش ضهرك، وادفع قدام وشك مش وراه. جرّب الضغط بزاوية لو بيوجع.',
     en: "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
   },
   vertical_pull: {
@@ -47,7 +47,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise only to shoulder height, thumbs slightly up, with a lighter weight.',
   },
   core: {
-    ar: 'قلّل المدى وركّز إن ضهرك مايتقوّسش، ونفّس طبيعي.',
+    ar: 'قلّل المدى وركّز إن ضهرك ما يتقوّسش، ونفّس طبيعي.',
     en: 'Shorten the range, keep your lower back from arching, and keep breathing.',
   },
   olympic: {

@@ -35,7 +35,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
   bodyweightOnly: { ar: 'التمرين بوزن جسمك، من غير وزن إضافي.', en: 'Bodyweight exercise; no added load.' },
   band: {
     ar: 'شدّ الأستيك بيختلف من واحد للتاني، فاختار لونه بدل الوزن.',
-    en: 'How hard a band is depends on how far you stretch it, so pick its color instead of a weight.',
+    en: 'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.',
   },
   unknown: {
     ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',

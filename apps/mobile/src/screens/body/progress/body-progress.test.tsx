@@ -44,7 +44,7 @@ it('opens no gallery once the phone holds 48 photos of any pose', async () => {
   const full = Array.from({ length: 48 }, (_, number) => photo(number, 48 - number, 'back'));
   const { current } = await openInApp(<BodyProgress />, { progressPhotos: full });
   press('Add front photo');
-  await screen.findByText('Remove an older photo first; this device stores up to 48 photos.');
+  await screen.findByText('Remove an older photo first; this phone holds up to 48 photos.');
   expect(current().progressPhotos).toHaveLength(48);
 });
 

@@ -36,7 +36,7 @@ export function usePhotoActions() {
       return setProblem({
         text: filled(
           'امسح صورة قديمة الأول. أقصى عدد صور على الموبايل ده: {limit}.',
-          'Remove an older photo first; this device stores up to {limit} photos.',
+          'Remove an older photo first; this phone holds up to {limit} photos.',
           { limit: number(PROGRESS_PHOTO_MAX, locale) },
         ),
       });

@@ -61,7 +61,7 @@ export function SkillsSheet({ calisthenics, standing, visible, onClose }: Skills
         <Label subtle size={15}>
           {text(
             'اخترت أقصى عدد مهارات بدراع مفرود؛ لو ضفت واحدة جديدة هتاخد مكان الأقدم.',
-            "You're at the straight-arm limit; adding another replaces the oldest.",
+            "That's as many straight-arm skills as you can take on. A new one replaces the oldest.",
           )}
         </Label>
       )}

@@ -62,7 +62,7 @@ export function WodCard({ wod, planId, source, isProgram, onStart, onSaved }: Wo
           <Label subtle size={14}>
             {text(
               'ده الـWOD الجاي. ابدأه من «تمرين النهارده»، ومجموعاته بتتسجّل هناك.',
-              "This is your next WOD. Start it from Today's workout; its sets log there.",
+              "This is your next WOD. Start it from Today's workout, and log its sets there.",
             )}
           </Label>
         )}

@@ -32,7 +32,7 @@ function Ways({ onCreate, onRecipes, onLabel, isEmpty }: OwnFoodWays & { readonl
     <View style={{ gap: 10, paddingTop: 10 }}>
       {isEmpty && (
         <Label subtle center style={{ paddingBottom: 8 }}>
-          {text('لسه مضفتش أكلات خاصة.', 'No custom foods yet.')}
+          {text('لسه ما ضفتش أكلات خاصة.', 'No custom foods yet.')}
         </Label>
       )}
       <Button secondary icon="create" title={text('أكلة خاصة جديدة', 'New custom food')} onPress={onCreate} />

@@ -92,7 +92,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
       <>
         <Label subtle>
           {text(
-            'خدمة القراءة مش متاحة. تقدر تكتب القيم يدوي.',
+            'مش قادرين نقرا الملصق دلوقتي. اكتب الأرقام من على العبوة.',
             "We can't read labels right now. Type the numbers from the pack.",
           )}
         </Label>

@@ -9,7 +9,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
     <CheckRow
       checked={isReviewed}
       title={text(
-        'راجعت الاسم والأساس وحجم الحصة وكل الأرقام والوحدات على العلبة',
+        'راجعت الاسم، والقيم لكام جرام، ووزن الحصة، وكل الأرقام والوحدات على العلبة',
         'I checked the name, basis, serving weight, values and units on the pack',
       )}
       testID="label-scan.reviewed"

@@ -53,7 +53,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         value={draft.name}
         onChangeText={(name) => edit({ name })}
       />
-      <Label bold>{text('أساس القيم المكتوب على الملصق', "The label's numbers are for")}</Label>
+      <Label bold>{text('الأرقام على الملصق محسوبة لـ', "The label's numbers are for")}</Label>
       <Row wrap>
         {bases.map(([basis, title]) => (
           <Chip key={basis} title={title} selected={draft.basis === basis} onPress={() => edit({ basis })} />
@@ -88,7 +88,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         {amount('sodium', text('صوديوم (مجم)، مش ملح', 'Sodium (mg), not salt'))}
         <Label subtle size={13}>
           {text(
-            'سيب المجهول فاضي؛ القيم الناقصة مش صفر.',
+            'اللي مش عارفه سيبه فاضي؛ الفاضي مش صفر.',
             "Leave what you don't know empty; empty isn't zero.",
           )}
         </Label>

@@ -34,7 +34,7 @@ export function useLabelPhoto(scan: LabelScanState) {
         return scan.setMessage(
           text(
             'الكاميرا مش متاحة. اختار صورة أو اكتب القيم.',
-            'We may not use the camera. Choose a photo or type the label.',
+            'We need your permission to use the camera. Or choose a photo, or type in the label.',
           ),
         );
       case 'failed':
@@ -73,7 +73,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       if (ticket && !ticket.isCurrent()) return;
       scan.setMessage(
         text(
-          'قراءة الملصق مش متاحة. الصورة والمدخلات لسه موجودين، وتقدر تكمّل يدوي.',
+          'مش قادرين نقرا الملصق دلوقتي. صورتك واللي كتبته لسه هنا، وتقدر تكمّل بنفسك.',
           "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.",
         ),
       );

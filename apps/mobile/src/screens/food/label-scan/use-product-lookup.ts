@@ -104,7 +104,7 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
       label.setMessage(
         text(
           'راجع الباركود، ممكن فيه رقم غلط.',
-          "The barcode check digit doesn't match; a digit may be wrong.",
+          "That isn't a valid barcode. One of its digits may be wrong.",
         ),
       );
     }

@@ -51,8 +51,8 @@ export function Working() {
           <Label weight="semibold">{text('بنحلل الأكل…', 'Analysing your food…')}</Label>
           <Label subtle size={14}>
             {text(
-              'بنتعرف على الأصناف والكميات ونطابقها مع قاعدة بياناتنا.',
-              'Recognizing foods and portions and matching them to our database.',
+              'بنشوف الأكلات والكميات، وندوّر عليها عندنا.',
+              'Looking at the foods and portions, and finding them in our list.',
             )}
           </Label>
         </View>

@@ -66,7 +66,7 @@ export function useMealScan() {
               'مش شايفين أكل في الصورة. جرّب صورة أوضح من فوق.',
               "We couldn't see food. Try a clearer top-down photo.",
             )
-          : text('مفيش أصناف اتعرفت. جرّب اسم أوضح.', 'No foods recognized. Try a clearer name.'),
+          : text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', 'No foods recognized. Try a clearer name.'),
       );
       return false;
     }
@@ -77,7 +77,7 @@ export function useMealScan() {
     if (kept.length < next.items.length) {
       setMessage(
         text(
-          'شلنا حاجة من الصورة مش حلال؛ التطبيق مبيسجلش أكل أو مشروبات مش حلال.',
+          'شلنا حاجة من الصورة مش حلال؛ التطبيق مش بيسجّل أكل أو مشروبات مش حلال.',
           "We left out an item that isn't halal; the app doesn't log non-halal food or drink.",
         ),
       );

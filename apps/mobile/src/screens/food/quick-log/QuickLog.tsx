@@ -161,7 +161,9 @@ export function QuickLog() {
         />
       )}
       {reading && items.length === 0 && reading.unmatched.length === 0 && (
-        <Label>{text('مفيش أصناف اتعرفت. جرّب اسم أوضح.', 'No foods recognized. Try a clearer name.')}</Label>
+        <Label>
+          {text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', 'No foods recognized. Try a clearer name.')}
+        </Label>
       )}
     </DockedPage>
   );

@@ -98,7 +98,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       </Row>
       <Field
         multiline
-        label={text('افتراضات الطبخ والزيت', 'Cooking & oil assumptions')}
+        label={text('الطبخ والزيت', 'Cooking and oil')}
         maxLength={2000}
         value={draft.note}
         onChangeText={(note) => set({ note })}
@@ -106,7 +106,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       <Preview draft={draft} />
       <Label subtle size={13}>
         {text(
-          'القيم الناقصة بتفضل مجهولة. الحساب تقديري ومش معناه إن الحساسية أو سلامة التحضير اتراجعت.',
+          'القيم الناقصة بتفضل مجهولة. ده تقدير من الوصفة: راجع الحساسية بنفسك.',
           'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.',
         )}
       </Label>

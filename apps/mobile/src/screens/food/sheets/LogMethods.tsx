@@ -81,7 +81,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       tagTone: 'accent',
       sub: text(
         'بنقدّر الأصناف والكمية، وانت تراجع قبل ما يتسجّل',
-        "We estimate items and portions; you review before it's logged",
+        "We estimate the foods and portions, and you check them before they're logged",
       ),
     },
     {

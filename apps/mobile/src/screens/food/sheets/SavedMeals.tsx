@@ -52,7 +52,7 @@ export function SavedMeals({ slot }: { readonly slot: MealSlot }) {
       {saved.length === 0 && (
         <Label subtle>
           {text(
-            'لسه محفظتش وجبات. افتح أي وجبة متسجّلة ← «انسخها أو احفظها».',
+            'لسه ما حفظتش وجبات. افتح أي وجبة متسجّلة ← «انسخها أو احفظها».',
             'No saved meals yet. Open any logged meal → “Copy or save”.',
           )}
         </Label>

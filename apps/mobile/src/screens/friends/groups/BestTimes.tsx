@@ -38,8 +38,8 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
       {slots.length === 0 && (
         <Label subtle size={14}>
           {text(
-            'مفيش وقت مشترك الأسبوع ده من المواعيد اللي اتشاركت. كل واحد يضيف مواعيده من «مين يشوف إيه».',
-            'No shared free time this week from the shared slots. Members can add theirs under “Who sees what”.',
+            'مفيش وقت كلكم فاضيين فيه الأسبوع ده. كل واحد يضيف مواعيده من «مين يشوف إيه».',
+            "No time this week when you're all free. Each of you can add your hours under “Who sees what”.",
           )}
         </Label>
       )}

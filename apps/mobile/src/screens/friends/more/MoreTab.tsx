@@ -106,7 +106,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       />
       <TextLink
         role="button"
-        title={text('وقّف تنبيهات الموبايل ده', 'Disable alerts on this device')}
+        title={text('وقّف تنبيهات الموبايل ده', 'Turn off alerts on this phone')}
         onPress={disable}
       />
     </>

@@ -50,7 +50,7 @@ function useTitles(): Readonly<Record<ProfileSwitch, string>> {
     ),
     shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and consistency'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
-    receiveStarts: text('استقبل تنبيه لما صاحب يبدأ تمرين', 'Tell me when a friend starts a workout'),
+    receiveStarts: text('نبّهني لما صاحب يبدأ تمرين', 'Tell me when a friend starts a workout'),
     receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'A weekly note about you and your friends'),
     friendNudges: text(
       'تشجيع ودّي مع الصحاب (عدد التمارين بس)',

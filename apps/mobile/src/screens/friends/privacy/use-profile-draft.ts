@@ -27,7 +27,10 @@ export function useProfileDraft(
       const { data: profile } = socialProfileSchema.safeParse({ ...draft, timezone });
       if (profile) await perform({ action: 'profile', profile });
       else
-        say({ ar: 'راجع اسم المستخدم والاسم والمواعيد.', en: 'Check the username, display name and slots.' });
+        say({
+          ar: 'راجع اسم المستخدم والاسم والمواعيد.',
+          en: 'Check the username, your shown name and your hours.',
+        });
     },
   };
 }

@@ -12,7 +12,7 @@ import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 
-/** Asks a newcomer for what makes loads and calories more accurate. */
+/** Asks a newcomer for what makes weights and calories more accurate. */
 export function CompleteDetailsCard() {
   const { locale, text } = useDisplay();
   const { muted, primary } = useTheme();
@@ -27,7 +27,7 @@ export function CompleteDetailsCard() {
   return (
     <Pressable
       role="button"
-      aria-label={`${title}: ${text('بتخلّي الأوزان والسعرات أدق', 'makes loads and calories more accurate')}`}
+      aria-label={`${title}: ${text('بتخلّي الأوزان والسعرات أدق', 'makes weights and calories more accurate')}`}
       testID="home.complete-details"
       onPress={linkTo('/my-details')}
       style={({ pressed }) => ({ opacity: pressed ? 0.8 : 1 })}
@@ -42,7 +42,7 @@ export function CompleteDetailsCard() {
             <Label subtle size={13}>
               {text(
                 `يا ${name}، بياناتك بتخلّي الأوزان والسعرات أدق.`,
-                `${name}, your details make loads and calories more accurate.`,
+                `${name}, your details make weights and calories more accurate.`,
               )}
             </Label>
           </View>

@@ -110,7 +110,7 @@ function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySumm
   }
   return filled(
     'غالباً تقدر تشتغل على {names} حسب سجلّك. شوف إحساسك في التسخين.',
-    'You look ready to train your {names} from your log. Check how you feel during warm-up.',
+    'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.',
     { names: firstOf(trainedReady) },
   );
 }

@@ -49,7 +49,7 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
     rateKgPerWeek !== undefined &&
       line(
         'سرعة الوزن {value} كجم في الأسبوع (في حدود الأمان)',
-        'Weight pace {value} kg a week (within safe bounds)',
+        'Weight pace {value} kg a week (within the safe limits)',
         written(rateKgPerWeek, 2),
       ),
     carbStyle !== undefined &&

@@ -34,7 +34,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
         names: below,
       });
     }
-    return text('أسبوعك: مفيش تنبيهات من القيم المعروفة.', 'Your week: nothing stands out in what we know.');
+    return text('أسبوعك: مفيش حاجة ملفتة في اللي نعرفه.', 'Your week: nothing stands out in what we know.');
   };
   return (
     <Label bold size={24} role="heading">

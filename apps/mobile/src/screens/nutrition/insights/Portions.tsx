@@ -45,7 +45,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
         )}
         <Label subtle size={14}>
           {text(
-            'المدى مبني على افتراضات للكميات، مش هامش خطأ مثبت. دقة بيانات الأكل والأكل اللي ما اتسجّلش مش داخلة فيه.',
+            'المدى بيحسب حساب الكميات التقديرية بس. الأكل اللي ما سجّلتوش مش داخل فيه.',
             "The range only allows for portions that are estimated. Food you didn't log isn't in it.",
           )}
         </Label>

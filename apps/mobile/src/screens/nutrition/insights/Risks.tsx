@@ -39,7 +39,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
         <Label subtle>
           {isEnough
             ? text(
-                'مفيش تنبيهات من القيم المعروفة. ده ما يستبعدش نقص عنصر أو بيانات ناقصة.',
+                'مفيش حاجة ملفتة في اللي سجّلته. ده مش معناه إن مفيش حاجة ناقصاك، أو أكل ما اتسجّلش.',
                 "Nothing stands out in what you logged. That doesn't rule out a lack, or missing entries.",
               )
             : text('لسه البيانات قليلة.', 'Not enough data yet.')}
@@ -116,7 +116,7 @@ const RISK_LABELS: Readonly<Record<RiskLevel, RiskLabel>> = Object.freeze({
   high: { ar: 'راجع أكلك', en: 'Review intake', tone: 'error' },
   moderate: { ar: 'راجع المرجع', en: 'Check reference', tone: 'accent' },
   watch: { ar: 'على الحافة', en: 'Borderline', tone: 'muted' },
-  low: { ar: 'كويس', en: 'OK', tone: 'success' },
+  low: { ar: 'تمام', en: 'OK', tone: 'success' },
   unknown: { ar: 'مش معروف', en: 'Unknown', tone: 'muted' },
 });
 

@@ -63,7 +63,7 @@ function Comparison({ row, missing }: ComparisonProps) {
       </Label>
       <Label subtle size={14}>
         {text(
-          'دي مقارنة بالمرجع من القيم المعروفة بس؛ مش احتمال نقص عندك ولا قياس امتصاص. البيانات الناقصة ممكن تغيّر النتيجة.',
+          'بنقارن اللي سجّلته بالمرجع. ده مش بيقول عندك نقص ولا لأ، ولا جسمك بيستفيد بقد إيه، واللي مش متسجّل بيغيّر النتيجة.',
           "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.",
         )}
       </Label>
@@ -125,7 +125,7 @@ function AboutSun() {
       )
     : text('فيتامين د في بعض الأكل المدعّم.', 'Some foods have vitamin D added.');
   const sun = text(
-    'مفيش عدد دقايق شمس يناسب الكل؛ تأثيرها بيختلف حسب الجلد والوقت والجو، والتعرّض للأشعة ممكن يضر الجلد. لو قلقان من نقصه، اسأل دكتور عن التقييم المناسب.',
+    'احتياجك من الشمس بيختلف حسب بشرتك والوقت والمكان، وكترها بيضر الجلد. لو مش متأكد، اسأل دكتور.',
     "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.",
   );
   return (

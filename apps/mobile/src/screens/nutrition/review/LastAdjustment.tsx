@@ -19,7 +19,7 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
   const undo = () =>
     change((state) => undoNutritionProposal(state, last.id, new Date().toISOString()), {
       failed: text(
-        'الهدف اتغيّر بعد التعديل ده. راجعه يدوياً عشان ما نكتبش فوق تغيير أحدث.',
+        'غيّرت أهدافك بعده، فمش هينفع نتراجع. غيّرها بنفسك من «أهدافي».',
         "You've changed your targets since, so we can't undo this. Change them yourself in My targets.",
       ),
     });

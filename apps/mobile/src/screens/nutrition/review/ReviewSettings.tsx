@@ -49,10 +49,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
           'Pause review (illness, travel, water or scale changes)',
         ),
       )}
-      {row(
-        'fasting',
-        text('صيام أو تغيّر كبير في مواعيد الأكل', 'Fasting or a major change to eating schedule'),
-      )}
+      {row('fasting', text('صيام أو تغيّر كبير في مواعيد الأكل', 'Fasting, or a big change in when you eat'))}
       {row(
         'specialContext',
         text('حالة صحية أو متابعة محتاجة مختص', "An illness or treatment that needs a doctor's advice"),

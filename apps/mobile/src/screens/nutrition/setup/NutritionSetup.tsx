@@ -164,7 +164,10 @@ function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: Read
       );
     }
     if (step === 'body' && !body) {
-      return text('راجع السن (١٤ سنة أو أكتر) والطول والوزن.', 'Check age (14+), height and weight.');
+      return text(
+        'راجع السن (١٤ سنة أو أكتر) والطول والوزن.',
+        'Check your age (14 or older), height and weight.',
+      );
     }
     if (step === 'budget' && perDay === null) return text('راجع ميزانية اليوم.', 'Check the daily budget.');
     if (step === 'trend' && asksTrend && trend === undefined) {

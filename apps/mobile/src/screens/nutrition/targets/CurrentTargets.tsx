@@ -94,8 +94,8 @@ function WhyTheseNumbers({ why }: { readonly why: TargetWhy }) {
       >
         <Label subtle size={15}>
           {text(
-            'تقدير بمعادلة Mifflin، بروتين مبدئي ١٫٦ جم/كجم (٢ جم/كجم وانت بتنزّل)، وتعديل طاقة مبدئي ١٠٪ أو حسب السرعة اللي تختارها، والماكروز بتتحول لسعرات بـ٤/٤/٩ (Atwater). افتراضات قابلة للتعديل، مش قياس للأيض.',
-            'Mifflin estimate, starting protein at 1.6 g/kg (2 g/kg while losing), a 10% energy adjustment or your chosen weekly pace, and macros counted at 4/4/9 kcal per gram (Atwater). Editable assumptions, not measured metabolism.',
+            'بنحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلو (٢ جم لو وزنك بينزل)، وبنغيّر السعرات ١٠٪ أو على السرعة اللي اخترتها. جرام البروتين أو الكارب بـ٤ سعرات، وجرام الدهون بـ٩. تقدر تغيّر ده كله: دي تقديرات، مش قياس لجسمك.',
+            'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight), and change the calories by 10%, or by the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.',
           )}
         </Label>
       </Collapsible>

@@ -32,11 +32,11 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       <AgeInYears form={form} onChange={onChange} />
       <WeightAndHeight form={form} onChange={onChange} />
       <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('معامل معادلة الطاقة (اختياري)', 'Number for the calorie equation (optional)')}
+        {text('رقم معادلة السعرات (اختياري)', 'Number for the calorie equation (optional)')}
       </Label>
       <Label subtle size={13}>
         {text(
-          'المعادلة الأصلية درست مجموعتين بمعاملين +٥ و−١٦١. اختار المناسب لو تعرفه؛ لو مش مناسب أو مش حابب تجاوب، اختار هدف يدوي. مش بنستنتجه من اسمك أو صورتك.',
+          'المعادلة بتزوّد ٥ للرجالة وبتنقص ١٦١ للستات، زي الدراسة بتاعتها. اختار اللي يناسبك، أو حط أهدافك بنفسك. عمرنا ما بنخمّنه من اسمك أو صورتك.',
           'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.',
         )}
       </Label>

@@ -122,12 +122,12 @@ function Warnings({
         {code === 'goal_rate_clamped_to_safe_bound'
           ? filled(
               'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
-              'Your pace was too fast to be safe, so {pace} is used.',
+              'Your pace was too fast to be safe, so we use {pace}.',
               { pace },
             )
           : text(
-              'السعرات اتثبتت عند حد أدنى آمن، فالنزول هيكون أبطأ من السرعة المختارة.',
-              'Calories were held at a safe minimum, so loss will be slower than the chosen pace.',
+              'وقفنا سعراتك عند حد أدنى آمن، فوزنك هينزل أبطأ من اللي اخترته.',
+              "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.",
             )}
       </Label>
     </Row>

@@ -11,11 +11,11 @@ const OTHER: LocalizedText = { ar: 'القيم محتاجة مراجعة.', en: 
 const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   invalid_age: { ar: 'اكتب السن بشكل صحيح.', en: 'Enter a valid age.' },
   weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
-    ar: 'محتاجين الوزن والطول ومعامل المعادلة والنشاط، أو اختار هدف يدوي.',
+    ar: 'اكتب وزنك وطولك ونشاطك واختيارك للمعادلة، أو حط أهدافك بنفسك.',
     en: 'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.',
   },
   profile_inputs_outside_supported_range: {
-    ar: 'الأرقام دي خارج نطاق الحساب الحالي. راجعها أو اختار هدف بمساعدة مختص.',
+    ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم أهداف الدكتور أو أخصائي التغذية.',
     en: "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.",
   },
   automatic_energy_and_protein_targets_unavailable_for_special_context: {
@@ -27,7 +27,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Here your targets must come from your doctor or dietitian.',
   },
   starting_equation_policy_requires_review_for_this_profile: {
-    ar: 'الحساب الأولي محتاج مراجعة مختص لبياناتك؛ مش هنقترح عجز سعرات تلقائي.',
+    ar: 'اسأل دكتور أو أخصائي تغذية قبل ما تبدأ. هنا مش بنقترح تاكل أقل.',
     en: "Talk to a doctor or dietitian before you start. We don't suggest eating less here.",
   },
   manual_calories_and_macros_conflict: {
@@ -35,15 +35,15 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "The calories and the macros don't match. Check both.",
   },
   invalid_manual_targets: {
-    ar: 'راجع الأهداف: السعرات من ١ لـ١٠٬٠٠٠، والماكروز من صفر.',
-    en: 'Check targets: calories from 1 to 10,000, macros from zero.',
+    ar: 'راجع أهدافك: السعرات من ١ لـ١٠٬٠٠٠، والماكروز مش أقل من صفر.',
+    en: "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.",
   },
   invalid_goal_rate: {
     ar: 'اختار سرعة أسبوعية أكبر من صفر.',
     en: 'Choose a weekly pace above zero.',
   },
   macro_energy_conflict: {
-    ar: 'هدف الماكروز مش ممكن يوافق السعرات دي. عدّل القيم.',
+    ar: 'الماكروز دي مش بتطلّع السعرات دي. غيّر الأرقام.',
     en: "These macros don't add up to your calories. Change the numbers.",
   },
 });

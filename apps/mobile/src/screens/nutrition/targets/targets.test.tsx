@@ -63,5 +63,7 @@ it('tells at the field that a number is impossible', async () => {
   await open();
   fireEvent.click(screen.getByTestId('targets.mode-manual'));
   fireEvent.change(screen.getByLabelText('Daily calories'), { target: { value: '10001' } });
-  expect(screen.getByText('Check targets: calories from 1 to 10,000, macros from zero.')).toBeDefined();
+  expect(
+    screen.getByText("Check your targets: calories must be from 1 to 10,000, and macros can't be below 0."),
+  ).toBeDefined();
 });

@@ -76,13 +76,13 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   const sets = countMessage('sets', Math.round(weeklySets * 10) / 10, locale);
   return underTrained
     ? filled(
-        'سجلك بيأكد: حوالي {sets} في الأسبوع من {target}.',
-        'Your log agrees: about {sets} a week of {target}.',
+        'سجلك بيأكد ده: حوالي {sets} في الأسبوع، والهدف {target}.',
+        'Your log agrees: you do about {sets} a week, and the target is {target}.',
         { sets, target: number(target, locale, 1) },
       )
     : filled(
-        'بتعمل حوالي {sets} في الأسبوع. التركيز هيخلّيها أول التمرين.',
-        'You do about {sets} a week; focus moves it first in the workout.',
+        'بتعمل ليها حوالي {sets} في الأسبوع. لو ركّزت عليها، هتبقى أول التمرين.',
+        'You do about {sets} for it a week. If you focus on it, it comes first in your workouts.',
         { sets },
       );
 }

@@ -46,7 +46,7 @@ export function SlotEditor({ changes, form, setForm }: SlotFieldsProps) {
       {!slots.some(({ id }) => id === editing) && fields}
       <Label subtle size={13}>
         {text(
-          'الأيام بتتلف بالترتيب ده حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
+          'الأيام بتمشي بالترتيب ده حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
           'Days rotate in this order by sessions done, not by weekday.',
         )}
       </Label>

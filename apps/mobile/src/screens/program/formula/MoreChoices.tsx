@@ -35,8 +35,8 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
       />
       <Label subtle size={13}>
         {text(
-          'تلقائي: ٣ قبل ٥ عدّات أو أقل، ٢ قبل ٦–٨، وواحدة قبل تمرين مركب لحد ١٢ عدّة.',
-          'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a big lift up to 12 reps.',
+          'تلقائي: ٣ مجموعات إحماء قبل ٥ عدّات أو أقل، ومجموعتين قبل ٦–٨، ومجموعة قبل تمرين مركب لحد ١٢ عدّة.',
+          'Smart: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.',
         )}
       </Label>
       <FormulaChips

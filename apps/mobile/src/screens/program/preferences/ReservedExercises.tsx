@@ -36,7 +36,7 @@ export function ReservedExercises({ changes, locked, blocked }: ReservedExercise
     <>
       {locked.length > 0 && (
         <>
-          <Label size={14}>{text('تمارين مقفولة (بتفضل دايماً)', 'Locked (always kept)')}</Label>
+          <Label size={14}>{text('تمارين ثابتة (بتفضل دايماً)', 'Locked (always kept)')}</Label>
           {chips(locked, 'locked')}
         </>
       )}
@@ -48,12 +48,15 @@ export function ReservedExercises({ changes, locked, blocked }: ReservedExercise
       )}
       {locked.length + blocked.length > 0 && (
         <Label subtle size={13}>
-          {text('دوس على أي تمرين عشان تفكّ القفل أو الاستبعاد.', 'Tap an exercise to unlock or unblock it.')}
+          {text(
+            'دوس على أي تمرين عشان تلغي التثبيت أو الاستبعاد.',
+            'Tap an exercise to unlock or unblock it.',
+          )}
         </Label>
       )}
       <Label subtle size={13}>
         {text(
-          'اقفل أي تمرين بتحبه من صفحته عشان يفضل دايماً، واستبعد اللي مش عاجبك.',
+          'ثبّت أي تمرين بتحبه من صفحته عشان يفضل دايماً، واستبعد اللي مش عاجبك.',
           "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.",
         )}
       </Label>

@@ -59,7 +59,7 @@ export function ExerciseTerminologyPicker() {
           </Row>
           <Label subtle size={14}>
             {text(
-              'الأسماء المحلية بتختلف من جيم للتاني ولسه محتاجة مراجعة محلية. لما مفيش اسم محلي خاص، بنستخدم الاسم العربي المشترك.',
+              'الأسماء بتختلف من جيم للتاني، ولسه محدش من هناك راجعها. التمرين اللي مالوش اسم محلي بياخد اسمه العربي المعروف.',
               'Names differ from gym to gym, and nobody there has checked these yet. An exercise without a local name has its common Arabic name.',
             )}
           </Label>

@@ -150,7 +150,7 @@ function Storage() {
       <Label subtle size={14}>
         {text(
           'لما الكاش يتملي، اللي بقاله كتير ما اتفتحش بيتمسح الأول. فيديوهات الأسبوع المتنزّلة مش بتتحسب.',
-          "When the cache is full, the least recently used go first. This week's downloads don't count.",
+          "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.",
         )}
       </Label>
       <Label subtle size={14}>

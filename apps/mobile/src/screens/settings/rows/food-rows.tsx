@@ -105,7 +105,7 @@ function FoodPacks({ entry }: SettingProps) {
       {() => (
         <>
           <Label subtle size={14}>
-            {text('التغطية حسب البيانات المتاحة.', 'It depends on what we know about the foods.')}
+            {text('على حسب اللي نعرفه عن الأكل.', 'It depends on what we know about the foods.')}
           </Label>
           <Row wrap>
             {FOOD_PACKS.map((country) => (

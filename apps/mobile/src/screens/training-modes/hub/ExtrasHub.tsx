@@ -64,7 +64,7 @@ function ExtrasExplained() {
         ),
         text(
           'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). أسهل على الاستشفاء.',
-          'Steady cardio = a pace you can talk at (the talk test). Easiest on recovery.',
+          "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.",
         ),
         text(
           'الفترات الصعبة مش بنحطها في اليوم اللي قبل يوم رجل، عشان رجلك تكون مرتاحة.',

@@ -131,8 +131,8 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           <Notice
             tone="error"
             text={text(
-              'السوبرسِت تمرينين، والدايرة من ٢ لـ٦. الانتقال ٠–١٢٠ ثانية، وراحة الجولة ٠–٦٠٠.',
-              'A superset needs 2 exercises; a circuit needs 2–6. Transition: 0–120 seconds; round rest: 0–600.',
+              'السوبرسِت تمرينين، والدايرة من ٢ لـ٦. بين التمارين لحد ١٢٠ ثانية، وبين الجولات لحد ٦٠٠.',
+              'A superset needs 2 exercises, a circuit 2 to 6. Between exercises: up to 120 seconds. Between rounds: up to 600.',
             )}
           />
         )}

@@ -93,7 +93,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {text(
             '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمية مش بتتغيّر لوحدها.',
-            'Lighter means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.',
+            '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.',
           )}
         </Label>
       </Section>
@@ -103,8 +103,8 @@ export function RamadanSchedule() {
         <Notice
           tone="error"
           text={text(
-            'راجع التواريخ (سنة-شهر-يوم YYYY-MM-DD)، والأوقات (ساعة:دقيقة HH:mm)، والمدة بحد أقصى ٦٠ يوم، والإفطار غير السحور.',
-            'Check dates (YYYY-MM-DD), times (HH:mm), a period of at most 60 days, and different iftar/suhoor times.',
+            'راجع التواريخ (سنة-شهر-يوم YYYY-MM-DD) والأوقات (ساعة:دقيقة HH:mm). المدة لحد ٦٠ يوم، ووقت الإفطار لازم يكون غير وقت السحور.',
+            'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.',
           )}
         />
       )}

@@ -59,8 +59,8 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'You want levelled pull-ups and push-ups, with legs on weights.',
     },
     changes: {
-      ar: 'تختار إيه بوزن الجسم وإيه حديد، ونفس اليوم أو أيام بالتبادل.',
-      en: "You choose what's bodyweight and what's weights, same day or alternating days.",
+      ar: 'بتختار إيه تتمرنه بوزنك وإيه بالحديد، في نفس اليوم أو كل واحد في يوم.',
+      en: 'You choose what to train with bodyweight and what with weights, on the same day or on different days.',
     },
     settings: '/hybrid-calisthenics',
     settingsLabel: { ar: 'ظبط الهايبرد', en: 'Set up your hybrid' },
@@ -72,7 +72,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Each session: strength or a skill, then a fast WOD.',
     },
     whoFor: {
-      ar: 'بتحب الشدة والتنوع، أو بتتمرن في بوكس.',
+      ar: 'بتحب التمرين الجامد والتنوع، أو بتتمرن في بوكس.',
       en: 'You like intensity and variety, or train in a box.',
     },
     changes: {

@@ -174,7 +174,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     /no running|without running|can'?t run|(?:من غير|بلاش|بدون) (?:ال)?جري|مش عايز اجري|لا اريد (?:ان اجري|الجري)/,
     {
       ar: 'مفيش جري في الـWODs؛ هيتبدل بتجديف أو عجلة.',
-      en: 'No running in WODs; it swaps to rowing or the bike.',
+      en: 'No running in WODs: you row or cycle instead.',
     },
   ],
   [

@@ -18,10 +18,10 @@ export function foodToday(state: AppState, now: string): LocalizedText | undefin
 }
 
 const TARGET: LocalizedText = {
-  ar: 'هدفك النهارده {energyKcal} سعر و{proteinG} جم بروتين.',
+  ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين.',
   en: 'Your target for today is {energyKcal} kcal and {proteinG} g of protein.',
 };
 const TARGET_AND_LOGGED: LocalizedText = {
-  ar: 'هدفك النهارده {energyKcal} سعر و{proteinG} جم بروتين. سجّلت لحد دلوقتي {eatenKcal} سعر و{eatenG} جم.',
+  ar: 'هدفك النهارده {energyKcal} سعرة و{proteinG} جم بروتين. سجّلت لحد دلوقتي {eatenKcal} سعرة و{eatenG} جم.',
   en: 'Your target for today is {energyKcal} kcal and {proteinG} g of protein. Logged so far: {eatenKcal} kcal and {eatenG} g.',
 };

@@ -130,7 +130,7 @@ const NOT_LOGGED: LocalizedText = {
   en: "Goal: {exercise} {load} for one rep. Log it a few times and I'll estimate how long it should take.",
 };
 const REACHED: LocalizedText = {
-  ar: 'أقصى عدّة متوقعة ليك في «{exercise}» حوالي {load}، يعني الهدف ده قريب أو اتحقق. جرّب هدف أعلى.',
+  ar: 'أقصى وزن متوقع ليك في «{exercise}» حوالي {load}، يعني الهدف ده قريب أو اتحقق. جرّب هدف أعلى.',
   en: 'Your estimated one-rep max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.',
 };
 const WITHIN_PLAN: LocalizedText = {

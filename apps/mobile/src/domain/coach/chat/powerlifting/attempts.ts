@@ -109,8 +109,8 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   const limit = arabicNumber(limitKg);
   return [
     {
-      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. (من غير نصايح تنشيف أو تعطيش.)`,
-      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. (No water-cut advice.)`,
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح بتنشيف ولا تعطيش عشانها.`,
+      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We give no advice on losing water for it.`,
     },
   ];
 }

@@ -58,5 +58,5 @@ const NO_DIET: LocalizedText = {
 };
 const FOR_CHILD: LocalizedText = {
   ar: 'أوزاني وسعراتي محسوبة للكبار، من ١٨ سنة، والجسم قبلها لسه بيكبر. اللي يناسب السن ده: لعبة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. قبل أي رجيم أو مكمّلات، اسألوا دكتور أطفال.',
-  en: 'My weights and calories are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a pediatrician.',
+  en: 'My weights and calories are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.',
 };

@@ -21,7 +21,7 @@ const FIRST_AID: Advice = [
   [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
-      ar: 'لو حد أذاك: روح مكان ميوصلكش فيه، واكشف حتى لو الوجع خف، الزور ممكن يورم بعدين.',
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، واكشف حتى لو الوجع خف، الزور ممكن يورم بعدين.',
       en: "If somebody hurt you: go where they can't reach you, and see a doctor even if it eases, as a throat can swell later.",
     },
   ],

@@ -28,7 +28,7 @@ export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonl
       <Label subtle size={13}>
         {text(
           'من أحسن مجموعة ليك كل أسبوع (آخر ١٦ أسبوع). يوم واحد حلو أو وحش مش بيغيّر الاتجاه. الزيادة بتهدى مع الوقت، فتقدير الـ١٢ أسبوع متحفّظ.',
-          "From your best set each week (last 16 weeks), with a slope one great or bad day can't swing. Gains slow over time, so the 12-week range is conservative.",
+          'From your best set of each week (last 16 weeks), so that one great or bad day changes little. You gain more slowly over time, so the 12-week estimate is a careful one.',
         )}
       </Label>
     </>
@@ -49,7 +49,9 @@ function Estimate({ trend }: { readonly trend: StrengthTrend }) {
       subtitle={
         currentKg === null
           ? undefined
-          : filled('الأقصى المتوقع حوالي {load}', 'Estimated max now about {load}', { load: load(currentKg) })
+          : filled('أقصى وزن متوقع ليك حوالي {load}', 'Estimated max now about {load}', {
+              load: load(currentKg),
+            })
       }
       pill={pill}
       detail={

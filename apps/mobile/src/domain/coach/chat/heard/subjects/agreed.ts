@@ -67,7 +67,7 @@ const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
   blocks: { ar: 'مفيش مراحل تمرين شغالة دلوقتي.', en: 'No training blocks are running right now.' },
 };
 const RUNS_THERE: LocalizedText = {
-  ar: 'اللي شغال دلوقتي، وبيخلص امتى، هنا: {path}. ومن هناك تقدر تنهيه.',
+  ar: 'اللي شغال دلوقتي، وبيخلص إمتى، هنا: {path}. ومن هناك تقدر تنهيه.',
   en: 'What runs now, and until when, is here: {path}. You can end it there too.',
 };
 const IN_THE_MENU: LocalizedText = {

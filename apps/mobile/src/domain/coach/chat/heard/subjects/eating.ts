@@ -134,10 +134,10 @@ const WAYS: readonly Way[] = [
     otherwise({ prefs, formula }, _, text) {
       if (CARBS.test(text))
         return (formula?.carbStyle ?? 'balanced') === 'balanced'
-          ? told('تمام، النشويات في أكلك زي ما هي.', 'All right, the carbs in your meals stay as they are.')
+          ? told('تمام، الكارب في أكلك زي ما هو.', 'All right, the carbs in your meals stay as they are.')
           : {
               nutrition: [{ field: 'formula', value: { carbStyle: 'balanced' } }],
-              lines: [{ ar: 'النشويات ترجع عادية', en: 'The usual carbs again' }],
+              lines: [{ ar: 'الكارب يرجع زي المعتاد', en: 'The usual carbs again' }],
             };
       if (!NOT_ANY_MORE.test(text)) return undefined;
       return prefs.diet === 'omnivore'
@@ -152,7 +152,7 @@ const WAYS: readonly Way[] = [
     otherwise: ({ prefs: { intolerances } }) =>
       preferring(
         { intolerances: [...new Set([...intolerances, 'lactose' as const])] },
-        'حساسية لاكتوز: من غير لبن سايب',
+        'حساسية لاكتوز: من غير لبن سادة',
         'Lactose intolerance: no plain milk',
       ),
   },
@@ -190,7 +190,7 @@ const WAYS: readonly Way[] = [
   },
   {
     id: 'carbs',
-    name: { ar: 'النشويات في وجباتك', en: 'the carbs in your meals' },
+    name: { ar: 'الكارب في وجباتك', en: 'the carbs in your meals' },
     field: 'carbStyle',
     otherwise: (eater, { change }) =>
       otherFoodRequest(change === 'more' ? 'more carbs' : 'less carbs', eater),
@@ -270,7 +270,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل قبل التمرين',
     'eating before training',
     {
-      ar: 'كُل وجبة عادية فيها نشويات وبروتين قبل التمرين بساعتين أو تلاتة. لو الوقت ضيق، حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
+      ar: 'كُل وجبة عادية فيها كارب وبروتين قبل التمرين بساعتين أو تلاتة. لو الوقت ضيق، حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
       en: "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
     },
   ],
@@ -279,7 +279,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل بعد التمرين',
     'eating after training',
     {
-      ar: 'بعد التمرين كُل وجبتك الجاية عادي: بروتين ومعاه نشويات، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
+      ar: 'بعد التمرين كُل وجبتك الجاية عادي: بروتين ومعاه كارب، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
       en: "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.",
     },
   ],

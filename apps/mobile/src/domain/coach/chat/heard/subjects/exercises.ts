@@ -195,7 +195,7 @@ const trialFor = (muscles: readonly MuscleId[]): Done => ({
   lines: [TRIAL],
 });
 const TRIAL: LocalizedText = {
-  ar: 'وهنجرب معاها حجم أو شدة أكتر، ونراجع أداءها كل ٤٢ يوم.',
+  ar: 'وهنجرب معاها مجموعات أكتر أو أوزان أتقل، ونراجعها كل ٤٢ يوم.',
   en: "We'll also try more sets or heavier weights, and look at the results every 42 days.",
 };
 

@@ -120,7 +120,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['moreexercises', 'fewerexercises'],
-    name: { ar: 'عدد التمارين في الحصة', en: 'how many exercises a workout has' },
+    name: { ar: 'كام حركة في التمرين', en: 'how many exercises a workout has' },
     uses: ['amount', 'numbers', 'change', 'exercises'],
     does({ numbers }, { profile, now }, id) {
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
