@@ -728,6 +728,31 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the gym is crowded': 'النادي مزدحم',
   'your muscles are sore': 'عضلاتك تؤلمك من التمرين',
   'how much to lift': 'كم ترفع من وزن',
+  'why the weight is what it is': 'لماذا هذا الوزن',
+  'what reps and sets are': 'ما معنى التكرار والمجموعة',
+  'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
+  'what kit to get': 'أي أدوات تشتري',
+  'being tired after training': 'التعب بعد التمرين',
+  'an easier program': 'برنامج أسهل',
+  'a harder program': 'برنامج أصعب',
+  'After you confirm, the whole program gets easier, and each set ends earlier.':
+    'بعد موافقتك يصبح البرنامج كله أسهل، وتنتهي كل مجموعة أبكر.',
+  'After you confirm, the whole program gets harder, and each set goes closer to your limit.':
+    'بعد موافقتك يصبح البرنامج كله أصعب، وتقترب كل مجموعة من أقصى قدرتك.',
+  'Your plan is made for that goal.': 'خطتك مبنية على هذا الهدف.',
+  'To get there in time: {month} a month.': 'لتصل في موعدك: {month} في الشهر.',
+  'Your meal plan is set for losing {month} a month.': 'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
+  'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
+  'The workout suggests a first weight, and your first set shows whether it fits: you finish the reps with 2 or 3 left in you. Too light or too heavy? Change it in the workout.':
+    'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين.',
+  'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
+    'وزن المرة القادمة يأتي مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
+  'In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you get no air or feel faint, stop and call the ambulance.':
+    'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
+  'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, three times over.':
+    'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
+  "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:":
+    'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن اشتريت، فالدمبل وحبل المقاومة أنفع شيء، من أي متجر رياضة. حدّد ما لديك، وستقتصر التمارين عليه:',
   'leaving everything as it is': 'ترك كل شيء كما هو',
   'Workout duration will be {value1}. Other preferences stay the same.':
     'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',

@@ -80,6 +80,9 @@ const CALLED: Readonly<Record<string, string>> = {
   muscle_up: 'muscle up|ماسل اب',
 };
 
+/** Whether people have a name of their own for it. */
+export const hasNickname = (exerciseId: string): boolean => exerciseId in CALLED;
+
 const LONGEST = 4;
 
 const idByName: ReadonlyMap<string, string> = new Map(

@@ -24,3 +24,12 @@ const POLITE = anyOf(/(?:can|could|may) (?:we|i|you)/, /how about|what about/, w
 export const isQuestion = remembering(
   (text): boolean => QUESTION_WORDS.test(text) || (/[?؟]/.test(text) && !POLITE.test(text)),
 );
+
+/** "Can I eat rice at night?" asks whether it is all right, "can I have three days?" for the days. */
+const IS_ALL_RIGHT = anyOf(
+  /(?:can|could|may|should) i (?:still |also |even )?(?:eat|drink|train|work ?out|exercise|run|walk|lift|swim|take)(?!\p{L})/u,
+  /(?<!\p{L})(?:ينفع|ممكن|عادي|اقدر|يصير|يجوز|هل يمكن(?:ني)?) (?:ان )?(?:اكل|اشرب|اتمرن|اتدرب|اجري|امشي|العب|اخد|اعوم)(?!\p{L})/u,
+);
+
+/** They want to know something: an answer is worth more to them than a change. */
+export const wantsAnswer = remembering((text): boolean => isQuestion(text) || IS_ALL_RIGHT.test(text));

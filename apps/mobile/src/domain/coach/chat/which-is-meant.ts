@@ -1,11 +1,14 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { resolveTrainingFormula } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { validateCoachActions } from '../actions/validate-actions';
 import { fieldLabel, valueLabel } from './change-labels';
+import { feltAs } from './formula/formula-changes';
 import type { Option } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import { optionsOf } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
+import { PROGRAMS } from './readers/formula';
 import { COMMAS, joinTexts } from './reading';
 import { todayHints } from './today-hints';
 
@@ -44,8 +47,11 @@ const LONGEST_NAME = 70;
 function nameOf(
   id: string,
   { proposal, settings, actions, engine, explanation, hints }: CoachLocalResult,
-  { now = new Date().toISOString(), actionState }: CoachLocalContext,
+  { now = new Date().toISOString(), actionState, body }: CoachLocalContext,
 ): LocalizedText | undefined {
+  const formula = proposal?.patch.trainingFormula;
+  const feeling = formula && body && feltAs(formula, resolveTrainingFormula(body, now));
+  if (feeling) return PROGRAMS[feeling];
   const known = actionState?.();
   const checks =
     actions && known
@@ -58,6 +64,7 @@ function nameOf(
     ...(settings?.lines ?? []),
     ...Object.entries(proposal?.patch ?? {}).map(([field, value]) => {
       const [about, is] = [fieldLabel(field), valueLabel(value)];
+      if (field === 'trainingFormula') return is;
       return field === 'programAdjustments'
         ? firstClause(is)
         : { ar: `${about.ar}: ${is.ar}`, en: `${about.en}: ${is.en}` };

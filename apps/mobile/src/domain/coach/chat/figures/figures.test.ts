@@ -52,7 +52,10 @@ test.each([
   ['اخر مرة لعبت بنش امتى', /^Last time: yesterday\.$/],
   ['when did i last train legs', /^It isn't in your workouts yet\.$/],
   ['did i lift more than last week', /^This week: 1 workout, .*\. Last week: 2 workouts, .*\.$/],
-  ['فاضلي كام كيلو على هدفي', /^Your goal is 78 kg, your last weight 82\.5 kg: 4\.5 kg to go\.$/],
+  [
+    'فاضلي كام كيلو على هدفي',
+    /^Your goal is 78 kg, your last weight 82\.5 kg: 4\.5 kg to go\. .* 2\.7 kg a month\.$/,
+  ],
   ['خسيت كام الشهر ده', /^This month: your weight went from 84 kg to 82\.5 kg\.$/],
   ['how much weight have i lost', /^Since you started: your weight went from 86 kg to 82\.5 kg\.$/],
   ['كم وزني الآن', /^The last weight you logged: 82\.5 kg\.$/],

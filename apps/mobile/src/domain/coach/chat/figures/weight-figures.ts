@@ -1,14 +1,15 @@
 import { type LocalizedText, localDay } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
 import { weightsInOrder } from '../../../person/body/bodyweight';
-import { isReached, mayAimAtWeight } from '../../../person/body/weight-goal';
+import { goalPaceKg, isReached, mayAimAtWeight } from '../../../person/body/weight-goal';
 import { filledText } from '../../lines/filled-text';
 import { loadText } from '../load-words';
+import { joinTexts } from '../reading';
 import { EVER, isWithin, type Period } from './period';
 
 type Weighed = Pick<
   AppState,
-  'bodyweights' | 'weightGoal' | 'nutritionBody' | 'pregnancy' | 'unit' | 'timezone'
+  'bodyweights' | 'weightGoal' | 'nutritionBody' | 'nutritionFormula' | 'pregnancy' | 'unit' | 'timezone'
 >;
 
 export function weightChangeIn({ bodyweights, unit, timezone }: Weighed, period: Period): LocalizedText {
@@ -34,17 +35,31 @@ export function lastWeight({ bodyweights, unit, timezone }: Weighed, period: Per
   return last ? filledText(LAST_WEIGHT, { load: loadText(last.kg, unit) }) : NO_WEIGHT;
 }
 
-/** How far the last weight is from the one aimed at. Nobody is urged towards one while pregnant or breastfeeding. */
+const WEEKS_A_MONTH = 365.25 / 12 / 7;
+
+/** How far the last weight is from the one aimed at, and how fast it is to get there. Nobody is urged towards one while pregnant or breastfeeding. */
 export function distanceToGoal(state: Weighed): LocalizedText {
   const { bodyweights, weightGoal, unit } = state;
   if (!mayAimAtWeight(state)) return lastWeight(state);
-  if (!weightGoal) return NO_GOAL;
+  if (!weightGoal) return joinTexts([...plannedPace(state), NO_GOAL]);
   const last = weightsInOrder(bodyweights).at(-1);
   if (!last) return NO_WEIGHT;
   const goal = loadText(weightGoal.targetKg, unit);
   if (isReached(weightGoal, bodyweights)) return filledText(REACHED, { goal });
   const left = loadText(Math.abs(weightGoal.targetKg - last.kg), unit);
-  return filledText(LEFT, { goal, last: loadText(last.kg, unit), left });
+  const month = loadText(goalPaceKg(weightGoal) * WEEKS_A_MONTH, unit);
+  return joinTexts([
+    filledText(LEFT, { goal, last: loadText(last.kg, unit), left }),
+    filledText(GOAL_PACE, { month }),
+  ]);
+}
+
+/** What the food plan reckons with where no weight is aimed at. */
+function plannedPace({ nutritionBody, nutritionFormula, unit }: Weighed): LocalizedText[] {
+  const pace = nutritionFormula?.rateKgPerWeek;
+  const goal = nutritionBody?.goal;
+  if (!pace || (goal !== 'lose' && goal !== 'gain')) return [];
+  return [filledText(PLANNED_PACE[goal], { month: loadText(pace * WEEKS_A_MONTH, unit) })];
 }
 
 const WEIGHT_WENT: LocalizedText = {
@@ -67,6 +82,20 @@ const NO_WEIGHT: LocalizedText = {
 const LEFT: LocalizedText = {
   ar: 'هدفك {goal}، وآخر وزن {last}. فاضل {left}.',
   en: 'Your goal is {goal}, your last weight {last}: {left} to go.',
+};
+const GOAL_PACE: LocalizedText = {
+  ar: 'عشان توصل في ميعادك: {month} في الشهر.',
+  en: 'To get there in time: {month} a month.',
+};
+const PLANNED_PACE: Readonly<Record<'lose' | 'gain', LocalizedText>> = {
+  lose: {
+    ar: 'خطة أكلك محسوبة على إن وزنك ينزل {month} في الشهر.',
+    en: 'Your meal plan is set for losing {month} a month.',
+  },
+  gain: {
+    ar: 'خطة أكلك محسوبة على إن وزنك يزيد {month} في الشهر.',
+    en: 'Your meal plan is set for gaining {month} a month.',
+  },
 };
 const REACHED: LocalizedText = {
   ar: 'وصلت لهدفك: {goal}. عاش!',

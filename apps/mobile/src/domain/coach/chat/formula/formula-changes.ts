@@ -46,3 +46,16 @@ export const rests = (compound: number, isolation = compound): FormulaChange => 
   compoundRestSeconds: held(compound, 30, 300),
   isolationRestSeconds: held(isolation, 30, 240),
 });
+
+const EFFORT = ['targetRir', 'weeklyVolumeMultiplier'] as const;
+
+/** How a change feels that is all about effort; undefined for any other. */
+export function feltAs(change: FormulaChange, formula: Formula): 'easier' | 'harder' | undefined {
+  if (Object.keys(change).some((key) => !EFFORT.some((effort) => effort === key))) return undefined;
+  const { targetRir, weeklyVolumeMultiplier } = { ...formula, ...change };
+  const isEasier =
+    (targetRir ?? 0) > formula.targetRir || (weeklyVolumeMultiplier ?? 1) < formula.weeklyVolumeMultiplier;
+  const isHarder =
+    (targetRir ?? 0) < formula.targetRir || (weeklyVolumeMultiplier ?? 1) > formula.weeklyVolumeMultiplier;
+  return isEasier === isHarder ? undefined : isEasier ? 'easier' : 'harder';
+}

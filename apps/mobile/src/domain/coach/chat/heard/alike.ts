@@ -11,6 +11,7 @@ const KINDS: readonly RegExp[] = [
   /^(?:asbefore|lessmuscle|grow.*)$/,
   // What there is to eat, and what is left of it, stand in one answer.
   /^(?:place:targets|number:(?:protein|calories))$/,
+  /^number:(?:weight|goal)$/,
   /^talk:/,
 ];
 /** Who is away tells what is there. */

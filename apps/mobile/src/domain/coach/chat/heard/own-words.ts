@@ -20,6 +20,11 @@ type Does = (message: Message) => readonly (Done | undefined)[];
 
 const MORE_PROTEIN = foldMessage(promptTo('moreProtein').en);
 
+function easierProgram({ profile, now }: Message): Done {
+  const formula = resolveTrainingFormula(profile, now);
+  return formulaBecomes(eased(formula), formula);
+}
+
 function promptedBy(action: PromptedAction, message: Message): Done | undefined {
   switch (action.kind) {
     case 'focus':
@@ -31,7 +36,7 @@ function promptedBy(action: PromptedAction, message: Message): Done | undefined 
     case 'halfAnHour':
       return allWorkoutsLast(30);
     case 'easier':
-      return formulaBecomes(eased(resolveTrainingFormula(message.profile, message.now)));
+      return easierProgram(message);
     case 'nextBlock':
       return engineSays('plan my next block', message);
     case 'recalibrate':

@@ -1,7 +1,7 @@
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
-import { isQuestion } from '../questions';
+import { isQuestion, wantsAnswer } from '../questions';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { trainingFrequencyIn } from '../time-words';
@@ -36,7 +36,7 @@ export type Understood = {
 
 /** How plainly a text has to speak for a wish, and how far others have to be behind. */
 const CLEAR_SCORE = -0.4;
-const CLEAR_LEAD = 0.3;
+const CLEAR_LEAD = 0.15;
 /** With nothing else near it, a wish needn't be as plain. */
 const LONE_SCORE = -0.45;
 const LONE_LEAD = 0.4;
@@ -79,7 +79,9 @@ export function understand(message: Message): Understood {
   // "Full body please, my cat is grey."
   const beside = each.length === 1 && (clear[0]?.score ?? -1) >= BESIDE_TALK ? clear[0] : undefined;
   const sole = clearOf(message, all) ?? beside;
-  const two = sole || asBoth.length > 0 || !JOINS.test(message.text) ? [] : firstTwo(all, message);
+  // One question is one wish.
+  const isOne = sole || asBoth.length > 0 || !JOINS.test(message.text) || wantsAnswer(message.text);
+  const two = isOne ? [] : firstTwo(all, message);
   if (two[0]) return { found: pickedTogether(two[0].id, message), open, options: [] };
   const isOneOfTwo = asBoth.length > 0 && (sole?.score ?? 0) < PLAIN_SCORE;
   if (sole && !isOneOfTwo)
@@ -91,11 +93,21 @@ export function understand(message: Message): Understood {
   return { open, options: [...asBoth, ...unlike] };
 }
 
+/** "My bench is stuck, what now?" asks one thing. */
+const ASKS_OF_THE_REST = new RegExp(
+  `^[\\s،,.!]*(?:${[
+    "(?:so )?(?:what (?:now|next|(?:should|do|can) i do)|where do i (?:start|begin)|any (?:tips|advice|ideas?)|why|is (?:that|this|it) (?:ok|okay|normal|bad|fine)|what'?s (?:wrong|the solution))",
+    '(?:طب |و)?(?:(?:المفروض )?(?:ا?عمل|ا?سوي|افعل) (?:ايه|eh|ايش|شو)|(?:ايش|وش|شو|ماذا|ما) (?:ا?سوي|ا?عمل|افعل|العمل|الحل)|(?:ايه|وش|شو|ما) (?:هو )?الحل|ابدا (?:منين|بايه|من وين|من اين)|ليه|لماذا|ليش|(?:هو )?(?:ده |دا |هذا |هل هذا )?(?:عادي|طبيعي)(?: ولا لا)?)',
+  ].join('|')})[\\s؟?!.]*$`,
+  'u',
+);
+
 type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
 
 /** The parts of a message that wish something, where there are several. */
 function wishedParts(message: Message, all = wishesIn(message)): readonly WishedPart[] {
-  const parts = partsOf(message.text);
+  const parts = partsOf(message.text).filter(({ text }) => !ASKS_OF_THE_REST.test(text));
+  const isAsking = parts.some(({ text }) => wantsAnswer(text));
   return (parts.length > 1 ? parts : []).flatMap(({ text }) => {
     const part = partOf(message, text);
     const wished = wishesIn(part, message);
@@ -104,7 +116,9 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
     // What the whole message hardly speaks of gives a reason: "five is plenty".
     const isOfWhole = all.some(({ id, score }) => score >= LIKE_THE_REST && first && isAlike(id, first.id));
     const isSaid = first && (isOfWhole || first.score >= PLAIN_PART);
-    const isWish = isSaid && first.done !== KEPT && isFirst(first, part) && first.score >= least;
+    // "Why only 100 kg? I did 105 last time."
+    const isReason = isAsking && first && isAnswer(first.done) && !wantsAnswer(text);
+    const isWish = isSaid && !isReason && first.done !== KEPT && isFirst(first, part) && first.score >= least;
     return isWish ? [{ part, wished }] : [];
   });
 }
@@ -211,12 +225,28 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
   return [sole, ...others.slice(0, 1)].map(({ done }) => done);
 }
 const SECOND_SCORE = -0.3;
-const JOINS = /(?<!\p{L})(?:and|n|plus|w)(?!\p{L})|&|\+|(?<!\p{L})و\p{L}{3}/u;
+const JOINS =
+  /(?<!\p{L})(?:and|n|plus|w)(?!\p{L})|&|\+|(?<!\p{L})و(?!زن|جب|جع|قت|قف|صل|رم|رك|احد|سط|اجد|ايد|ضع|صف|لا)\p{L}{3}/u;
 const LEAST_OF_REST = -0.65;
 const COUNTED: readonly Detail[] = ['days', 'minutes', 'weekdays'];
 
 /** The wishes that a text may speak of and of which something comes, the likeliest first. */
-const wishesIn = (part: Message, whole = part): readonly Wished[] =>
+function wishesIn(part: Message, whole = part): readonly Wished[] {
+  const all = allWishesIn(part, whole);
+  if (!wantsAnswer(part.text)) return all;
+  // "I'm so sore, is that normal?" asks for no lighter workout.
+  const asked = all.filter(({ done, score }) => isAnswer(done) || score >= PLAINLY_SAID);
+  const [first] = asked;
+  const isNear = first !== undefined && first.score >= (all[0]?.score ?? 0) - NEAR_ENOUGH;
+  return isNear && !IS_PAGE.test(first.id) ? asked : all;
+}
+const NEAR_ENOUGH = 0.35;
+/** Whoever is sent to one has no answer yet. */
+const IS_PAGE = /^(?:place:|whattoeat$|mealswap$|wrongset$)/;
+
+const isAnswer = (done: Done): boolean => done.kind === 'explain' && done !== KEPT;
+
+const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
   rankedWishes(part.text)
     .filter(({ score }) => score >= LEAST_OFFERED)
     .flatMap((scored) => {

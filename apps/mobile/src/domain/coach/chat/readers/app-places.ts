@@ -16,9 +16,12 @@ const FOUND_HERE: LocalizedText = { ar: 'هتلاقيها هنا: {path}.', en: 
 /** A setting or a tool: the way there, as the screens are titled, and what leads to it. */
 export type Place = { readonly path: LocalizedText; readonly href: AppLink };
 
+const TABS: Readonly<Record<string, AppLink>> = { food: '/food', train: '/training' };
+
 export function placeWith(id: string): Place | undefined {
   const tab = TOOL_GROUPS.find((group) => group.id === id);
-  if (tab && id === 'food') return { path: tab.title, href: '/food' };
+  const tabPath = TABS[id];
+  if (tab && tabPath) return { path: tab.title, href: tabPath };
   const setting = SETTINGS_INDEX.find((entry) => entry.id === id);
   if (setting) {
     const { title, group } = setting;

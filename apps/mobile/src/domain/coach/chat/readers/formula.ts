@@ -1,17 +1,36 @@
-import type { TrainingFormulaChange } from '@velmo/contracts';
+import type { LocalizedText, TrainingFormulaChange } from '@velmo/contracts';
+import type { ResolvedTrainingFormula } from '@velmo/training-engine';
 import { describeFormulaChange } from '../../lines/formula-lines';
+import { feltAs } from '../formula/formula-changes';
 import { COMMAS, type Finding, joinTexts } from '../reading';
 
-/** Reps, sets, rests and how hard it gets, for the whole program. */
-export function formulaBecomes(change: Partial<TrainingFormulaChange>): Finding {
+/** Reps, sets, rests and how hard it gets, for the whole program. Beside the formula that holds now, it is told by how it feels. */
+export function formulaBecomes(
+  change: Partial<TrainingFormulaChange>,
+  formula?: ResolvedTrainingFormula,
+): Finding {
+  const feeling = formula && feltAs(change, formula);
   const { ar, en } = joinTexts(describeFormulaChange(change), COMMAS);
-  return {
-    patch: { trainingFormula: change },
-    lines: [
-      {
-        ar: `إعدادات التمرين هتتغيّر بعد موافقتك: ${ar}.`,
-        en: `Your workout settings change after you confirm: ${en}.`,
-      },
-    ],
+  const figures = {
+    ar: `إعدادات التمرين هتتغيّر بعد موافقتك: ${ar}.`,
+    en: `Your workout settings change after you confirm: ${en}.`,
   };
+  return { patch: { trainingFormula: change }, lines: [feeling ? FEELS[feeling] : figures] };
 }
+
+const FEELS: Readonly<Record<'easier' | 'harder', LocalizedText>> = {
+  easier: {
+    ar: 'بعد موافقتك البرنامج كله هيبقى أسهل، وكل مجموعة هتقف أبدري.',
+    en: 'After you confirm, the whole program gets easier, and each set ends earlier.',
+  },
+  harder: {
+    ar: 'بعد موافقتك البرنامج كله هيبقى أصعب، وكل مجموعة هتقرّب من آخرك.',
+    en: 'After you confirm, the whole program gets harder, and each set goes closer to your limit.',
+  },
+};
+
+/** On a button. */
+export const PROGRAMS: typeof FEELS = {
+  easier: { ar: 'برنامج أسهل', en: 'an easier program' },
+  harder: { ar: 'برنامج أصعب', en: 'a harder program' },
+};

@@ -44,6 +44,8 @@ export function pack({ wishes, rarity, votes }: Trained, keptShare = KEPT_SHARE)
     });
     counts.push(steps.length - before);
   }
+  // The last place speaks for every wish, and a byte can't count so many: its votes are those that remain.
+  counts.pop();
   const rarities = Array.from(rarity, (each) => Math.round(each / rarityStep));
   const bytes = [rarities, counts, votedFor, steps].flat().map((byte) => String.fromCharCode(byte));
   return { wishes, places: rarity.length, voteStep, bytes: btoa(bytes.join('')) };
@@ -53,10 +55,12 @@ export function unpack({ wishes, places, voteStep, bytes }: Packed): Learned {
   const text = atob(bytes);
   /** Where the votes of a place begin; those of the next follow. */
   const starts = new Uint32Array(places + 2);
-  for (let place = 0; place <= places; place += 1)
+  for (let place = 0; place < places; place += 1)
     starts[place + 1] = (starts[place] ?? 0) + text.charCodeAt(places + place);
-  const votedFor = 2 * places + 1;
-  const votes = votedFor + (starts[places + 1] ?? 0);
+  const votedFor = 2 * places;
+  const all = (text.length - votedFor) / 2;
+  starts[places + 1] = all;
+  const votes = votedFor + all;
   return {
     names: wishes,
     rarityOf: (place) => text.charCodeAt(place),

@@ -100,6 +100,28 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
       en: "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
+  tired: {
+    name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
+    answer: {
+      ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، وسيب في كل مجموعة عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
+      en: 'In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you get no air or feel faint, stop and call the ambulance.',
+    },
+  },
+  words: {
+    name: { ar: 'يعني إيه عدّة ومجموعة', en: 'what reps and sets are' },
+    answer: {
+      ar: 'العدّة هي الحركة مرة واحدة. المجموعة كام عدّة ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات، راحة، وتعيدهم لحد ما يبقوا تلات مرات.',
+      en: 'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, three times over.',
+    },
+  },
+  kit: {
+    name: { ar: 'تجيب أدوات إيه', en: 'what kit to get' },
+    answer: {
+      ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبلز وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
+      en: "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:",
+    },
+    placeId: 'equipment',
+  },
   restdays: {
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
@@ -202,8 +224,9 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'change',
       ],
       isTold: true,
-      does(_, { text }) {
-        if (likeliestWish(text).score < LIKE_EXAMPLES) return undefined;
+      does(_, { text }, id) {
+        const likeliest = likeliestWish(text);
+        if (likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id) return undefined;
         const place = placeId && placeWith(placeId);
         return { ...explained(answer), ...(place && { place: place.href }) };
       },

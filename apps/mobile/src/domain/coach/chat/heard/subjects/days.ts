@@ -3,6 +3,10 @@ import { daysOff } from '../../days-off';
 import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import { wish } from '../wish';
 
+/** Who asks what a missed day does hasn't missed one yet. */
+const WHAT_IF =
+  /what (?:happens|if)|does it matter|(?:ايه اللي |ايش |شو )?[هبي]{1,2}ي?حصل (?:\S+ )?(?:ايه|لو|اذا)|ماذا (?:ي|س?ي)حدث/u;
+
 /** Workouts that somebody can't do, or not where they usually do. */
 export const DAYS = [
   wish({
@@ -11,7 +15,8 @@ export const DAYS = [
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
     does: ({ weeks }, { text, profile, now }, id) => ({
-      ...(id === 'dayoff' && { hints: { restDays: daysOff(text, profile.timezone, now) } }),
+      ...(id === 'dayoff' &&
+        !WHAT_IF.test(text) && { hints: { restDays: daysOff(text, profile.timezone, now) } }),
       lines: [weeks === undefined ? NOTHING_LOST : LONG_BREAK],
       isAboutSession: true,
     }),

@@ -1,4 +1,4 @@
-import type { NutritionGoal } from '@velmo/contracts';
+import type { LocalizedText, NutritionGoal } from '@velmo/contracts';
 import { foodsCalled, interpretNutritionRequest } from '@velmo/nutrition';
 import {
   forFullness,
@@ -12,7 +12,8 @@ import {
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
-import type { Message } from '../../reading';
+import { explained } from '../../readers/questions';
+import { joinTexts, type Message } from '../../reading';
 import { ALLOWED, type Directions, directions } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, question, wish } from '../wish';
@@ -61,6 +62,17 @@ function changedGoal(text: string): NutritionGoal | 'unclear' | undefined {
   );
   return named && others.length === 0 ? named[0] : 'unclear';
 }
+/** Whoever aims at it already wants to know what to do for it: what to eat, and when to train. */
+function wayToGoal({ context }: Message): Done | undefined {
+  const place = placeWith('food');
+  const food = context.foodToday?.();
+  const told = [food, context.nextWorkout?.()].filter((line) => line !== undefined);
+  return food && place && { ...explained(joinTexts([ON_THE_WAY, ...told])), place: place.href };
+}
+const ON_THE_WAY: LocalizedText = {
+  ar: 'خطتك ماشية على الهدف ده.',
+  en: 'Your plan is made for that goal.',
+};
 const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا يثبت؟', 'Do you want to lose, gain or keep weight?');
 
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
@@ -153,7 +165,9 @@ export const FOOD = [
     uses: ['amount', 'weeks', 'change', 'muscles'],
     does(_, message, id) {
       const goal = changedGoal(message.text) ?? GOALS[id] ?? 'maintain';
-      return goal === 'unclear' ? WHICH_GOAL : fed(message, (nutrition) => forGoal(goal, nutrition));
+      if (goal === 'unclear') return WHICH_GOAL;
+      const isSame = message.context.actionState?.().nutrition?.goal === goal;
+      return (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
     },
   }),
   wish({

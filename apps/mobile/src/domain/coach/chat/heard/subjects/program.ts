@@ -62,7 +62,7 @@ export const PROGRAM = [
     does(_, { profile, now, text }, id) {
       const formula = resolveTrainingFormula(profile, now);
       const isEased = EASIER.test(text) || (id === 'allhard' && !HARDER.test(text));
-      return formulaBecomes(isEased ? eased(formula) : hardened(formula));
+      return formulaBecomes(isEased ? eased(formula) : hardened(formula), formula);
     },
   }),
   wish({

@@ -3,6 +3,7 @@ import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed } from '@velmo/training-engine';
 import { filledText } from '../../../lines/filled-text';
 import { exercisesIn } from '../../exercise-names';
+import { hasNickname } from '../../exercise-nicknames';
 import { nameOf } from '../../exercise-texts';
 import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
 import { foundAt, placeWith } from '../../readers/app-places';
@@ -43,7 +44,8 @@ export const QUESTIONS = [
       const refused = new Set(exercisesIn(text));
       const fitting = EXERCISES.filter(
         (exercise) =>
-          exercise.staple &&
+          // No exercise for the abs is a staple.
+          (exercise.staple || hasNickname(exercise.id)) &&
           !refused.has(exercise.id) &&
           directMuscles(exercise).some((muscle) => muscles.includes(muscle)) &&
           isExerciseAllowed(exercise, body ?? profile) &&
@@ -62,9 +64,9 @@ export const QUESTIONS = [
     name: { ar: 'تمرينك الجاي امتى', en: 'when your next workout is' },
     uses: ['when', 'muscles', 'weekdays', 'exercises'],
     does(_, { context }) {
-      const place = placeWith('program');
+      const place = placeWith('train');
       const told = context.nextWorkout?.();
-      return told ? explained(told) : place && foundAt(place);
+      return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
   wish({
@@ -83,6 +85,16 @@ export const QUESTIONS = [
     does(_, { text, context }, id) {
       const asked = askedFigureIn(text) ?? FIGURES[id];
       return asked && context.figure ? explained(context.figure(asked, text)) : undefined;
+    },
+  }),
+  wish({
+    ids: ['number:goal'],
+    name: { ar: 'هدف وزنك، وتوصله امتى', en: 'your goal weight, and when you get there' },
+    uses: ['when', 'weeks', 'amount', 'change'],
+    does(_, { text, context }) {
+      const place = placeWith('weight');
+      const told = context.figure?.({ kind: 'weightGoal' }, text);
+      return told && { ...explained(told), ...(place && { place: place.href }) };
     },
   }),
   wish({

@@ -25,7 +25,7 @@ const ALL =
 /** Who names no exercise speaks of all. */
 function allOf({ profile, now, text }: Message, isEasy: boolean): Done {
   const formula = resolveTrainingFormula(profile, now);
-  return formulaBecomes(isEasy ? hardened(formula) : LOAD.test(text) ? MANY_REPS : eased(formula));
+  return formulaBecomes(isEasy ? hardened(formula) : LOAD.test(text) ? MANY_REPS : eased(formula), formula);
 }
 
 /** With no exercise open, the word stands for the workout as well. */
@@ -51,6 +51,22 @@ export function loadOf(exerciseId: string): Done {
     isAboutSession: true,
   };
 }
+
+/** What was lifted last time, and what the next load follows from. */
+function fromLastTime(exerciseId: string | undefined, { context }: Message): Done {
+  const isLogged = context.events?.some((set) => set.exerciseId === exerciseId);
+  if (!exerciseId || !isLogged || !context.figure) return explained(FIRST_LOAD);
+  const lifted = context.figure({ kind: 'bestLift', exerciseIds: [exerciseId] }, 'last time');
+  return explained(joinTexts([NEXT_LOAD, lifted]));
+}
+const FIRST_LOAD: LocalizedText = {
+  ar: 'التمرين بيقترح وزن للبداية، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات ويفضل فيك عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
+  en: 'The workout suggests a first weight, and your first set shows whether it fits: you finish the reps with 2 or 3 left in you. Too light or too heavy? Change it in the workout.',
+};
+const NEXT_LOAD: LocalizedText = {
+  ar: 'وزن المرة الجاية بييجي من اللي بتسجّله. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
+  en: 'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.',
+};
 
 const asksWhich = (about: keyof typeof ASKS_WHICH): Done => ({
   kind: 'clarify',
@@ -93,6 +109,12 @@ export const TROUBLE = [
     },
   }),
   wish({
+    ids: ['whyload'],
+    name: { ar: 'ليه الوزن ده', en: 'why the weight is what it is' },
+    uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
+    does: ({ exercises }, message) => fromLastTime(namedOrOpen(exercises, message), message),
+  }),
+  wish({
     ids: ['mylevel'],
     name: { ar: 'مستواك في تمرين', en: 'how strong you are' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'minutes', 'change', 'when', 'days'],
@@ -102,7 +124,7 @@ export const TROUBLE = [
     ids: ['whatweight'],
     name: { ar: 'تشيل وزن كام', en: 'how much to lift' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'change', 'when'],
-    does: () => BY_LOG,
+    does: ({ exercises }, message) => fromLastTime(namedOrOpen(exercises, message), message),
   }),
   wish({
     ids: ['stalled'],
@@ -119,8 +141,8 @@ export const TROUBLE = [
     uses: ['exercises', 'muscles', 'kit', 'amount'],
     does({ exercises, amount }, message) {
       // "Why is my squat only 90?"
-      if (amount !== undefined) return BY_LOG;
       const exerciseId = namedOrOpen(exercises, message);
+      if (amount !== undefined) return fromLastTime(exerciseId, message);
       const { profile, context } = message;
       return exerciseId
         ? explained(joinTexts(explainExercise(exerciseId, profile, context.plan ?? null)))

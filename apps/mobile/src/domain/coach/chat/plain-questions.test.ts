@@ -1,0 +1,63 @@
+import { expect, it, test } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleSet } from '../../../state/samples';
+import { answerOnPhone } from './answer';
+
+const NOW = '2021-02-10T08:00:00.000Z';
+const FRESH = initialState();
+
+/** Some days in: she wants to lose weight, and has benched once. */
+const STATE: AppState = {
+  ...FRESH,
+  id: sampleSet(0).userId,
+  timezone: 'UTC',
+  unit: 'kg',
+  nutritionEnabled: true,
+  nutritionBody: {
+    sex: 'female',
+    heightCm: 165,
+    birthYear: 1997,
+    context: 'none',
+    goal: 'lose',
+    targetsMode: 'smart',
+  },
+  targets: { ...FRESH.targets, energyKcal: 1650, proteinG: 112 },
+  bodyweights: [{ id: 'first', date: '2021-02-08T07:00:00.000Z', kg: 70 }],
+  weightGoal: {
+    targetKg: 60,
+    startKg: 70,
+    startDate: '2021-02-08T07:00:00.000Z',
+    targetDate: '2021-07-08T07:00:00.000Z',
+  },
+  sets: [sampleSet(1, 38)],
+};
+
+const answerTo = (message: string) =>
+  answerOnPhone(STATE, { message, now: NOW, forCloud: false }) ?? expect.fail(`no answer to "${message}"`);
+
+test.each([
+  ['أخس كام كيلو في الشهر؟', /^Your goal is 60 kg, .* 2 kg a month\.$/],
+  ['how much weight will i lose in a month', /^Your goal is 60 kg, .* 2 kg a month\.$/],
+  ['عايزة أخس ١٠ كيلو، أعمل إيه؟', /^Your plan is made for that goal\. Your target for today is 1,650 kcal/],
+  [
+    'why is my bench only 60 kg? i did 65 last time',
+    /^The next weight follows from what you log\. .* was 60 kg, 8 reps\.$/,
+  ],
+  ['why is my squat only 40 kg', /^The workout suggests a first weight/],
+  ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it is normal/],
+  ['my legs are sore, is that normal?', /^Muscles that are sore for 2 or 3 days are normal/],
+  ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
+  ['my bench is stuck, what should i do?', /^It's normal for a lift to get stuck\..*records\.$/],
+  ['what happens if i miss a day?', /^No problem, a skipped day/],
+])('answers "%s" and changes nothing', (question, answer) => {
+  const { reply, review } = answerTo(question);
+  expect(reply.en).toMatch(answer);
+  expect(review).toMatchObject({ choices: [], proposal: null, settings: null, actions: null, hints: null });
+});
+
+it('offers an easier program to whoever asks for one, in words that need no gym', () => {
+  const { reply, review } = answerTo('عايزة تمرين أسهل شوية');
+  expect(reply.en).toBe('After you confirm, the whole program gets easier, and each set ends earlier.');
+  expect(review.proposal?.patch.trainingFormula).toMatchObject({ weeklyVolumeMultiplier: 0.9 });
+});
