@@ -170,8 +170,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نستخدم الجنس لحساب السعرات ومقارنة اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
   "OK, we'll go easy: start by only logging, leave out movements in your program, or try Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.":
     'حسنًا، سنمضي برفق: سجّل تمارينك فقط، أو استبعد من برنامجك الحركات التي تؤلمك، أو جرّب وضع العناية. وراجع مختصًا قبل أن أجهّز تمرينًا للموضع المؤلم.',
-  'Last: your height and weight. Weight is the number that makes your first weights realistic.':
-    'أخيرًا: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
+  'Last thing about you: height and weight. Your weight makes your first loads realistic.':
+    'آخر ما نسأله عنك: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
   "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
     'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'Height is used only for calories.': 'الطول للسعرات فقط.',

@@ -407,7 +407,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'سجلاتك',
   'Remove goal': 'احذف الهدف',
-  'From your log; they need your OK': 'من سجلك، وبموافقتك',
+  'From your log, only with your OK': 'من سجلك، وبموافقتك',
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
   "The calories burned are a rough estimate from your weight in the last 30 days. The time includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.":

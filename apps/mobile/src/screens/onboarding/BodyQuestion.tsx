@@ -13,7 +13,7 @@ export function BodyQuestion() {
       )
     : text(
         'آخر حاجة عنك: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',
-        'Last: your height and weight. Weight is the number that makes your first weights realistic.',
+        'Last thing about you: height and weight. Your weight makes your first loads realistic.',
       );
   const why = [
     text(

@@ -12,8 +12,8 @@ import { Label } from '../../ui/text/Label';
 import { Maxes } from './maxes/Maxes';
 import { MeetRow } from './meet/MeetRow';
 import { LoadsRow } from './settings/LoadsRow';
-import { SafetySwitches } from './settings/SafetySwitches';
 import { StallRow } from './settings/StallRow';
+import { SpotterSwitch, StrongmanSwitch } from './settings/switches';
 import { Status } from './status/Status';
 import { MaxTestRow } from './test/MaxTestRow';
 import { PendingTest } from './test/PendingTest';
@@ -71,7 +71,8 @@ export function Powerlifting() {
         <MeetRow {...row('meet')} />
         <StallRow {...row('stall')} />
         <LoadsRow {...row('loads')} />
-        <SafetySwitches lifter={lifter} />
+        <SpotterSwitch lifter={lifter} />
+        <StrongmanSwitch lifter={lifter} />
         <MaxTestRow lifter={lifter} />
       </RowGroup>
       <Label subtle size={13}>

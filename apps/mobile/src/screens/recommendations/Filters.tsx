@@ -20,20 +20,17 @@ export function Filters({ suggestions: { open, proposals }, hasFood, filter, onF
   const countOf = (id: Filter) =>
     open.filter(({ category, isEarly }) => !isEarly && (id === 'all' || id === category)).length +
     (id === 'all' || id === 'training' ? proposals.length : 0);
+  // Early cards stand below without waiting for anyone, and "(0)" would deny them.
+  const titleOf = (id: Filter) => {
+    const title = id === 'all' ? text('الكل', 'All') : name(CATEGORIES[id].title);
+    const n = countOf(id);
+    return n > 0 ? filled('{title} ({n})', '{title} ({n})', { title, n }) : title;
+  };
   const shown = ORDER.filter((id) => id !== 'nutrition' || hasFood || countOf(id) > 0);
   return (
     <Strip role="tablist" bleed={20} chosen={shown.indexOf(filter)}>
       {shown.map((id) => (
-        <Chip
-          key={id}
-          role="tab"
-          title={filled('{title} ({n})', '{title} ({n})', {
-            title: id === 'all' ? text('الكل', 'All') : name(CATEGORIES[id].title),
-            n: countOf(id),
-          })}
-          selected={id === filter}
-          onPress={() => onFilter(id)}
-        />
+        <Chip key={id} role="tab" title={titleOf(id)} selected={id === filter} onPress={() => onFilter(id)} />
       ))}
     </Strip>
   );

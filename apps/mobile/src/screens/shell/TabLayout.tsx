@@ -59,6 +59,8 @@ export function TabLayout() {
           )}
           screenOptions={{
             headerShown: false,
+            // Else a tab is light until it is drawn, in the dark theme too.
+            sceneStyle: { backgroundColor: theme.bg },
             tabBarButton: (tab) => <TabButton {...tab} />,
             tabBarActiveTintColor: theme.ink,
             tabBarInactiveTintColor: theme.muted,
