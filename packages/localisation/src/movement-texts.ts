@@ -406,7 +406,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on with slipping hands.': 'الاستمرار ويداك تنزلقان.',
   'Catch it and sink into the next rep.': 'استقبله وانزل به إلى التكرار القادم.',
-  'Catch it and take it back overhead under control.': 'استقبله وأعِده فوق رأسك بتحكم.',
+  'Catch it and take it back overhead under control.': 'استقبلها وأعِدها فوق رأسك بتحكم.',
   'Catch it in a quarter squat with your feet slightly wider and stand up.':
     'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
@@ -508,8 +508,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
-  'Come up with the other side of your waist, and change hands when you finish.':
-    'ارتفع بقوة الجانب الآخر، وبدّل اليد عندما تنتهي.',
+  'Use the other side of your waist to come back up, and change hands when you finish.':
+    'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Coming down only when you have nothing left.': 'النزول بعد أن تنفد قوتك.',
   'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.':
     'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
@@ -983,7 +983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من الوقوف انزل في سكوات وضع يديك على الأرض أمامك.',
   'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل في سكوات وضع يديك على الأرض.',
   'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
-    'من ذراعين مفرودتين فوق صدرك، افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
+    'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other waits.':
     'من كتفيك ادفع ذراعًا فوق رأسك والأخرى تنتظر.',
   'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
@@ -2279,7 +2279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side with the bottom arm out in front, elbow at a right angle.':
     'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
   'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.':
-    'استلقِ على جانبك ومرفقك السفلي بزاوية قائمة وفي يدها دمبل خفيف.',
+    'استلقِ على جانبك ومرفقك السفلي بزاوية قائمة وفي اليد نفسها دمبل خفيف.',
   'Lie on your side with the bottom leg bent and the top leg straight in line with your body.':
     'استلقِ على جانبك والرجل السفلى مثنية والعليا مفرودة على خط جسمك.',
   'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.':
@@ -2866,8 +2866,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل حوضك مباشرة وركبتاك في اتجاه أصابع قدميك.',
   'Lower your hips straight down, knees following your toes and back upright.':
     'أنزل حوضك مباشرة، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
-  'Lower your hips to the floor and bring your heels back without load.':
-    'أنزل حوضك إلى الأرض وأعِد كعبيك دون حمل.',
+  'Lower your hips to the floor, then slide your heels back.':
+    'أنزل حوضك إلى الأرض، ثم أعِد كعبيك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
     'أنزل رجليك ببطء إلى جانب وكتفاك على الأرض.',
   'Lower your legs to one side under control.': 'أنزل رجليك إلى جانب بتحكم.',

@@ -309,7 +309,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Invite code from your trainer': 'رمز دعوة مدربك',
   'Connected • last reading {when}': 'متصل • آخر قراءة {when}',
   Connected: 'متصل',
-  'Where your data lives, friends safety, contact us': 'أين توجد بياناتك، أمان الأصدقاء، تواصل معنا',
+  'Your data, staying safe with friends, how to reach us': 'بياناتك، الأمان مع الأصدقاء، تواصل معنا',
   'Pick a username so friends can find you': 'اختر اسم مستخدم ليجدك أصدقاؤك',
   'Sign in and pick a username': 'سجّل الدخول واختر اسم مستخدم',
   ' • pelvic floor on': ' • قاع الحوض مفعّل',

@@ -662,7 +662,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فحص طبيب الفتق (أو الجراحة) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
     'ألمك مرتفع. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
-  'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب إن:',
+  'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
     'اسأل طبيبك عن فحص خطر السقوط، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',

@@ -1,7 +1,7 @@
 /** Of friends, names and rankings. */
 export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
-  "Friends aren't available yet.": 'خدمة الأصدقاء غير مهيأة على الخادم بعد.',
+  "Friends aren't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "Friends isn't working right now. Try again.": 'خدمة الأصدقاء غير متاحة الآن. حاول مجددًا.',
   "It's in their inbox, but their phone didn't get a notification.":
     'حُفظت في الوارد، لكن تعذر إرسال تنبيه الهاتف.',
@@ -111,7 +111,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'The session ends on its own after 4 hours. You can also start one from a group.':
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
   "Couldn't load the board. Try again.": 'تعذر تحميل الترتيب. حاول مجددًا.',
-  "The board isn't available yet.": 'خدمة الترتيب غير متاحة على الخادم الحالي.',
+  "The board isn't available yet.": 'الترتيب غير متاح بعد.',
   'Friends not shown: {hidden} (board off or workouts private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
   'People whose workouts count here: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',

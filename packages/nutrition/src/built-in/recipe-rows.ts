@@ -310,7 +310,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'kabsa-inspired',
-    ar: 'رز وفراخ بطابع الكبسة (تقديري)',
+    ar: 'رز وفراخ على طريقة الكبسة (تقديري)',
     en: 'Rice and chicken, kabsa style (estimated)',
     countryCodes: ['SA'],
     ingredients: [
@@ -362,7 +362,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'shakshuka-inspired',
-    ar: 'بيض بالطماطم بطابع الشكشوكة (تقديري)',
+    ar: 'بيض بالطماطم على طريقة الشكشوكة (تقديري)',
     en: 'Eggs in tomato, shakshuka style (estimated)',
     countryCodes: ['TN', 'EG'],
     ingredients: [

@@ -74,7 +74,7 @@ const perDayLine = (perDay: number): LocalizedText => ({
   en: `Food budget: ${perDay} a day`,
 });
 const CHEAPER_LINE = { ar: 'خطة أرخص بأكل متاح أكتر', en: 'A cheaper plan with more affordable foods' };
-const ROOMIER_LINE = { ar: 'ميزانية أوسع', en: 'A roomier budget' };
+const ROOMIER_LINE = { ar: 'ميزانية أوسع', en: 'A bigger budget' };
 
 const MORE_PROTEIN = phrases(
   'more protein|high(?:er)? (?:in )?protein|protein.?rich|(?:increase|raise|boost) (?:my |the )?protein|protein higher',

@@ -777,7 +777,7 @@ export const SIDE_BEND_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بقوة الجنب التاني، وبدّل إيدك لما تخلّص.',
-          'Come up with the other side of your waist, and change hands when you finish.',
+          'Use the other side of your waist to come back up, and change hands when you finish.',
         ],
       ],
     },

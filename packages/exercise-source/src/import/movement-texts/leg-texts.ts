@@ -1058,7 +1058,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /frog/,
       start: [
-        'نام على ضهرك ولزق كعبك في بعض وافتح ركبك، و{weight} على حوضك.',
+        'نام على ضهرك ولزّق كعبك في بعض وافتح ركبك، و{weight} على حوضك.',
         'Lie on your back with your soles together and your knees out, {weight} on your hips.',
       ],
       steps: [

@@ -958,7 +958,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand facing a wall or a partner with the ball overhead.',
     ],
     steps: [
-      ['ارميها لقدام بخطوة ودراعك وبطنك مع بعض.', 'Step and throw it forward with arms and abs together.'],
+      ['خد خطوة وارميها لقدام بدراعك وبطنك مع بعض.', 'Step and throw it forward with arms and abs together.'],
       ['استقبلها وارجع بيها فوق راسك بتحكم.', 'Catch it and take it back overhead under control.'],
     ],
   },

@@ -509,7 +509,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /butterfly/,
     start: [
-      'اقعد ولزق بطن رجليك في بعض وسيب ركبك تفتح.',
+      'اقعد ولزّق بطن رجليك في بعض وسيب ركبك تفتح.',
       'Sit with the soles of your feet together and let your knees fall open.',
     ],
     steps: [

@@ -33,7 +33,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_137: 'كتف دمبل مايل',
   everkinetic_143: 'رفرفة خلفي دمبل والراس على البنش',
   everkinetic_146: 'رفرفة أمامي بالدمبل',
-  everkinetic_149: 'لف الكتف لجوه كيبل',
+  everkinetic_149: 'لف الكتف لجوه بالكيبل',
   everkinetic_152: 'رفرفة خلفي كيبل قاعد',
   everkinetic_163: 'كتف كوبان دمبل',
   everkinetic_164: 'رفرفة خلفي دمبل نايم بإيد واحدة',

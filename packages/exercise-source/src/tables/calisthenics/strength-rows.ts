@@ -1025,7 +1025,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['افرد دراعك وزق الأرض وجسمك خط واحد.', 'Straighten your arms, push the floor away and make one line.'],
       [
-        'اثبت وبص بين إيدك، وانزل برجل ورا التانية.',
+        'اثبت وبص بين إيديك، وانزل برجل ورا التانية.',
         'Hold with your eyes between your hands and step down one foot at a time.',
       ],
     ],

@@ -293,8 +293,8 @@ export const LEG_ROWS = {
         'Slide your heels away over about 3 seconds, only as far as you stay in control.',
       ],
       [
-        'نزّل وسطك على الأرض ورجّع كعبك من غير حمل.',
-        'Lower your hips to the floor and bring your heels back without load.',
+        'نزّل وسطك على الأرض، وبعدها رجّع كعبك ووسطك لسه تحت.',
+        'Lower your hips to the floor, then slide your heels back.',
       ],
     ],
     cue: ['ابدأ بزحلقة قصيرة.', 'Start with a short slide.'],

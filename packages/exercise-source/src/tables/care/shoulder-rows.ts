@@ -281,7 +281,7 @@ export const SHOULDER_ROWS = {
         'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.',
       ],
       [
-        'سيب صدرك ينزل بين كتفك على مهلك وكوعك مفرود.',
+        'سيب صدرك ينزل بين كتافك على مهلك وكوعك مفرود.',
         'Let your chest sink slowly between your shoulders with your elbows straight.',
       ],
     ],

@@ -293,7 +293,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     logging: 'repsLoad',
     setup: [
-      'اقف ورجليك على عرض كتفك والكورة بين إيدك.',
+      'اقف ورجليك على عرض كتفك والكورة بين إيديك.',
       'Stand with your feet shoulder-width apart and the ball in your hands.',
     ],
     steps: [

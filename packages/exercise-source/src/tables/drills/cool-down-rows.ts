@@ -200,7 +200,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'figure_four_stretch',
-    ar: 'إطالة المؤخرة رقم ٤',
+    ar: 'إطالة المؤخرة على شكل ٤',
     en: 'Figure-four glute stretch',
     aka: ['lying glute stretch'],
     m: 'stretch',

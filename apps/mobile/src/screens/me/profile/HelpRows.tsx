@@ -27,7 +27,7 @@ export function HelpRows() {
           title={text('المساعدة والخصوصية', 'Help & privacy')}
           subtitle={text(
             'بياناتك فين، أمان الصحاب، كلّمنا',
-            'Where your data lives, friends safety, contact us',
+            'Your data, staying safe with friends, how to reach us',
           )}
           onPress={linkTo('/support')}
         />

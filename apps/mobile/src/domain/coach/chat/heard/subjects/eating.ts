@@ -83,7 +83,7 @@ const WAYS: readonly Way[] = [
       return preferring(
         { budget: { ...budget, tier: wider, ...(perDay && { perDay: Math.round(1.25 * perDay) }) } },
         tier < USUAL_BUDGET ? 'ميزانية الأكل العادية' : 'ميزانية أكل أوسع',
-        tier < USUAL_BUDGET ? 'The usual food budget' : 'A roomier food budget',
+        tier < USUAL_BUDGET ? 'The usual food budget' : 'A bigger food budget',
       );
     },
   },
