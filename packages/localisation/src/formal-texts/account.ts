@@ -18,7 +18,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
   'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
-  'Your program has changed. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
+  'Your program has changed. You can undo it.': 'تغيّر برنامجك. يمكنك التراجع عن ذلك.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
   'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت فقط.',
   'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.':
@@ -48,7 +48,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Done. Your trainer sees only what you chose, and you can stop anytime.':
     'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
   "This suggestion doesn't fit your program any more. Ask your trainer to send it again.":
-    'لا يمكن تطبيق هذا الاقتراح على برنامجك الحالي. اطلب من مدربك إرساله مجددًا.',
+    'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك إرساله مجددًا.',
   "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account nothing is sent to AI. Training and logging work on this device.':
@@ -58,10 +58,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
     'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
   "When this is off, our server refuses such requests. What's saved on your phone stays until you delete it.":
-    'عند الإيقاف يمنع الخادم الطلبات اللاحقة. وما حُفظ على جهازك يبقى حتى تحذفه.',
+    'عند الإيقاف يرفض خادمنا هذه الطلبات. وما حُفظ على هاتفك يبقى حتى تحذفه.',
   "The server isn't working right now. Try later.": 'الخادم غير متاح الآن. حاول لاحقًا.',
-  'This version has no AI, so nothing is sent.':
-    'الذكاء الاصطناعي غير متصل في هذا الإصدار، لذلك لا يُرسل شيء.',
+  'This version has no AI, so nothing is sent.': 'لا ذكاء اصطناعي في هذا الإصدار، لذلك لا يُرسل شيء.',
   'Saving your choice…': 'جارٍ حفظ اختيارك…',
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
@@ -88,12 +87,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your on-device data stays saved': 'تبقى بياناتك محفوظة على الجهاز',
   'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على الجهاز.',
   'Local export prepared.': 'أُعدّ التصدير المحلي.',
-  'Your file is ready. Save it somewhere private.': 'أُعدّ التصدير. احفظه في مكان خاص.',
+  'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
   'On-device data': 'ما على هاتفك',
   'Export account data': 'صدّر بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
-    'أدخل كلمة المرور لتأكيد ملكية الحساب. يحوي الملف بيانات شخصية؛ فاحفظه في مكان خاص.',
+    'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
   'Also clear on-device data': 'امسح ما على هاتفك أيضًا',
@@ -123,11 +122,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Export or clear on-device data': 'صدّر ما على هاتفك أو امسحه',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
-    'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. تُرسل البلاغات إلى مراجعة المسؤول؛ والبلاغ لا يزيل المحتوى ولا يوقف حسابًا تلقائيًا.',
+    'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
   'Opens in your browser': 'يُفتح في متصفحك',
   "Couldn't open the link. Try again.": 'تعذر فتح الرابط. أعد المحاولة.',
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
-    'رابط التواصل غير متاح حاليًا. يمكنك إدارة بياناتك أو تصديرها أو حذفها من الحساب والإعدادات.',
+    'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
   "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.":
     'حُدّثت. الخطوات والطاقة النشطة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
@@ -207,7 +206,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
   'The link expired or is invalid. Request a new link.':
     'انتهت صلاحية الرابط أو أنه غير صالح. اطلب رابطًا جديدًا.',
-  "This link doesn't belong to this app.": 'رابط التأكيد لا يخص هذا التطبيق.',
+  "This link doesn't belong to this app.": 'هذا الرابط لا يخص هذا التطبيق.',
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
   "This phone can't share files.": 'هذا الهاتف لا يتيح مشاركة الملفات.',
   'Type DELETE (or احذف) and your password to confirm account deletion.':
@@ -216,9 +215,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك. هي محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
-    'حُذف هذا السجل من السحابة. اقبل الحذف أو سجّله من جديد.',
-  'This deletes everything in the cloud for good.': 'الحذف النهائي يمحو بياناتك السحابية.',
-  'See what gets deleted': 'راجع حذف الحساب',
+    'حُذف هذا التسجيل من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
+  'This deletes everything in the cloud for good.': 'سيُحذف كل ما في السحابة نهائيًا.',
+  'See what gets deleted': 'انظر ما الذي سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Turned off': 'متوقف',
   'Sign in first.': 'سجّل الدخول أولًا.',
@@ -241,7 +240,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
   'Changes saved to your account: {acknowledged} • to check by you: {conflicts}':
-    'تعديلات زامنّاها: {acknowledged} • تعارضات للمراجعة: {conflicts}',
+    'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
     'الحسابات غير متاحة بعد. بياناتك محفوظة على هاتفك.',
@@ -250,7 +249,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بيانات الهاتف ثم احذفها من الإعدادات قبل تغيير الحساب.',
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
-  'The server is busy. Try again in a moment.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
+  'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
   'Check your email and password, and verify your email before signing in.':
     'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
@@ -267,17 +266,18 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
-    'في بياناتك تسجيل أكبر مما تقبله السحابة. صدّر بياناتك قبل أن تقسّمه',
+    'أحد تسجيلاتك أكبر مما تسعه النسخة الاحتياطية. صدّر بياناتك أولًا، ثم اختصره.',
   "The cloud didn't take some of your data. It's still on this phone; see the sync warning.":
     'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
   "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.":
-    'ما زال في السحابة سجل. زامن مجددًا لنكمل، ولم يضع شيء.',
+    'جزء من سجلك ليس هنا بعد. زامن مجددًا ليصل الباقي؛ لم يضع شيء.',
   'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
   "The account changed while syncing. This phone's data was kept.":
     'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
-  'Sign in to choose between two versions of your data': 'سجّل الدخول لحل التعارض',
-  'This entry has changed again. Check both versions once more.': 'تغيّر التعارض. راجعه مجددًا',
+  'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
+  'This entry has changed again. Check both versions once more.':
+    'تغيّر هذا التسجيل ثانية. راجع النسختين مرة أخرى.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.':
     'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',
@@ -342,7 +342,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Would you prefer Arabic or English?': 'هل تفضّل العربية أم الإنجليزية؟',
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
-    'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • الذاكرة المؤقتة',
+    'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
   'Email confirmed, and you are signed in.': 'تم تأكيد بريدك، وأنت داخل حسابك.',
   'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',

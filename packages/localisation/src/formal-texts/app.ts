@@ -93,7 +93,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
   'Erases the account and all its server data at once': 'يمحو الحساب وكل بياناته على الخادم دفعة واحدة',
-  'Same as my phone': 'اتبع لغة الجهاز',
+  'Same as my phone': 'مثل لغة الهاتف',
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
@@ -113,13 +113,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
   'Clear on-device data?': 'هل تمسح ما على هاتفك؟',
   "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.":
-    'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة، والوحدات الأولى. مستقل عن لغة التطبيق.',
+    'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
   'Updates by itself when you travel.': 'يُحدَّث من تلقاء نفسه عند سفرك.',
   "We don't know your country yet, so we use Egypt for now. You can choose it here.":
-    'لم يُكتشف البلد بعد. نستخدم مصر حتى يُكتشف أو تختاره.',
+    'لا نعرف بلدك بعد، لذلك نستخدم مصر الآن. يمكنك اختياره هنا.',
   "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.":
     'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
   'Other countries': 'بلدان أخرى',
@@ -128,7 +128,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يغيّر أسماء التمارين العربية فقط. يستخدم «تلقائي» أسماء النادي الشائعة في لهجتك أو بلدك.',
   'Choose whose gym words you know': 'اختر بلد مصطلحات النادي',
   'Names differ from gym to gym, and nobody there has checked these yet. An exercise without a local name has its common Arabic name.':
-    'تختلف المصطلحات المحلية بين النوادي وما زالت تحتاج إلى مراجعة محلية. التمارين التي لا اسم خاصًا لها في بلد ما تستخدم الاسم العربي المشترك.',
+    'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'تعذر حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
     'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون اتصال.',
@@ -137,7 +137,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
     'موفّر البيانات في أندرويد مفعّل: لن تُحمَّل الفيديوهات من تلقاء نفسها على بيانات الهاتف.',
   "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.":
-    'عند امتلاء الذاكرة المؤقتة يُحذف الأقل استخدامًا مؤخرًا أولًا. لا تُحسب تنزيلات هذا الأسبوع.',
+    'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. لا تُحسب تنزيلات هذا الأسبوع.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
     'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
@@ -165,7 +165,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
   "We mark foods that contain these and don't suggest them.":
-    'تُعلَّم الأطعمة التي تحتوي على هذه المكونات ولا تُقترح.',
+    'نعلّم الأطعمة التي فيها هذه المكونات ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
   'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
   'NEEDS INPUT': 'يحتاج إلى تعديل',
@@ -216,10 +216,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
   "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
   "Chosen by you, so it stays even if your phone's language changes. Pick Same as my phone to switch back.":
-    'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «اتبع لغة الجهاز».',
+    'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «مثل لغة الهاتف».',
   "We don't have that language yet, so we show your phone's next language, or English.":
     'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
-  'Some texts are still in English.': 'ما زال بعض الكلام بالإنجليزية، والترجمة تنتظر المراجعة.',
+  'Some texts are still in English.': 'ما زال بعض الكلام بالإنجليزية.',
   'This dialect has its own words in some places; the rest is in Standard Arabic. Nobody who speaks it has checked it all yet.':
     'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',

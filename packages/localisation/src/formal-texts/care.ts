@@ -26,7 +26,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
   "The kg are your weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
-    'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
+    'الكيلوجرامات هي وزنك مضروبًا في التكرارات، تقديرًا من سجلك. لا تبيّن نمو العضلات، ولا تُقارن بها الأجهزة.',
   'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
@@ -719,7 +719,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Film one set of 3–5 reps at a normal working weight, not a max.':
     'صوّر مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
   "The AI review isn't working right now. Use the self-check above.":
-    'الخدمة غير متاحة الآن. استخدم قائمة المراجعة أعلاه.',
+    'مراجعة الذكاء الاصطناعي لا تعمل الآن. راجع أداءك بالقائمة أعلاه.',
   "The frames couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":

@@ -21,7 +21,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كانت حساسية فأزلها من الإعدادات.',
   "We'll also try more sets or heavier weights, and look at the results every 42 days.":
-    'ومع ذلك نجرب حجمًا أو شدة أكبر، ونراجع الأداء كل ٤٢ يومًا.',
+    'ونجرب أيضًا مجموعات أكثر أو أوزانًا أثقل، وننظر إلى النتائج كل ٤٢ يومًا.',
   'End the current focus and go back to your usual balance.':
     'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
@@ -31,7 +31,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
     'لا أستطيع اختيار أيام للإشعارات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.":
-    'الثبات طبيعي. سجّل كل مجموعة: إذا توقفت الرفعة تعود الخطة بالوزن خطوة ثم تبني من جديد. مسار كل رفعة هنا: {path}.',
+    'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. مسار كل رفعة هنا: {path}.',
   'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
@@ -76,23 +76,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
   'These lifts are going up': 'هذه الرفعات تتقدم',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
-  'Some foods have no numbers yet': 'بعض القيم الغذائية غير معروفة',
+  'Some foods have no numbers yet': 'بعض الأطعمة بلا أرقام بعد',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.":
-    'هل تأكل ما يكفي وتنام بانتظام؟ راجع أيضًا التوتر والألم وطريقة الأداء. توقف عدة رفعات يستدعي مراجعة الاستشفاء قبل زيادة المجموعات. هذا لا يقيس نمو عضلاتك كلها.',
+    'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقفت عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. هذا لا يقيس نمو العضلات.',
   "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.":
-    'راجع التكرارات والوزن والمجهود، وأبقِ الأجهزة وطريقة الأداء قابلة للمقارنة. راجع الاستشفاء والالتزام قبل تغيير الحجم؛ ثبات الوزن وحده لا يدل على توقف نمو العضلة.',
+    'سجّل الوزن والتكرارات والجهد، والتزم بالجهاز نفسه. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. ثبات الوزن لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
     'واصل بالتدريج وراقب استشفاءك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
     'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم أكّد الأيام الكاملة أدناه. السجل الناقص لا يعني أنك أكلت أقل من حاجتك. قارن ثلاثة أيام كاملة على الأقل بهدفك الحالي.',
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
-    'بعد مراجعة الكميات، استخدم المكونات المتاحة لتقريب وجباتك من هدف البروتين الحالي. الهدف قابل للمراجعة وقد لا يناسب كل حالة صحية.',
+    'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   "Check portions, oil and raw versus cooked weights. If they're right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.":
-    'راجع الكميات والزيت والفرق بين الوزن النيئ والمطبوخ. إن كان السجل دقيقًا فراجع ملاءمة الهدف قبل تغييره. هذه تقديرات للطعام، لا قياس لحاجتك من الطاقة.',
+    'راجع الكميات والزيت والفرق بين الوزن النيئ والمطبوخ. إن كانت صحيحة ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.":
-    'راجع الأطعمة الخاصة أو ملصقات العبوات. المجهول ليس صفرًا؛ واليوم الذي فيه بروتين أو سعرات مجهولة لا يدخل في متوسط تلك القيمة.',
+    'راجع أطعمتك الخاصة أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في ذلك المتوسط.',
   'water reminders': 'تذكيرات الماء',
   'gym friends': 'أصدقاء النادي',
   "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
@@ -118,7 +118,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التدريب',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
-    'تغيّر المراحل التكرارات والحجم كل بضعة أسابيع، مع أسبوع تخفيف. والتغيير نفسه ينعش التقدم. سترى الخطة قبل أن توافق.',
+    'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبينها أسبوع تخفيف. سترى الخطة قبل أن توافق.',
   'Plan my next block': 'خطط مرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Preview the change': 'عاين التعديل',
@@ -168,7 +168,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
   "Couldn't save the change, or your settings have changed. Check the request again.":
-    'تعذر حفظ التعديل، أو تغيرت تفضيلاتك. راجع الطلب مجددًا.',
+    'تعذر حفظ التعديل، أو تغيرت إعداداتك. راجع الطلب مجددًا.',
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Set for tomorrow's workout only. Your defaults are unchanged.":
@@ -179,12 +179,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
-  'Your earlier settings were restored.': 'أُعيدت القيم التي تغيرت.',
+  'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
-    'تغيرت هذه القيم بعد الاقتراح. راجع برنامجك بدلًا من ذلك.',
+    'تغيرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
   'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت.',
   'Those settings have changed since. Have a look at them on their own page.':
-    'تغيرت هذه الإعدادات بعد التعديل. راجعها من صفحتها بدلًا من ذلك.',
+    'تغيرت هذه الإعدادات بعد التعديل. راجعها في صفحتها.',
   'Your program is back to how it was. Safety restrictions stay in place.':
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
@@ -302,9 +302,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change its food, confirm it again. Today doesn't count yet.":
-    'أكّد اليوم فقط عندما يُسجَّل كل الطعام والمشروبات والزيت والوجبات الخفيفة. يُحفظ التأكيد في سجلك. تعديل طعام يوم يتطلب تأكيدًا جديدًا. لا يُحسب اليوم الحالي لأنه لم ينتهِ.',
+    'أكّد اليوم فقط عندما تسجّل كل وجباته ومشروباته وزيته ووجباته الخفيفة. إن غيّرت طعامه فأكّده مجددًا. واليوم الحالي لا يُحسب بعد.',
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
-  "Nothing logged. We don't count that as eating nothing.": 'لا تسجيلات؛ ولا يُحسب ذلك صفرًا.',
+  "Nothing logged. We don't count that as eating nothing.": 'لم تسجّل شيئًا. لا نحسب ذلك يومًا دون طعام.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل',
   'Protein is under target: adjust the meal plan.': 'البروتين دون هدفك: عدّل خطة الوجبات.',
@@ -345,10 +345,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
   'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding':
     'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
-  'This phone no longer sends anything. Telling the server…':
-    'توقف الإرسال من هنا. جارٍ سحب الموافقة من الخادم…',
+  'This phone no longer sends anything. Telling the server…': 'لم يعد هذا الهاتف يرسل شيئًا. نبلّغ الخادم…',
   "This phone no longer sends anything, but we couldn't tell the server yet. Try again when you're online.":
-    'الإرسال متوقف من هنا، لكن الخادم لم يؤكد سحب الموافقة. حاول مرة أخرى عند عودة الاتصال.',
+    'لم يعد هذا الهاتف يرسل شيئًا، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مرة أخرى عند عودة الاتصال.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
   'Consent was not saved. Nothing is sent to Smart Kivo.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
@@ -366,7 +365,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
-    'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
+    'مزود الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
   'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
@@ -381,7 +380,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Confirm · tomorrow only': 'موافق · للغد فقط',
   'Confirm · today only': 'موافق · لليوم فقط',
   'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.':
-    'أوافق على مشاركة طلبي وهذه البيانات مع مزود الذكاء الاصطناعي عندما يحتاج الطلب إلى فهم أعمق.',
+    'أوافق على إرسال طلبي وهذه البيانات إلى مزود الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   "Today's workout skips movements that load the painful area":
     'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
@@ -445,7 +444,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأسبوع القادم: تمرّن {value1} من أيامك. ويبقى إعدادك ({value2}) كما هو.',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
-  'Your workouts will take {value1} once you confirm.': 'سيصبح الوقت الافتراضي {value1} بعد موافقتك.',
+  'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
   "We'll add {value1} as a make-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.":
@@ -678,7 +677,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Care mode is on: movements that load that area stay out.':
     'وضع العناية مفعّل: الحركات التي تضغط على هذا الموضع خارج البرنامج.',
   'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
-    'مضى أسبوعان على التركيز الذي اخترناه من الصور. قل لي إن كان أكثر مما ينبغي؛ وستُظهر صور المتابعة القادمة الفرق.',
+    'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   '60+ keeps at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
   'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
   'Powerbuilding: one heavy lift, then size work': 'باور بيلدنج: رفعة ثقيلة، ثم تمارين لحجم العضلات',
@@ -782,7 +781,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Areas off: {value1}': 'أقسام متوقفة: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One-side exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
-  'Both sides at once, as usual': 'تمارين معتادة بالجانبين',
+  'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
   'Busy these weeks? Shorter workouts are easier to keep.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
   '{recent} in the last two weeks, {earlier} in the four weeks before.':
@@ -873,7 +872,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Floor exercises allowed again': 'تمارين الأرض مسموحة مجددًا',
   'Food goal: gain muscle (small surplus)': 'هدف الطعام: زيادة العضلات (فائض بسيط)',
   "These lifts aren't going up. How about one more set a week for this muscle? We look at it again after 4 weeks, and you can undo it any time.":
-    'الأداء ثابت في تمارين قابلة للمقارنة. نقترح مجموعة أسبوعية إضافية لهذه العضلة، ونراجع بعد ٤ أسابيع. يمكنك التراجع في أي وقت.',
+    'هذه الرفعات لا تتقدم. ما رأيك في مجموعة إضافية كل أسبوع لهذه العضلة؟ نراجعها بعد ٤ أسابيع، ويمكنك التراجع في أي وقت.',
   'Order: {value1}, then it repeats from your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
   'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.':
@@ -890,7 +889,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
   "How's the change going?": 'كيف تجد التعديل؟',
   'Step back after falling short {value1} times': 'تخفيف بعد نقص التكرارات (عدد المرات: {value1})',
-  'No heavy and light days': 'دون مراحل تمرين',
+  'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   '60+ keeps progression gentle': 'من سن ٦٠ تبقى الزيادة هادئة',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A rep-max test day (6+ reps, stopped short of failure)':

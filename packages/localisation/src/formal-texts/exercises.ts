@@ -178,9 +178,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
   'My gym': 'النادي الخاص بي',
-  "There's no picture of this exercise yet.": 'لا تتوفر بعد صورة مرخّصة لهذا التمرين.',
-  "The video won't play. The picture and the steps are here.":
-    'تعذر تشغيل العرض. الصورة والخطوات المكتوبة متاحة.',
+  "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
+  "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات هنا.',
   'Similar variation shown; the equipment may differ.': 'تظهر نسخة مشابهة؛ وقد تختلف الأجهزة.',
   'Start and end positions are shown. Follow the written steps below.':
     'تظهر وضعيتا البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
@@ -288,8 +287,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Where are you on it?': 'إلى أين وصلت؟',
   'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
     'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
-  "We haven't checked yet which muscles this exercise trains.":
-    'لم نراجع بعد نوع هذه الحركة وعضلاتها. ما كتبه المصدر غير مؤكد.',
+  "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
   'How does a set count per muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
@@ -302,7 +300,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
-    'الاستبعاد ليس تشخيصًا. أي ألم جديد أو مستمر يجب أن يفحصه مختص.',
+    'الاستبعاد ليس تشخيصًا. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'This level comes only from your own log and compares you with yourself, not with other people. The one-rep max is an Epley estimate.':
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',

@@ -10,9 +10,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains blood': 'يحتوي على الدم',
   'Meat from a non-halal animal': 'لحم حيوان غير حلال',
   'Have it with beans, lentils, eggs, dairy or meat: they add what this protein lacks.':
-    'اجمعها مع الفول أو العدس أو البيض أو الألبان أو اللحوم لتعويض الليسين الناقص.',
+    'تناوله مع الفول أو العدس أو البيض أو الألبان أو اللحوم: فهي تضيف ما ينقص هذا البروتين.',
   'Have it with bread, rice, eggs or dairy: they add what this protein lacks.':
-    'اجمعها مع الحبوب (الخبز، الأرز) أو البيض أو الألبان لتعويض الميثيونين الناقص.',
+    'تناوله مع الخبز أو الأرز أو البيض أو الألبان: فهي تضيف ما ينقص هذا البروتين.',
   'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
   'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
     'بحجم كفك وسُمكه دون الأصابع: لحم، دجاج، سمك، كبد',
@@ -125,27 +125,27 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
   'Good muscle-building protein': 'بروتين جيد لبناء العضل',
   'An estimated recipe, worked out from USDA data. If yours is oilier, log a bit more.':
-    'وصفة تقديرية محسوبة من بيانات USDA. الزيت والطريقة مهمان؛ وإن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
+    'وصفة تقديرية محسوبة من بيانات USDA. إن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
   'Plans use your price': 'تستخدم الخطط سعرك',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.":
-    'جهّز هذه المكونات الجاهزة للأكل بهذه الأوزان، وسخّن المطبوخ منها جيدًا عند الحاجة.',
+    'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه جيدًا حتى وسطه.',
   "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
-    'هذه مقارنة للقيم المعروفة فقط بكمية مرجعية؛ لا تقدّر احتمال النقص لديك ولا الامتصاص، وقد تغيّر البيانات الناقصة النتيجة.',
+    'نقارن هنا ما سجّلته بكمية مرجعية. لا يبيّن ذلك هل لديك نقص ولا كم يمتص جسمك، والتسجيلات الناقصة تغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
   '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.':
     '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع المعروف فقط، ويبقى الباقي مجهولًا.',
   "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
-    'لا توجد مدة تعرّض للشمس تناسب الجميع؛ فأثرها يختلف باختلاف الجلد والفصل والطقس، وقد تضر الأشعة فوق البنفسجية الجلد. إن كنت قلقًا من النقص فاسأل طبيبًا عن التقييم المناسب.',
+    'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن لم تكن متأكدًا فاسأل طبيبًا.',
   'A comparison with reference intakes for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. With symptoms or a condition, get tested and ask a doctor before high-dose supplements.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "Only {days} with enough food logged. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
-    'الأيام الصالحة للمقارنة: {days}. نحتاج إلى ٣ على الأقل، ولا يكفي ذلك لمعرفة إن كان طعامك المعتاد كافيًا.',
+    'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى عندها لا نعرف هل يكفيك طعامك عادةً.',
   'Vary your protein sources through the day. Legumes and grains can complement each other across meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
@@ -164,7 +164,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   "Our own grade per 100 g, by fixed rules. It's no official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
-    'تقييم التطبيق لكل ١٠٠ جم بافتراضات ثابتة، لا تصنيف صحي معتمد ولا عدد مرات يناسب الجميع. حجم الحصة ونظامك الغذائي كله مهمان.',
+    'تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يقول كم مرة تأكل هذا. حصتك وبقية طعامك مهمتان أيضًا.',
   'Food not found': 'لم يُعثر على الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
@@ -258,7 +258,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Undo remove': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
-  "We can't find this entry": 'الإضافة غير موجودة',
+  "We can't find this entry": 'لم نجد هذا التسجيل',
   'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': 'لم تسجّل {slot} بعد',
   'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
@@ -267,7 +267,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
   'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and no amount that every meal must reach.':
-    'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، وليس تحليلًا أو هدفًا ثابتًا لكل وجبة.',
+    'نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. تقدير وليس قياسًا، ولا يلزم أن تبلغه كل وجبة.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -292,12 +292,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   "Only known amounts are totalled. We don't know what the other foods add, and it may change the comparison.":
-    'نجمع القيم المعروفة فقط. قيمة العنصر في الأطعمة ناقصة البيانات تبقى غير معروفة، وقد تغيّر المقارنة.',
+    'نجمع الكميات المعروفة فقط. لا نعرف ما تضيفه بقية الأطعمة، وقد يغيّر ذلك المقارنة.',
   'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. With symptoms or a condition, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   "The range only allows for portions that are estimated. Food you didn't log isn't in it.":
-    'يقوم المدى على افتراضات للكميات، وليس هامش خطأ مثبتًا. لا يشمل أخطاء بيانات الأطعمة ولا الطعام غير المسجّل.',
+    'يراعي المدى الكميات المقدّرة فقط. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف هل فيه {allergen}. راجع المكونات.',
@@ -316,8 +316,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.':
     'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف اليدوية وأهداف المختص محمية.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
-    'سيتجاوز هذا التغيير الحدود الحالية. راجع أهدافك بمساعدة مختص.',
-  'Your calories can stay as they are.': 'لا يحتاج الاتجاه الحالي إلى تعديل في السعرات.',
+    'سيتجاوز هذا التغيير الحد الآمن. ناقش هدفك مع طبيب أو اختصاصي تغذية.',
+  'Your calories can stay as they are.': 'يمكن أن تبقى سعراتك كما هي.',
   'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
     'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى النوع: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.":
@@ -346,7 +346,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight), and change the calories by 10%, or by the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
     'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوغرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. غرام البروتين أو الكربوهيدرات بـ٤ سعرات، وغرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
-    'درست المعادلة الأصلية مجموعتين بالمعاملين +٥ و−١٦١. اختر المناسب إن عرفته؛ وإلا فاختر أهدافًا يدوية. لا نستنتجه أبدًا من اسمك أو صورتك.',
+    'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
   'Prefer not to select': 'لن أختار',
   'My doctor or dietitian gave me these targets': 'حدد هذه الأهداف المختص الذي يتابعني',
   "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.":
@@ -360,15 +360,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Not available for you right now (age, a special case or your own numbers).':
     'غير متاحة لحالتك الآن (السن أو حالة خاصة أو أرقام يدوية).',
   "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.":
-    'هذه الأرقام خارج نطاق الحساب الحالي. راجعها أو اختر هدفًا بمساعدة مختص.',
+    'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
-    'الحساب التلقائي غير متاح لهذه الحالة. استخدم أهدافًا يحددها مختص؛ ويبقى التسجيل العادي متاحًا.',
+    'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
   'Here your targets must come from your doctor or dietitian.':
     'في هذه الحالة يجب أن يحدد الأهداف اليدوية المختص الذي يتابعك.',
   "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
     'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك هنا تقليل طعامك.',
   "The calories and the macros don't match. Check both.":
-    'السعرات والمغذيات غير متوافقة. راجع الجرامات أو السعرات.',
+    'السعرات والمغذيات الكبرى غير متوافقة. راجعهما معًا.',
   "These macros don't add up to your calories. Change the numbers.":
     'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
 
@@ -387,7 +387,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
     'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من صفحة أهدافك أهدافًا متفقًا عليها مع اختصاصي تغذية.',
   'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.':
-    'لا يوجد طعام مناسب بهذه الإعدادات. راجع الميزانية ووقت الطبخ وما لا تحبه، وأبقِ الحساسيات والموانع الطبية كما هي.',
+    'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه؛ وتبقى حساسياتك كما هي.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
     'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
 
@@ -407,18 +407,18 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
     'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
-  'Remove the photo': 'أزل الصورة من المسودة',
+  'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
-    'خدمة القراءة غير متاحة. يمكنك كتابة القيم يدويًا.',
+    'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
   'I agree that this photo of the label is sent to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "Leave what you don't know empty; empty isn't zero.": 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
   'We need your permission to use the camera. Or choose a photo, or type in the label.':
-    'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
+    'نحتاج إلى إذنك لاستخدام الكاميرا. أو اختر صورة، أو اكتب ما على الملصق.',
   "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
-    'هذه قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصحّح ما ليس واضحًا قبل الحفظ.',
+    'قرأنا الملصق من صورتك. قارن كل رقم ووحدة بها، وصحّح الخطأ قبل الحفظ.',
   "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.":
-    'قراءة الملصق غير متاحة. صورتك وما كتبته باقيان، ويمكنك المتابعة يدويًا.',
+    'لا يمكننا قراءة الملصق الآن. صورتك وما كتبته ما زالا هنا، فأكمل الباقي بنفسك.',
   "This product isn't halal ({label}), so it isn't available in the app.":
     'هذا المنتج غير حلال ({label})، لذا لا يوجد في التطبيق.',
   'Product found, but its nutrition values are incomplete. Fill them in from the package.':
@@ -451,7 +451,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
   'Analysing your food…': 'نحلل الطعام…',
   'Looking at the foods and portions, and finding them in our list.':
-    'نتعرّف على الأطعمة والكميات ونطابقها مع قاعدة بياناتنا.',
+    'ننظر إلى الأطعمة والكميات ونبحث عنها في قائمتنا.',
   'Describing with AI needs sign-in. Search and log instead.':
     'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
@@ -465,7 +465,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Complete protein = has every amino acid that builds muscle.':
     'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":
-    'تعتمد جودة البروتين على الأحماض الأمينية والهضم؛ ولا يبيّن هذا الرقم كم من بروتينك كان كاملًا أو امتصه جسمك.',
+    'تعتمد جودة البروتين على أحماضه الأمينية وعلى هضمك له. ولا يقيس هذا الرقم كم استفاد منه جسمك.',
   "Say it your way: “I'm allergic to eggs and want to spend 100 a day”":
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
   'Training days get more calories and rest days a bit less; the weekly average stays the same.':
@@ -544,7 +544,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Packable lunches': 'غداء يُحمل في علبة',
   'On your feet at work': 'عمل وقوفًا',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
-    'لا تعديل مقترحًا الآن؛ نحتاج إلى بيانات أكثر قابلة للمقارنة، أو لم تنتهِ فترة الانتظار بعد.',
+    'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
   Describe: 'صِف',
   'Describe it': 'اكتب وصفًا',
   'Mine & recipes': 'أطعمتي ووصفاتي',
@@ -561,7 +561,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'دهون: ١–٢ إبهام (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
-  'Read the label': 'اقرأ الملصق وراجع النتيجة',
+  'Read the label': 'اقرأ الملصق',
   'Portion eaten (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
   'I checked the name, basis, serving weight, values and units on the pack':
@@ -676,16 +676,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'How we got this': 'كيف حسبناها',
   'We kept the pace within the safe limit.': 'ضُبطت السرعة على الحد الآمن.',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
-    'التقدير يجمع سعرات ساعتك بافتراضات ثابتة؛ وقد تزيد الساعة أو تقلل عن الحقيقي.',
+    'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
   'To work out your burn and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Check the numbers before we build your plan.': 'راجع الأرقام قبل أن نُعدّ خطتك.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
-  'Check these numbers.': 'تحتاج القيم إلى مراجعة.',
+  'Check these numbers.': 'راجع هذه الأرقام.',
   'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.':
-    'نحتاج إلى الوزن والطول ومعامل المعادلة والنشاط، أو اختر أهدافًا يدوية.',
+    'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'رُوجعت',
   'If you agree: about once a week the app looks at at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
@@ -711,7 +711,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
-    'طبق عملي مما لديك؛ الكميات قابلة للتعديل.',
+    'طبق مما لديك في البيت. غيّر الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
   'A cheaper plan with more affordable foods': 'خطة أرخص بأطعمة في المتناول',
   'No snacks': 'دون وجبات خفيفة',
@@ -747,7 +747,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A spoon or loaf beside it helps us judge size': 'ملعقة أو رغيف بجانبه يساعدنا على تقدير الحجم',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: سندوتشان من الفلافل مع السلطة وكوب شاي بسكر',
   'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
-  'Enter macros from 0 to 1,000 g.': 'يجب أن تكون المغذيات الكبرى أرقامًا من ٠ إلى ١٠٠٠ جم.',
+  'Enter macros from 0 to 1,000 g.': 'أدخل المغذيات الكبرى من ٠ إلى ١٠٠٠ جم.',
   'Fix this first: the macros alone are more than the calories.':
     'صحّح هذا أولًا: المغذيات الكبرى وحدها أكثر من السعرات.',
   'Find the foods': 'استخرج الأطعمة',
@@ -759,8 +759,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'احفظ أول وصفة لتكررها دون إدخال المكونات مجددًا.',
   'How many servings? (to log or shop for)': 'كم حصة؟ (للتسجيل أو الشراء)',
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
-    'سُجّلت حصتك بالقيم الحالية للوصفة.',
-  "Couldn't save the groceries. Try again.": 'لم تُحفظ القائمة. حاول مجددًا.',
+    'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، تبقى هذه الوجبة كما هي.',
+  "Couldn't save the groceries. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
   'Ingredients added to groceries for the selected servings.': 'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.':
@@ -813,14 +813,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Where your target comes from': 'من أين هذا الهدف، ولمن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
   'Change saved, with the review it came from.': 'حُفظ التعديل مع سجل المراجعة.',
-  'Something changed while saving. Check the new result.':
-    'تغيّرت البيانات أو لم يُحفظ التعديل. راجع النتيجة الحالية.',
+  'Something changed while saving. Check the new result.': 'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
   'The next suggestion comes a week after the last change you accepted.':
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
-    'يتغيّر الوزن بسرعة. الاقتراح متوقف حتى تُراجع الأسباب.',
+    'يتغيّر وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، واسأل طبيبًا إن لم تعرفه.',
   "You didn't weigh yourself for a long time, so we can't suggest a change yet.":
-    'هناك فجوة طويلة بين قياسات الوزن؛ أكمل القياسات قبل تعديل الهدف.',
+    'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
   'How much you spend on food': 'كم تنفق على الطعام',

@@ -2,7 +2,7 @@
 export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
   "Friends aren't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
-  "Friends isn't working right now. Try again.": 'خدمة الأصدقاء غير متاحة الآن. حاول مجددًا.',
+  "Friends isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
   "It's in their inbox, but their phone didn't get a notification.":
     'حُفظت في الوارد، لكن تعذر إرسال تنبيه الهاتف.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
@@ -12,11 +12,12 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
   'Up to three care helpers.': 'ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
-  "We can't show this. Check the username, and that you're friends.": 'غير متاح. راجع اسم المستخدم والصداقة.',
+  "We can't show this. Check the username, and that you're friends.":
+    'لا يمكننا عرض هذا. راجع اسم المستخدم، وتأكد أنكما صديقان.',
   "Couldn't save. Check the details and try again.": 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
   'Share availability with friends and groups': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
-  'Tell me when a friend starts a workout': 'استقبل تنبيهات بدء تمرين الأصدقاء',
+  'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
   'Friendly nudges with friends (session counts only)': 'تشجيع ودي مع الأصدقاء (عدد الجلسات فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.':
@@ -36,7 +37,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'when you start': 'عندما تبدأ',
   'Friends see only your name. Never your weights, photos or location.':
     'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
-  "You can't share from here. Tell your friend your username.": 'المشاركة غير متاحة هنا؛ شارك اسم المستخدم.',
+  "You can't share from here. Tell your friend your username.":
+    'لا يمكنك المشاركة من هنا. أخبر صديقك باسم المستخدم.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
   'Invalid code • lower-case letters, digits and _ • 3 to 24':
     'رمز غير صالح • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤',
@@ -114,7 +116,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "The board isn't available yet.": 'الترتيب غير متاح بعد.',
   'Friends not shown: {hidden} (board off or workouts private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
-  'People whose workouts count here: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',
+  'People whose workouts count here: {population}': 'عدد من تُحسب تمارينهم هنا: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
@@ -125,11 +127,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
   'No rank yet. It comes once your finished workouts of the last 30 days are synced.':
-    'لا ترتيب بعد. زامن تمارين مكتملة مؤهلة من آخر ٣٠ يومًا.',
+    'لا ترتيب لك بعد. سيظهر عندما تُزامَن تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you trained this exercise, not how heavy you lifted.':
     'تحسب هذه النقاط أيام تدريب التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
-  'Nobody here has a workout that counts yet.': 'لا سجلات مؤهلة في هذه المجموعة بعد.',
+  'Nobody here has a workout that counts yet.': 'لا أحد هنا لديه تمرين يُحسب بعد.',
   'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. النقاط المتساوية تتقاسم الترتيب.',
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
@@ -148,7 +150,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Send the invite': 'أرسل الدعوة',
   'Send friend request': 'أرسل طلب صداقة',
   'Check the date and the times. The end must be after the start.':
-    'راجع التاريخ والوقتين (HH:MM)؛ يجب أن تأتي النهاية بعد البداية.',
+    'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
     'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل واطمئن. وإن كانت الأعراض شديدة أو مفاجئة فلا بد من الإسعاف أو الطوارئ.',
   'A weekly note about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
@@ -208,7 +210,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Add slot': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'You can set up the digest, nudges and friends board later in "Who sees what".':
-    'الملخص الأسبوعي والتشجيع وترتيب الأصدقاء في «من يرى ماذا» لاحقًا.',
+    'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
   '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',
   'Start and invite': 'ابدأ وأرسل الدعوة',

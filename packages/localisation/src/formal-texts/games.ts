@@ -52,7 +52,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث مركبتك · الدوائر صخور · المعيّن نجمة',
   'Lights out walk': 'أطفئ المدينة',
   'Lime: lit · circle: you': 'الليموني: مضاء · الدائرة: أنت',
-  'Swipe towards the green arrow': 'اسحب في اتجاه السهم الليموني',
+  'Swipe towards the green arrow': 'اسحب في اتجاه السهم الأخضر',
   'Fit shapes and clear lines': 'رتّب الأشكال وأكمل الصفوف',
   'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.':
     'خمّن كلمة من {count} حروف. مربع أخضر = في مكانه، دائرة ليمونية = حرف موجود.',

@@ -41,7 +41,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} days since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
   'We have a small suggestion to get it moving again. You can undo it.':
-    'لدينا اقتراح بسيط من سجلّك يساعدك على كسر الثبات، ويمكنك التراجع عنه.',
+    'لدينا اقتراح صغير ليتقدم من جديد، ويمكنك التراجع عنه.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'The water reminder you turned on, before your workout.': 'تذكير الماء الذي فعّلته، قبل تمرينك.',

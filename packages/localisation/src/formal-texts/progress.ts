@@ -82,12 +82,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":
     '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
-  'For the next level, your numbers must rise without pain':
-    'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
+  'For the next level, your numbers must rise without pain': 'للمستوى التالي يجب أن ترتفع أرقامك دون ألم',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
   "Log this exercise in 4 different weeks, and you'll see a trend.":
-    'سجّل هذه الرفعة في ٤ أسابيع مختلفة على الأقل لتقدير اتجاهها.',
+    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى اتجاهه.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. بعض الأسابيع الثابتة أمر طبيعي؛ وإن طالت فيمكننا تغيير التكرارات أو التمرين.',
   'Accumulation block': 'مرحلة بناء الحجم',
@@ -114,7 +113,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "This muscle stalled, so it's heavier with fewer reps.":
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
-  'You did less lately, so there are fewer sets.': 'انخفض الأداء، لذلك خففنا الحجم.',
+  'You did less lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Volume day: more reps.': 'يوم حجم: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
@@ -128,7 +127,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "This isn't working right now. Save the photos, and we'll look at them later.":
-    'الخدمة غير متاحة الآن. يمكنك حفظ الصور وتحليلها لاحقًا.',
+    'هذا لا يعمل الآن. احفظ الصور، وسننظر إليها لاحقًا.',
   'Upper body ahead': 'الجزء العلوي متقدم',
   'Front ahead of back': 'الأمام متقدم على الظهر',
   'Front and back balanced': 'الأمام والظهر متوازنان',
@@ -200,18 +199,18 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
     'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
   'Another phone changed this log. Choose a version in your account before you edit.':
-    'عدّل جهاز آخر هذا السجل. راجع تعارض المزامنة في حسابك قبل التصحيح.',
+    'غيّر هاتف آخر هذا السجل. اختر إحدى النسختين في حسابك قبل التعديل.',
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
   'Check the numbers. Reps must be whole; weight and reps in reserve may stay empty.':
-    'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن وRIR فارغين.',
+    'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن والتكرارات الاحتياطية دون إدخال.',
   "This set has changed or couldn't be saved. Go back to the log and try again.":
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
   'Correction saved. Your progress follows it.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
   'It no longer counts. You can bring each set back with Undo below.':
-    'أُزيلت من المجاميع. يمكنك إعادة كل مجموعة كما كانت من «تراجع» في الأسفل.',
+    'لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع» في الأسفل.',
   "Couldn't undo, or the set has changed since. Check the log, then try again.":
     'لم يُحفظ التراجع أو تغيّرت المجموعة بعده. راجع السجل قبل المحاولة مجددًا.',
   'The original set is back, and your progress follows it.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
@@ -366,7 +365,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
   "Not sure, or not clearly visible, so it doesn't change your program.":
-    'الثقة قليلة أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
+    'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   "Rated 1–5 against your own physique, not anyone else's.":
     'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
   'This device already holds {max} progress photos. Delete older ones in Progress photos first.':

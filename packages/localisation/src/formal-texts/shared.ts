@@ -81,7 +81,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Extras around training': 'الإضافات حول الأثقال',
   'Ramadan schedule': 'جدول رمضان',
   'No suggestions right now. Your plan is on track.': 'لا اقتراحات الآن. خطتك تسير جيدًا.',
-  "Couldn't save that. Try again.": 'تعذر حفظ التأكيد. أعد المحاولة.',
+  "Couldn't save that. Try again.": 'تعذر الحفظ. حاول مجددًا.',
   Until: 'حتى',
   "Start today's workout": 'ابدأ تمرين اليوم',
   'Handstand walk': 'المشي على اليدين',

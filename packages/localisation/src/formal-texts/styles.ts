@@ -48,7 +48,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
-    'الاختبار المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك ستؤدي WOD آخر لا يحمل اسمه.',
+    'الاختبار المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك لك اليوم WOD آخر.',
   'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين WOD',
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
@@ -60,8 +60,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم البطولة: إن كنت ستشارك، فاستخدم بطاقة المحاولات والإحماء بدل هذا التمرين.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
-  "Your meet is over, so we're back to the usual cycle.":
-    'مضى موعد البطولة المحفوظة؛ عدنا إلى الدورة المعتادة.',
+  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى الدورة المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
     'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
   "One lift isn't possible with your equipment or limits today, so it's left out.":
@@ -73,13 +72,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
   'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
-    'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (RPE 7).',
+    'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'أيام ثقيلة على الظهر تكفي هذا الأسبوع، لذلك اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
-    'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل عند RPE 8.',
+    'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
-    'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل عند RPE 8.',
+    'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل قبل الفشل بتكرارين.',
   'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: دون مجموعة ثقيلة، مجموعات أخف فقط.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
@@ -117,7 +116,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
-    'خطة الرفعة: المجموعة الأولى {value1} عند RPE {value2}، ووزن كل مجموعة مكتوب.',
+    'المجموعة الأولى {value1} بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   '{value1} days to the meet; the plan counts down to it.':
     'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
@@ -139,7 +138,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أوزان ثقيلة قريبة من وزنك الأقصى مع حجم أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':
-    'أسبوع أخف ليتعافى جسمك ويستوعب الجهد، ثم تواصل أقوى.',
+    'أسبوع أخف ليتعافى جسمك وتعود أقوى.',
   'Meet day: use the attempts and warm-ups in the Meet row.':
     'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
   'Your maxes': 'أوزانك القصوى',
@@ -153,7 +152,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
     'دون بطولة تدور الخطة بين الأساس ← القوة ← الذروة مع أسابيع تخفيف، اعتمادًا على مجموعاتك.',
   'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75% or more means ready for a heavy lift; under 50%, a lighter day is better.':
-    'العمود الفقري والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
+    'الظهر والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
@@ -195,7 +194,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
-    'دونه (أو دون حواجز أمان) يتوقف البنش والسكوات الثقيلان عند RPE 8',
+    'دون مساعد أو حواجز أمان يتوقف البنش والسكوات الثقيلان قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
@@ -211,7 +210,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى ولا تكرارات مفردة ثقيلة الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
-    'يوجد اختبار قيد الانتظار أعلى الصفحة؛ يمكنك إلغاؤه من هناك.',
+    'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تعدّ الخطة التنازل إليها وتخطط محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
@@ -245,13 +244,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
   "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay.":
-    'أدخل التواريخ والأوقات المحلية لموقعك. هذه تفضيلات للجدول، لا مواقيت صلاة محسوبة ولا نصيحة طبية. لا تتغير أهداف الطعام والماء تلقائيًا.',
+    'أدخل التواريخ والأوقات حيث أنت. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
   '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل ودون زيادة في الوزن. أهداف الطعام والماء تبقى كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
-  'Saved. New workouts will be lighter.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
+  'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
@@ -316,7 +315,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
-  'Still working on this step': 'تبني قدرتك في هذه الدرجة',
+  'Still working on this step': 'ما زلت تعمل على هذا المستوى',
   'Locked for now': 'مقفل حاليًا',
   "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
   'No skill picked yet. Handstand, front lever, muscle-up…':
@@ -468,7 +467,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You hit the target, but the next step ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
   'Nothing here trains {value1}, so it rests today. Add equipment to this place.':
-    'لا شيء هنا يمرّن {value1}: لا أداة للكالستنكس ولا رفع أثقال، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
+    'لا شيء هنا يمرّن {value1}، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
   'Next week: {value1} min of running, mostly at an easy, talk-while-you-run pace.':
     'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',

@@ -154,7 +154,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
     'مضت فترة منذ هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.':
-    'قُدّر الوزن من يوم التكرارات الآخر. عدّله إن لم يناسبك.',
+    'قدّرنا هذا الوزن من يومك الآخر لهذه الرفعة، وتكراراته مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
     'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
   'The last set was easy, so the next set goes up one step.':
@@ -169,9 +169,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
     'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
-    'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
+    'حتى أصغر زيادة في الوزن كبيرة الآن. ثبّت الوزن وابقَ ضمن مدى التكرارات.',
   "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
-    'بلغت أعلى عدد من التكرارات. كرر المدى حتى تتاح زيادة وزن مناسبة.',
+    'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح وزن تالٍ لا يكون قفزة كبيرة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
@@ -273,13 +273,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
-    'معاينة فقط. تُراجع الجاهزية والأجهزة في يومها.',
+    'هذه معاينة. نراجع استشفاءك وأجهزتك مجددًا في يومها.',
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
     'أوقاتك المحلية، لا مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
-  'How do extras fit in?': 'أين تُحتسب الإضافات؟',
+  'How do extras fit in?': 'كيف تدخل الإضافات في تمرينك؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
-  'At the end of the workout': 'داخل التمرين (بعد الأثقال)',
+  'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'منفردة، في أيام الراحة',
   'How many sessions': 'كم جلسة',
   'How many days': 'كم يومًا',
@@ -381,7 +381,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك لهذا اليوم',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
-  'Front and back of the body': 'السلسلتان الأمامية والخلفية',
+  'Front and back of the body': 'أمام الجسم وخلفه',
   'You define the days': 'أنت تحدد الأيام',
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
@@ -420,7 +420,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Muscles to emphasize': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.":
-    'إن كان نمو عضلة يقلقك فأخبر كيفو، مثلًا: صدري لا ينمو. راجع تجربة الحجم والشدة وتراجع عنها هناك.',
+    'عضلة لا تنمو؟ أخبر كيفو، مثلًا: صدري لا ينمو. يمكنه أن يبدأ لها تجربة، وهناك تراجعها أو تلغيها.',
   'Nothing active': 'لا تعديلات سارية',
   'Care on': 'وضع العناية مفعّل',
   'Ramadan off': 'جدول رمضان متوقف',
@@ -458,7 +458,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى تزيله',
   "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges”. That works without AI.":
-    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا مجاني ودون ذكاء اصطناعي.',
+    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
@@ -489,7 +489,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
-  'Movements left out': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'Movements left out': 'حركات مستبعدة',
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',

@@ -68,7 +68,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
   'No sets logged': 'لا مجموعات مسجّلة',
   'If you close now, nothing is recorded. End this workout?':
-    'الإغلاق الآن لا يسجّل أي تمرين. هل تنهي هذا التمرين؟',
+    'إن أغلقت الآن فلن يُسجَّل شيء. هل تنهي هذا التمرين؟',
   'No active workout': 'لا يوجد تمرين جارٍ',
   "Start today's workout from Home or see your next one.":
     'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
@@ -82,7 +82,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check this set’s values.': 'راجع قيم هذه المجموعة.',
   'Set not saved. Try again; your numbers are still here.':
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
-  'Reps in reserve': 'التكرارات المتبقية في طاقتك',
+  'Reps in reserve': 'التكرارات الاحتياطية',
   '6+ reps': '٦ تكرارات أو أكثر',
   'Done earlier in this workout': 'أُدّي سابقًا في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
