@@ -405,7 +405,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bringing the elbows down to the knees instead.': 'إنزال المرفقين إلى الركبتين بدل رفع الركبتين.',
   'Build up gradually to your top speed.': 'زد سرعتك تدريجيًا حتى أقصاها.',
   'Carrying on with slipping hands.': 'الاستمرار ويداك تنزلقان.',
-  'Catch it and sink into the next rep.': 'استقبله وانزل به إلى التكرار القادم.',
+  'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
   'Catch it and take it back overhead under control.': 'استقبلها وأعِدها فوق رأسك بتحكم.',
   'Catch it in a quarter squat with your feet slightly wider and stand up.':
     'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
@@ -761,7 +761,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Drive with your legs and straighten your hips fast.': 'ادفع برجليك وافرد حوضك بسرعة.',
   'Drive with your legs, then press until your arm is straight.': 'ادفع برجليك، ثم أكمل بذراعك حتى تستقيم.',
-  'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعها إلى كتف واحدة.',
+  'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحدة.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجها على صدرك.',
   "Drive your hips forward and squeeze your glutes until you're upright.":
     'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
@@ -1809,7 +1809,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower on the other for 5 seconds or more.':
     'اترك بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
-  'Let it fall behind you, turn and change shoulders.': 'دعها تسقط خلفك، ثم استدر وبدّل الكتف.',
+  'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر ثانية وجسمك مشدود.',
   'Let it sink slowly with your elbow straight, and finish this side before you switch.':

@@ -528,7 +528,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
-  'Hold firmly, since it bounces back, and change sides.': 'أمسكه بقوة لأنه يرتد، وبدّل الجانب.',
+  'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',
   'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
     'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
@@ -720,7 +720,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Punch it overhead with a locked arm, lower it and switch.':
     'ادفعه فوق رأسك وذراعك مفرودة تمامًا، ثم أنزله وبدّل.',
   'A ball that bounces back: use a slam ball.': 'كرة ترتد: استخدم كرة السلام.',
-  'Rounding your back to pick it up.': 'تقوّس الظهر لالتقاطه.',
+  'Rounding your back to pick it up.': 'تقوّس الظهر لالتقاطها.',
   'Big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then reverse every step and switch sides.': 'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',
   'Round dumbbells that roll.': 'دمبل مستدير يتدحرج.',
