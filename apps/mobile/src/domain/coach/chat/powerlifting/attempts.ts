@@ -1,4 +1,4 @@
-import type { LocalizedText, PowerliftingLift } from '@velmo/contracts';
+import { type LocalizedText, type PowerliftingLift, remembered } from '@velmo/contracts';
 import { entryText } from '@velmo/localisation';
 import {
   type AttemptPlan,
@@ -75,8 +75,17 @@ export const readPoints: ClauseReader = (clause) => {
 const isAboutLifting = ({ text, message, isPowerlifter }: Clause): boolean =>
   isPowerlifter || liftsIn(text).length > 0 || MEET_WORDS.test(message);
 
-const overviewOf = ({ profile, events, now, equipment }: Clause) =>
-  powerliftingOverview({ profile, events, now, equipment });
+const overviewOf = ({ profile, events, now, equipment }: Clause) => overview(events, profile, now, equipment);
+
+/** Each clause of a message asks for the same one. */
+const overview = remembered(
+  (
+    events: Clause['events'],
+    profile: Clause['profile'],
+    now: Clause['now'],
+    equipment: Clause['equipment'],
+  ) => powerliftingOverview({ profile, events, now, equipment }),
+);
 
 /** How hard the second attempt was, from what is said after its load. */
 function effortIn(text: string, start: number): number {
