@@ -69,7 +69,7 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
         ) : (
           <Button
             variant="danger"
-            title={text('شوف إيه اللي هيتمسح', 'See what gets deleted')}
+            title={text('راجع حذف الحساب', 'See what gets deleted')}
             disabled={page.busy}
             onPress={() => setIsOpen(true)}
           />
