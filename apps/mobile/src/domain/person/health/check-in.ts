@@ -82,11 +82,7 @@ export function withDaysOff<State extends CheckedInAt & Pick<AppState, 'profile'
   const { restDays = [] } = profile;
   const added = days.filter((day) => day > today && !restDays.includes(day));
   if (added.length === 0) return rested;
-  const all = [...restDays, ...added].slice(-MAX_REST_DAYS);
-  return {
-    ...rested,
-    profile: { ...profile, restDays: all, preferenceVersion: profile.preferenceVersion + 1 },
-  };
+  return { ...rested, profile: restingOn(profile, [...restDays, ...added]) };
 }
 
 /** Whether the user has asked some days before not to train on this one. */
@@ -100,12 +96,14 @@ function withRestDay(profile: AppState['profile'], isOff: boolean, now: string):
   const { restDays = [] } = profile;
   if (restDays.includes(today) === isOff) return profile;
   const others = restDays.filter((day) => day !== today);
-  return {
-    ...profile,
-    restDays: isOff ? [...others, today].slice(-MAX_REST_DAYS) : others,
-    preferenceVersion: profile.preferenceVersion + 1,
-  };
+  return restingOn(profile, isOff ? [...others, today] : others);
 }
+
+const restingOn = (profile: AppState['profile'], days: readonly string[]): AppState['profile'] => ({
+  ...profile,
+  restDays: days.slice(-MAX_REST_DAYS),
+  preferenceVersion: profile.preferenceVersion + 1,
+});
 
 /**
  * The answers to show as chosen. How the day feels is asked anew each day; a rest day and soreness are shown as long as
