@@ -49,17 +49,26 @@ function compare(before: Items, after: Items): ListChange {
 export function newItems<Item>(before: readonly Item[], after: readonly Item[]): Item[] {
   if (before === after) return [];
   const { start, beforeEnd, afterEnd } = listChange(before, after);
-  // Between the first change and the last, most items of a long list still stand in their place.
-  const others = (items: readonly Item[], end: number): Item[] => {
-    const differing: Item[] = [];
-    for (let place = start; place < end; place++) {
-      const item = items[place];
-      if (item !== undefined && before[place] !== after[place]) differing.push(item);
-    }
-    return differing;
-  };
-  const old = new Set(others(before, beforeEnd));
-  return others(after, afterEnd).filter((item) => !old.has(item));
+  const old = new Set(othersBetween(before, after, start, beforeEnd));
+  return othersBetween(after, before, start, afterEnd).filter((item) => !old.has(item));
+}
+
+/**
+ * The items between two places that don't stand in the same place of the other list. Between the first change and the last
+ * one, most items of a long list still do.
+ */
+export function othersBetween<Item>(
+  items: readonly Item[],
+  compared: readonly Item[],
+  start: number,
+  end: number,
+): Item[] {
+  const others: Item[] = [];
+  for (let place = start; place < end; place++) {
+    const item = items[place];
+    if (item !== undefined && item !== compared[place]) others.push(item);
+  }
+  return others;
 }
 
 /** The ids of the first list that the second one doesn't hold. */

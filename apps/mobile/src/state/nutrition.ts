@@ -62,8 +62,8 @@ export type NutritionState = {
 };
 
 const MAX_CUSTOM_FOODS = 1000;
-const MAX_RECIPES = 50;
-const MAX_GROCERIES = 1000;
+export const MAX_RECIPES = 50;
+export const MAX_GROCERIES = 1000;
 const MAX_SUPPLEMENTS = 100;
 
 // It is asked about every food of years, and each call of an imported function costs a phone twice as much.

@@ -4,6 +4,7 @@ import { muscleIdSchema, painRegionSchema } from '../body/body';
 import { closedRecord, integerIn, listOf, localDay, numberIn, text } from '../ground/schema';
 import { endProgramAdjustmentsSchema, programAdjustmentDraftSchema } from '../training/program-adjustments';
 import { trainingFormulaChangeSchema, trainingTuningSchema } from '../training/training-formula';
+import { MAX_REST_DAYS } from '../training/training-profile';
 import { calisthenicsChangeSchema, trainingStyleSchema } from '../training/training-styles';
 
 const { shape: preferences } = trainingPreferenceSchema;
@@ -45,7 +46,7 @@ export const coachSessionHintsSchema = closedRecord({
   /** The missed day that the session makes up for. */
   makeUpDay: z.optional(z.nullable(localDay())),
   /** The days on which the user doesn't want to train. */
-  restDays: z.optional(listOf(localDay(), 0, 60)),
+  restDays: z.optional(listOf(localDay(), 0, MAX_REST_DAYS)),
   /** The session that the hints are for. */
   sessionDay: z.optional(z.nullable(z.enum(['today', 'tomorrow']))),
   /** A style for this one session. */

@@ -13,12 +13,10 @@ import {
   userRecipeFood,
 } from '@velmo/nutrition';
 import type { AppState } from '../../../state/app-state';
+import { MAX_GROCERIES, MAX_RECIPES } from '../../../state/nutrition';
 import { describedGrams } from './described-meal';
 import type { Moment } from './log-meals';
 
-/** What the synchronised profile holds. */
-export const MOST_RECIPES = 50;
-const MOST_GROCERIES = 1000;
 const MOST_G = 100_000;
 
 export type DraftIngredient = {
@@ -90,7 +88,7 @@ export function recipeOf(draft: RecipeDraft, { now, newId }: Moment): UserRecipe
 export function withRecipe(state: AppState, recipe: UserRecipe): AppState {
   const recipes = state.userRecipes ?? [];
   const stored = recipes.find(({ id }) => id === recipe.id);
-  if (recipe.revision === 1 && recipes.length >= MOST_RECIPES) throw new Error('recipe limit');
+  if (recipe.revision === 1 && recipes.length >= MAX_RECIPES) throw new Error('recipe limit');
   if ((stored?.revision ?? 0) !== recipe.revision - 1) throw new Error('stale recipe');
   return { ...state, userRecipes: [...recipes.filter((other) => other !== stored), recipe] };
 }
@@ -135,7 +133,7 @@ export function groceriesFor(
 ): readonly GroceryItem[] | 'full' | 'too_much' {
   const items = recipeGroceries(recipe, servings, newId);
   if (!items.every((item) => groceryItemSchema.safeParse(item).success)) return 'too_much';
-  return groceryItems.length + items.length > MOST_GROCERIES ? 'full' : items;
+  return groceryItems.length + items.length > MAX_GROCERIES ? 'full' : items;
 }
 
 /** Ticks the items of a line, or unticks them when all are ticked. */

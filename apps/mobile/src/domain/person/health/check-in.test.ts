@@ -1,7 +1,15 @@
 import { expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
-import { type CheckInAnswer, chosenAnswers, feedbackInForce, freshFeedback, withAnswer } from './check-in';
+import {
+  type CheckInAnswer,
+  chosenAnswers,
+  feedbackInForce,
+  freshFeedback,
+  isDayOff,
+  withAnswer,
+  withDaysOff,
+} from './check-in';
 
 const MONDAY = '2026-03-02T06:00:00.000Z';
 const after = (hours: number) => new Date(Date.parse(MONDAY) + hours * 3_600_000).toISOString();
@@ -56,6 +64,15 @@ it('asks anew each day how it feels, and shows what still changes the workouts',
   expect(chosenAnswers(lastEvening, after(24))).toEqual({ restRequested: true, soreness: { chest: 2 } });
   expect(chosenAnswers(lastEvening, after(39))).toEqual({ soreness: {} });
   expect(chosenAnswers(fresh, MONDAY)).toEqual({ soreness: {} });
+});
+
+it('rests on each day that was asked off, also while the answer of the first one still counts', () => {
+  const ill = withDaysOff(fresh, ['2026-03-02', '2026-03-03'], after(2));
+  expect([24, 30, 48].map((hours) => isDayOff(ill, after(hours)))).toEqual([true, true, false]);
+  const well = withAnswer(ill, { restRequested: false }, after(24));
+  expect(isDayOff(well, after(25))).toBe(false);
+  // Whoever only says so on the day itself gets another plan by it.
+  expect(isDayOff(withAnswer(fresh, { restRequested: true }, MONDAY), after(1))).toBe(false);
 });
 
 const NIGHTS = { poor: { sleep: 'poor' }, good: { sleep: 'good' }, energy: { energy: 'low' } } as const;

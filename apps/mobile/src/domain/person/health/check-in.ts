@@ -82,17 +82,17 @@ export function withDaysOff<State extends CheckedInAt & Pick<AppState, 'profile'
   const { restDays = [] } = profile;
   const added = days.filter((day) => day > today && !restDays.includes(day));
   if (added.length === 0) return rested;
-  const all = [...restDays, ...added].slice(-MAX_REST_DAYS);
-  return {
-    ...rested,
-    profile: { ...profile, restDays: all, preferenceVersion: profile.preferenceVersion + 1 },
-  };
+  return { ...rested, profile: restingOn(profile, [...restDays, ...added]) };
 }
 
-/** Whether the user has asked some days before not to train on this one. */
-export const isDayOff = (state: CheckedInAt, now: string): boolean =>
-  state.profile?.restDays?.includes(dayOrUtcDay(now, state.timezone)) === true &&
-  freshFeedback(state, now)?.restRequested !== true;
+/** Whether the user has asked some days before not to train on this one. Who asks today gets another plan by that answer. */
+export function isDayOff(state: CheckedInAt, now: string): boolean {
+  const today = dayOrUtcDay(now, state.timezone);
+  const isAskedToday =
+    freshFeedback(state, now)?.restRequested === true &&
+    isAnsweredOn(today, answerTimes(state).restRequested, state);
+  return state.profile?.restDays?.includes(today) === true && !isAskedToday;
+}
 
 /** Remembers that the user asked for today off, or that they will train after all. */
 function withRestDay(profile: AppState['profile'], isOff: boolean, now: string): AppState['profile'] {
@@ -100,12 +100,14 @@ function withRestDay(profile: AppState['profile'], isOff: boolean, now: string):
   const { restDays = [] } = profile;
   if (restDays.includes(today) === isOff) return profile;
   const others = restDays.filter((day) => day !== today);
-  return {
-    ...profile,
-    restDays: isOff ? [...others, today].slice(-MAX_REST_DAYS) : others,
-    preferenceVersion: profile.preferenceVersion + 1,
-  };
+  return restingOn(profile, isOff ? [...others, today] : others);
 }
+
+const restingOn = (profile: AppState['profile'], days: readonly string[]): AppState['profile'] => ({
+  ...profile,
+  restDays: days.slice(-MAX_REST_DAYS),
+  preferenceVersion: profile.preferenceVersion + 1,
+});
 
 /**
  * The answers to show as chosen. How the day feels is asked anew each day; a rest day and soreness are shown as long as
@@ -115,7 +117,7 @@ export function chosenAnswers(state: CheckedInAt, now: string): CheckInAnswer {
   const { energy, sleep, cycleSymptoms, restRequested, soreness } = feedbackInForce(state, now);
   const times = answerTimes(state);
   const today = dayOrUtcDay(now, state.timezone);
-  const isOfToday = (at: string | undefined) => !!at && dayOrUtcDay(at, state.timezone) === today;
+  const isOfToday = (at: string | undefined) => isAnsweredOn(today, at, state);
   return {
     ...(isOfToday(times.energy) && { energy }),
     ...(sleep && isOfToday(times.sleep) && { sleep }),
@@ -124,6 +126,12 @@ export function chosenAnswers(state: CheckedInAt, now: string): CheckInAnswer {
     soreness,
   };
 }
+
+const isAnsweredOn = (
+  day: string,
+  at: string | undefined,
+  { timezone }: Pick<AppState, 'timezone'>,
+): boolean => !!at && dayOrUtcDay(at, timezone) === day;
 
 /** The check-in without the answers that are over; the very same one when none is. */
 function standingAnswers(state: CheckedIn, now: string): CheckInFeedback {

@@ -2,6 +2,7 @@ import { localDay } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { EditedPlan } from '../../../state/records/edited-plan';
+import { standInsWith } from '../session-plan/stand-ins';
 
 /**
  * The planned workout as the user has changed it today. A renewed plan mostly brings the same work, and the change still
@@ -36,7 +37,7 @@ function withSwap(
   const [place = -1] = places;
   const [old, stand] = [from[place], to[place]];
   if (from.length !== to.length || places.length !== 1 || !old || !stand) return standIns;
-  return { ...standIns, [stand.exerciseId]: standIns?.[old.exerciseId] ?? old.exerciseId };
+  return standInsWith(standIns, old.exerciseId, stand.exerciseId);
 }
 
 /** The workout is the planned one again. */

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { listChange } from '../../../state/list-change';
+import { listChange, othersBetween } from '../../../state/list-change';
 
 /**
  * The log asked about last, and how far its sum lies from that of the first one. The next log differs in a few sets, and
@@ -21,22 +21,11 @@ const ANOTHER_LOG = 2000;
 function difference(before: readonly SetEvent[], after: readonly SetEvent[]): number {
   if (Math.abs(after.length - before.length) > ANOTHER_LOG) return 1;
   const { start, beforeEnd, afterEnd } = listChange(before, after);
-  return sumOfOthers(after, before, start, afterEnd) - sumOfOthers(before, after, start, beforeEnd);
-}
-
-/** Of the sets between two places, those that don't stand in the same place of the other log. */
-function sumOfOthers(
-  sets: readonly SetEvent[],
-  others: readonly SetEvent[],
-  start: number,
-  end: number,
-): number {
-  let sum = 0;
-  for (let place = start; place < end; place++) {
-    const set = sets[place];
-    if (set && set !== others[place]) sum += printOf(set);
-  }
-  return sum;
+  const sumOfPrints = (sets: readonly SetEvent[]) => sets.reduce((sum, set) => sum + printOf(set), 0);
+  return (
+    sumOfPrints(othersBetween(after, before, start, afterEnd)) -
+    sumOfPrints(othersBetween(before, after, start, beforeEnd))
+  );
 }
 
 /** Changes with every workout that is added, finished or removed. */

@@ -58,10 +58,7 @@ export function planTimeText(plan: SessionPlan, text: ChooseText, locale: AppLoc
   const hasWod = time.main === 'wod' && time.wodSeconds >= MINUTE;
   const wodPart = hasWod ? text(`الـWOD ${wod} د، `, `${wod} min WOD · `) : '';
   const lifting = shown(time.liftingSeconds);
-  const mainPart =
-    time.main === 'lifting'
-      ? text(`${lifting} د تمرين`, `${lifting} min training`)
-      : text(`${lifting} د تمرين`, `${lifting} min training`);
+  const mainPart = text(`${lifting} د تمرين`, `${lifting} min training`);
   if (time.extraSeconds >= MINUTE) {
     const extra = number(extraMinutes(time), locale);
     return wodPart + mainPart + text(` + ${extra} د اختياري`, ` + ${extra} min optional`);

@@ -26,6 +26,10 @@ it('closes a workout that lay for hours: kept with what was done in it, else tak
   expect(after(5, { sets, sessions: paused })).toBe('stays');
   expect(after(13, { sets, sessions: paused })).toBe(lastSet);
 
+  const resumed = [{ ...session, pausedDurationMs: 5 * 3_600_000 }];
+  expect(after(6, { sets, sessions: resumed })).toBe('stays');
+  expect(after(10, { sets, sessions: resumed })).toBe(lastSet);
+
   const score = { planId: session.plan.id, atUtc: lastSet } as never;
   expect(after(5, { profile: { ...state.profile, crossfit: { scores: [score] } as never } })).toBe(lastSet);
 });

@@ -1,6 +1,6 @@
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { isForgottenAfter } from '../../basics/log/session-clock';
+import { activeDurationMs, isForgottenAfter } from '../../basics/log/session-clock';
 import { performedInWorkout, withFinishedWorkout } from '../finish-workout';
 import { discardEmptySession } from './plan-edits';
 
@@ -16,7 +16,11 @@ export function withoutForgottenWorkout(state: AppState, nowMs: number): AppStat
   if (!session) return state;
   const done = performedInWorkout(state, session);
   const idleMs = nowMs - Math.max(Date.parse(session.startedAt), ...done.map(({ endedMs }) => endedMs));
-  const isForgotten = session.pausedAt === null ? isForgottenAfter(idleMs) : idleMs >= LONGEST_PAUSE_MS;
+  // Whoever has just come back from a long pause hasn't forgotten it.
+  const isForgotten =
+    session.pausedAt === null
+      ? isForgottenAfter(Math.min(idleMs, activeDurationMs(session, nowMs)))
+      : idleMs >= LONGEST_PAUSE_MS;
   if (!isForgotten) return state;
   return done.length > 0
     ? withFinishedWorkout(state, session.id, nowMs)

@@ -10,6 +10,7 @@ import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equi
 import { swapBlock } from '../../training/plans/swaps';
 import { exerciseRest, REST_WEEKS, withAdjustment } from '../../training/program/adjustment-changes';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
+import { standInsWith } from '../../training/session-plan/stand-ins';
 import { changeSession } from '../change-session';
 import type { SwapReason } from './swap-reasons';
 import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan } from './workout-edit';
@@ -78,7 +79,7 @@ function withReason(
 function withStandIn(state: AppState, { from, to, reason }: Replacement): AppState {
   const session = activeWorkout(state);
   if (!session || reason !== 'busy') return state;
-  const standIns = { ...session.standIns, [to]: session.standIns?.[from] ?? from };
+  const standIns = standInsWith(session.standIns, from, to);
   return { ...state, sessions: changeSession(state.sessions, session.id, (each) => ({ ...each, standIns })) };
 }
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import {
   draftOf,
-  MOST_RECIPES,
   NEW_RECIPE,
   type RecipeDraft,
   withoutRecipe,
 } from '../../../domain/nutrition/meals/recipes';
+import { MAX_RECIPES } from '../../../state/nutrition';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
@@ -76,10 +76,10 @@ export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
       )}
       {recipes.length > 0 && (
         <>
-          {!draft && recipes.length < MOST_RECIPES && (
+          {!draft && recipes.length < MAX_RECIPES && (
             <Button secondary icon="add" title={newRecipe} onPress={() => open(NEW_RECIPE)} />
           )}
-          {recipes.length >= MOST_RECIPES && (
+          {recipes.length >= MAX_RECIPES && (
             <Notice
               text={text(
                 'وصلت لـ٥٠ وصفة. امسح واحدة عشان تضيف جديدة.',
