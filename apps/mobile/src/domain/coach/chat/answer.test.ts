@@ -18,6 +18,9 @@ it.each([
 
 it.each([
   ['no training today', 1],
+  ['I trained the last 5 days, no training today', 1],
+  ['my last workout was 4 days ago, no training today', 1],
+  ['اتمرنت اخر 5 ايام، مش هتمرن النهارده', 1],
   ['I have a migraine, no training until Monday', 2],
   ['الأسبوع ده عندي شغل كتير ومش هقدر أتمرن', 2],
   ["can't train for 2 weeks", 14],
@@ -29,6 +32,18 @@ it.each([
   const hints = answerOnPhone(state, { message, now: aSaturday, forCloud: false })?.review.hints;
   expect(hints?.restDays).toHaveLength(days);
   expect(hints?.restDays[0]).toBe('2027-10-30');
+});
+
+it.each([
+  ['I have the flu and the doctor said to rest from tomorrow until Tuesday', '2027-10-31', 2],
+  ['I have the flu and the doctor said to rest from tomorrow, for the whole of this week', '2027-10-31', 1],
+  ["can't train until Tuesday", '2027-10-30', 3],
+])('%j ends on the day that it names, counted where the user lives', (message, first, days) => {
+  const state = { ...initialState(), timezone: 'Africa/Cairo' };
+  const halfPastMidnight = '2027-10-29T22:30:00.000Z';
+  const hints = answerOnPhone(state, { message, now: halfPastMidnight, forCloud: false })?.review.hints;
+  expect(hints?.restDays).toHaveLength(days);
+  expect(hints?.restDays[0]).toBe(first);
 });
 
 it('brings back what a pain has kept out once it is gone', () => {

@@ -131,21 +131,18 @@ function answerOf(
   if (kind === 'clarify')
     return answer(clarification ?? explanation, { swap, choices: read.choices ?? [] }, 'info');
   const unhandled = unhandledParts(message, state.profile, context);
+  const folded = foldMessage(message);
+  // For how long may stand in another part of the message.
+  const isOff = kind === 'safety' ? IS_TO_REST.test(folded) : Boolean(read.hints.restDays?.length);
+  const restDays = isOff ? daysOff(folded, state.timezone, context.now ?? new Date().toISOString()) : [];
   if (kind === 'safety') {
-    if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');
-    const folded = foldMessage(message);
-    const now = context.now ?? new Date().toISOString();
-    const restDays = IS_TO_REST.test(folded) ? daysOff(folded, state.timezone, now) : [];
+    if (isEmergency(folded)) return answer(explanation, { isEmergency: true }, 'safety');
     return safetyAnswer(read, restDays, unhandled, answerToPregnancy(folded, state));
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
   const { end } = read;
   const endsInDays = typeof end === 'number' ? end : null;
   const changes = { proposal, settings, plan, engine, actions, endsInDays };
-  // For how long may stand in another part of the message.
-  const restDays = hints.restDays?.length
-    ? daysOff(foldMessage(message), state.timezone, context.now ?? new Date().toISOString())
-    : [];
   const session = {
     hints: todayHints({ ...hints, restDays }),
     missingEquipment: hints.unavailableEquipmentIds,
@@ -164,7 +161,7 @@ function answerOf(
     ...(kind !== 'explain' && session),
   };
   // Nobody smiles at a sorrow.
-  return answer(reply, review, sorrowIn(foldMessage(message)) ? 'safety' : 'ok');
+  return answer(reply, review, sorrowIn(folded) ? 'safety' : 'ok');
 }
 
 /** Whether he may write to the user some days later. */

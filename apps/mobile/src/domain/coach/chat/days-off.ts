@@ -1,22 +1,30 @@
-import { dayOrUtcDay, shiftDate, weekdayOf } from '@velmo/contracts';
-import { endIn } from './for-some-time';
+import { dayOrUtcDay, daysBetween, mondayOf, shiftDate } from '@velmo/contracts';
+import { daysToNamedEnd, endIn, THIS_WEEK } from './for-some-time';
 import { anyOf } from './phrases';
 import { sessionDayIn } from './session-day';
 
 const MOST_DAYS = 28;
-const DAYS = /(?<!\p{N})(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L})/u;
-
-const THIS_WEEK = /this week|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع/u;
+/** "I trained the last 5 days" and "my last workout was 4 days ago" tell of days that are over. */
+const DAYS =
+  /(?<!\p{N}|(?<!\p{L})(?:last|past|اخر) )(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L}| ago(?!\p{L})| (?:اللي )?فاتت?(?!\p{L}))/u;
 
 /** The days on which somebody says they won't train, from the one that is named on; one where no end is told. */
 export function daysOff(folded: string, timezone: string, now: string): string[] {
   const today = dayOrUtcDay(now, timezone);
-  const first = sessionDayIn(folded) === 'tomorrow' ? shiftDate(today, 1) : today;
-  const daysOfWeek = 7 - ((weekdayOf(today) + 6) % 7);
+  const first = sessionDayIn(folded) === 'tomorrow' ? 1 : 0;
+  const count = Math.min(MOST_DAYS, Math.max(1, countOff(folded, today, first)));
+  return Array.from({ length: count }, (_, each) => shiftDate(today, first + each));
+}
+
+/** An end that is named stays where it is, however late the first day off comes. */
+function countOff(folded: string, today: string, first: number): number {
+  if (THIS_WEEK.test(folded)) return daysBetween(today, shiftDate(mondayOf(today), 7)) - first;
   const counted = Number(DAYS.exec(folded)?.[1]);
-  const end = THIS_WEEK.test(folded) ? daysOfWeek : counted || endIn(folded, now);
-  const count = Math.min(MOST_DAYS, typeof end === 'number' ? end : 1);
-  return Array.from({ length: count }, (_, ahead) => shiftDate(first, ahead));
+  if (counted) return counted;
+  const named = daysToNamedEnd(folded, today);
+  if (named !== undefined) return named - first;
+  const lasting = endIn(folded, today);
+  return typeof lasting === 'number' ? lasting : 1;
 }
 
 /** Whoever is ill and is to rest isn't called to train meanwhile. */

@@ -1,4 +1,4 @@
-import type { CoachActionKind, TrainingProfile } from '@velmo/contracts';
+import { type CoachActionKind, dayOrUtcDay, type TrainingProfile } from '@velmo/contracts';
 import { endIn } from './for-some-time';
 import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, type Message } from './reading';
@@ -17,7 +17,8 @@ export function resultOf(found: Found, { profile, text, now }: Message): CoachLo
   // Beside a change a question is part of the reply.
   const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
-  const end = kind === 'proposal' && lasts(found) ? endIn(text, now) : undefined;
+  const end =
+    kind === 'proposal' && lasts(found) ? endIn(text, dayOrUtcDay(now, profile.timezone)) : undefined;
   return {
     kind,
     proposal: kind === 'proposal' ? proposal : null,

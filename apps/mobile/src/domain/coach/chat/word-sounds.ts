@@ -1,5 +1,5 @@
 /** One sign for each consonant, however it is written: "btewga3ny" and «بتوجعني» are both "btg3n". */
-const SIGNS: ReadonlyMap<string, string> = new Map(
+export const SIGNS: ReadonlyMap<string, string> = new Map(
   (
     'بb پb تt طt ثs سs صs جg چg ح7 خ5 دd ضd ذz زz ظz رr ش4 ع3 غ8 فf ق2 كk لl مm نn هh ء2 ئ2 ؤ2 ' +
     'bb tt ss zz rr ff kk ll mm nn hh pb vf q2 jg gg dd ck 22 33 44 55 66 77 88 99'
@@ -7,10 +7,10 @@ const SIGNS: ReadonlyMap<string, string> = new Map(
     .split(' ')
     .map((pair) => [pair.charAt(0), pair.charAt(1)]),
 );
-const SPELLED: Readonly<Record<string, string>> = {
+export const SPELLED: Readonly<Record<string, string>> = {
   ...{ sh: '4', ch: '4', kh: '5', gh: '8', th: 's', dh: 'z', x: 'ks', "3'": '8', "7'": '5', 6: 't', 9: 's' },
 };
-const VOWELS: Readonly<Record<string, string>> = {
+export const VOWELS: Readonly<Record<string, string>> = {
   ...{ ا: 'a', و: 'u', ي: 'i', a: 'a', e: 'e', i: 'i', y: 'i', o: 'u', u: 'u', w: 'u' },
 };
 

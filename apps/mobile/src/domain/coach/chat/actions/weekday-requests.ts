@@ -155,13 +155,21 @@ export const weekdayRequest: ClauseReader = (clause, { profile, weekend = USUAL_
 /** "Mon to Thu" and "من الاحد للخميس" mean the days between as well. */
 export function daysIn(clause: string): number[] {
   const named = WEEKDAYS.filter((day) => WEEKDAY_TERMS[day]?.test(clause));
-  const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
-  if (!first || !last || others.length > 0 || MOVE_WORDS.test(clause)) return named;
-  const between = clause.slice(first.index + first[0].length, last.index).trim();
+  const two = twoDaysIn(clause);
+  if (!two || MOVE_WORDS.test(clause)) return named;
+  const { first, last } = two;
+  const between = two.between.trim();
   if (!(THROUGH.test(between) || (between === '' && last[0].startsWith('لل')))) return named;
   const from = dayOf(first[0]);
   const count = (dayOf(last[0]) - from + WEEKDAYS.length) % WEEKDAYS.length;
   return WEEKDAYS.filter((day) => (day - from + WEEKDAYS.length) % WEEKDAYS.length <= count);
+}
+
+/** The two days that a clause names, where it names no others, and what stands between them. */
+function twoDaysIn(clause: string) {
+  const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
+  if (!first || !last || others.length > 0) return undefined;
+  return { first, last, between: clause.slice(first.index + first[0].length, last.index) };
 }
 
 /** "I work nights Sunday to Wednesday, so train me on Friday": days of work are no wish. */
@@ -199,9 +207,9 @@ const namesNewWeek = (clause: string, count: number): boolean =>
 
 /** The day that goes, and the one that comes: "Tuesday to Wednesday", "Friday instead of Monday", "Monday off, Friday in its place". */
 function fromAndTo(clause: string): readonly [number, number] | undefined {
-  const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
-  if (!first || !last || others.length > 0) return undefined;
-  const between = clause.slice(first.index + first[0].length, last.index);
+  const two = twoDaysIn(clause);
+  if (!two) return undefined;
+  const { first, last, between } = two;
   const way = [dayOf(first[0]), dayOf(last[0])] as const;
   if (INSTEAD_OF.test(between)) return [way[1], way[0]];
   return isExchange(clause) || last[0].startsWith('لل') || INTO.test(between) ? way : undefined;
@@ -209,9 +217,9 @@ function fromAndTo(clause: string): readonly [number, number] | undefined {
 
 /** Whether one day makes way for another, which leaves all others as they are. */
 export function isExchange(clause: string): boolean {
-  const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
-  if (!first || !last || others.length > 0) return false;
-  const between = clause.slice(first.index + first[0].length, last.index);
+  const two = twoDaysIn(clause);
+  if (!two) return false;
+  const { first, last, between } = two;
   const isGivenUp = GIVES_UP.test(clause.slice(0, last.index));
   return INSTEAD_OF.test(between) || (isGivenUp && IN_ITS_PLACE.test(clause.slice(first.index)));
 }

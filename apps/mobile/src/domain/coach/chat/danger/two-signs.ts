@@ -36,6 +36,14 @@ export const CLOT: readonly Sign[] = [
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
   ...CLOT,
+  // The same leg, wherever in the message its heat or colour is told.
+  {
+    of: anyOf(
+      /(?:my|left|right|one) (?:leg|calf)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:رجلي|سمانتي|ساقي|بطه رجلي)(?!\p{L})/u,
+    ),
+    is: /(?=.*(?:swollen|swell|ورم|منفوخ|انتفخ|منتفخ|متورم))(?=.*(?:(?<!\p{L})(?:red|hot|warm)(?!\p{L})|سخن|ساخن|حمر))/u,
+  },
   // More blood than anybody can lose, after a birth or not.
   {
     of: /(?<!\p{L})(?:pads?|tampons?|nappy)(?!\p{L})|(?<!\p{L})[وف]?(?:ال|ب)?(?:فوط|فوطه|فوطتين|حفاضه|حفاضات)(?!\p{L})/u,
@@ -146,14 +154,6 @@ export const TWO_SIGNS: readonly Sign[] = [
       /can'?t (?:move|turn|feel) my (?:neck|head|back|spine|body)/,
       /(?:مش|ما|مو|لا) (?:عم )?(?:قادره?|عارفه?|اقدر|استطيع) (?:ا?حرك|الف|ا?رفع|تحريك) (?:رقبتي|راسي|ضهري|ظهري|جسمي)/,
     ),
-  },
-  // A leg with a clot.
-  {
-    of: anyOf(
-      /(?:my|left|right|one) (?:leg|calf)(?!\p{L})/u,
-      /(?<!\p{L})[وف]?(?:رجلي|سمانتي|ساقي|بطه رجلي)(?!\p{L})/u,
-    ),
-    is: /(?=.*(?:swollen|swell|ورم|منفوخ|انتفخ|منتفخ|متورم))(?=.*(?:(?<!\p{L})(?:red|hot|warm)(?!\p{L})|سخن|ساخن|حمر))/u,
   },
   // Vomiting that doesn't end, and a belly as hard as a board.
   {
