@@ -130,7 +130,7 @@ const LEVANT: GymWords = Object.freeze({
   'How many sessions': 'كم جلسة',
   'Log food': 'سجّل أكلك',
   'What to cook?': 'شو أطبخ؟',
-  'Where do you train?': 'وين تتمرّن الحين؟',
+  'Where do you train?': 'وين بتتمرّن؟',
   'Where are you training?': 'وين عم تتمرّن؟',
 });
 
