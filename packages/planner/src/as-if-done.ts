@@ -1,5 +1,5 @@
-import type { SetEvent } from '@velmo/contracts';
-import { createSetEvent, type PlanBundleDay } from '@velmo/training-engine';
+import type { PlanBundleWorkout, SetEvent } from '@velmo/contracts';
+import { createSetEvent, type PlanBundleDay, planTime } from '@velmo/training-engine';
 import type { Today } from './today';
 
 /** The sets that a planned workout will leave in the log, so that the next day is planned behind it. */
@@ -27,4 +27,11 @@ export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): 
             }),
           ),
   );
+}
+
+/** What those sets won't tell of the workout, by its id. */
+export function toldIfDone({ decision }: PlanBundleDay): readonly (readonly [string, PlanBundleWorkout])[] {
+  if (decision.kind !== 'workout' || planTime(decision.plan).kind !== 'session') return [];
+  const { id: sessionId } = decision.plan;
+  return [[sessionId, { sessionId, light: true }]];
 }

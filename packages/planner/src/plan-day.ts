@@ -102,14 +102,18 @@ const isTrainingDay = (today: Today): boolean =>
   isForLifting(today) || purposeOf(today).minutes !== undefined;
 
 function workoutOf(today: Today): PlannedWorkout | null {
-  const lifting = isForLifting(today) ? (styledSession(today) ?? insteadOfStyle(today)) : null;
-  // Where nobody's limits leave a lift, the day may still raise the pulse.
+  const purpose = purposeOf(today);
+  if (purpose.kind !== 'lift') return lightDay(today, purpose);
+  // Where somebody's limits leave no lift, the day may still raise the pulse.
   const hasLimits = today.profile.adaptiveLimits !== undefined;
-  if (lifting || (isForLifting(today) && !hasLimits)) return lifting;
-  const purpose: Purpose = isForLifting(today) ? { kind: 'cardio' } : purposeOf(today);
-  // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
-  return lightWorkout(today, purpose) ?? lightWorkout(today, { kind: 'mobility' });
+  return (
+    styledSession(today) ?? insteadOfStyle(today) ?? (hasLimits ? lightDay(today, { kind: 'cardio' }) : null)
+  );
 }
+
+/** Not everybody can do cardio or go round a circuit, but nearly all can loosen up. */
+const lightDay = (today: Today, purpose: Purpose): PlannedWorkout | null =>
+  lightWorkout(today, purpose) ?? lightWorkout(today, { kind: 'mobility' });
 
 /** Plain lifting, which tells why it isn't the style that the user asked for. */
 function insteadOfStyle(today: Today): PlannedWorkout | null {

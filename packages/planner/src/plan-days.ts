@@ -1,6 +1,6 @@
 import { dayInZone, PLAN_BUNDLE_DAYS } from '@velmo/contracts';
 import type { PlanBundleDay } from '@velmo/training-engine';
-import { asIfDone } from './as-if-done';
+import { asIfDone, toldIfDone } from './as-if-done';
 import { planDay } from './plan-day';
 import type { PlanningRequest } from './planning-request';
 import { todayOf } from './today';
@@ -9,12 +9,13 @@ import { todayOf } from './today';
 export function planDays(request: PlanningRequest): PlanBundleDay[] {
   const firstDate = dayInZone(request.timezone, Date.parse(request.now)) ?? request.now.slice(0, 10);
   const days: PlanBundleDay[] = [];
-  let log = request.events;
+  let { events: log, workouts } = request;
   for (let ahead = 0; ahead < (isForOneDay(request) ? 1 : PLAN_BUNDLE_DAYS); ahead++) {
-    const today = todayOf(request, firstDate, ahead, log);
+    const today = todayOf(request, firstDate, ahead, log, workouts);
     const day = planDay(today);
     days.push(day);
     log = [...log, ...asIfDone(day, today)];
+    workouts = new Map([...workouts, ...toldIfDone(day)]);
   }
   return days;
 }

@@ -50,10 +50,6 @@ export function sessionPlan(
   };
 }
 
-/** Whether a session is one that was planned here for a purpose, as those of the days before are. */
-export const isPlannedFor = (focus: string, sessionId: string): boolean =>
-  new RegExp(`^plan-[\\d-]+-${focus}-`).test(sessionId);
-
 export const secondsOf = (blocks: readonly Pick<PlanBlock, 'estimatedSeconds'>[]): number =>
   blocks.reduce((total, { estimatedSeconds }) => total + estimatedSeconds, 0);
 

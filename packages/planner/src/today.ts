@@ -36,6 +36,8 @@ export type Today = {
   readonly feedback: PlanBundleFeedback;
   /** The logged sets, and those of the days planned before this one as if they were done. */
   readonly log: readonly SetEvent[];
+  /** What the sets of this log don't tell, by the id of the workout. */
+  readonly workouts: PlanningRequest['workouts'];
   /**
    * Whether the user may do an exercise here today: what they can, what they like, what is looked after, what hurts and
    * what the place has. Every planner asks this, for each exercise, and nothing else; some know the level better than
@@ -75,6 +77,7 @@ export function todayOf(
   firstDate: string,
   daysAhead: number,
   log: readonly SetEvent[],
+  workouts = request.workouts,
 ): Today {
   const now = new Date(Date.parse(request.now) + daysAhead * MS_PER_DAY).toISOString();
   const isFirst = daysAhead === 0;
@@ -115,6 +118,7 @@ export function todayOf(
     equipment,
     feedback,
     log,
+    workouts,
     allows,
     eligible,
     lifts: [

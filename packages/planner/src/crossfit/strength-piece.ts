@@ -1,25 +1,18 @@
-import { MS_PER_DAY } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import {
-  type BlockAlternative,
-  isRushed,
-  latestSetEvents,
-  type PlanBlock,
-  rirInCare,
-} from '@velmo/training-engine';
+import { type BlockAlternative, isRushed, type PlanBlock, rirInCare } from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
-import { doseSeconds } from '../lifting/dose';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { isBigLift } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
-import type { PlannedLift } from '../lifting/planned-lift';
+import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { underCeiling } from '../lifting/room-in-week';
 import { wholeBodyDay } from '../lifting/slot-of-the-day';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
+import { exercisesOfLastDays } from './movements';
 import { withSets } from './wod-load';
 
 /** Less isn't worth loading a bar for. */
@@ -98,14 +91,8 @@ function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level'])
 }
 
 /** Those whose movement hasn't been trained for some days, in workouts of the day neither. */
-function restedLifts(lifts: readonly ExerciseRecord[], days: number, { log, now }: Today): ExerciseRecord[] {
-  const sinceMs = Date.parse(now) - days * MS_PER_DAY;
-  const done = new Set(
-    latestSetEvents(log, now)
-      .filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs)
-      .map(({ exerciseId }) => exerciseId),
-  );
-  const tired = new Set([...done].map((id) => exerciseById(id)?.pattern));
+function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Today): ExerciseRecord[] {
+  const tired = new Set([...exercisesOfLastDays(today, days)].map((id) => exerciseById(id)?.pattern));
   return lifts.filter(({ pattern }) => !tired.has(pattern));
 }
 
@@ -120,6 +107,3 @@ function withMoreSets(picks: readonly PlannedLift[], seconds: number, today: Tod
   const isFull = more.every((pick, place) => pick === picks[place]);
   return isFull || secondsOfPicks(more) > seconds ? [...picks] : withMoreSets(more, seconds, today);
 }
-
-const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
-  picks.reduce((sum, { dose, exercise }) => sum + doseSeconds(dose, exercise), 0);

@@ -98,9 +98,6 @@ export function easierPicks(
   return easier;
 }
 
-export const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
-  picks.reduce((total, pick) => total + secondsOfPick(pick), 0);
-
 const secondsOfPick = ({ dose, exercise }: PlannedLift): number => doseSeconds(dose, exercise);
 
 const mayGrow = ({ dose, need }: PlannedLift): boolean =>

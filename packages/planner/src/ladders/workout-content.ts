@@ -6,11 +6,11 @@ import type { Suitability } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { isBigLift } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
-import type { PlannedLift } from '../lifting/planned-lift';
+import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { secondsOf } from '../session-plan';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
-import { easierPicks, ladderPicks, secondsOfPicks, withMoreSets } from './ladder-picks';
+import { easierPicks, ladderPicks, withMoreSets } from './ladder-picks';
 
 /** How a workout shares its time between ladders and other exercises. */
 export type LadderMix = {

@@ -7,7 +7,7 @@ import type { Suitability } from './exercise-choice';
 import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
-import { type PlannedLift, setsPlanned } from './planned-lift';
+import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 
 /** More exercises than these make a session long and shallow. */
@@ -93,9 +93,6 @@ const isNewToTraining = ({ profile, log }: Today): boolean =>
     FIRST_SESSIONS;
 const FIRST_SESSIONS = 6;
 const MOST_EXERCISES_OF_NEW = 6;
-
-const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
-  picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);
 
 function bestOf(
   lifts: readonly ExerciseRecord[],

@@ -273,16 +273,24 @@ describe('a coach would', () => {
     ]);
   });
 
-  it('go on with the split after a circuit for the whole body', () => {
+  it.each([
+    ['a circuit for the whole body', 'functional', { trainingMix: { functionalSessionsPerWeek: 2 } }],
+    [
+      'cardio in a chair, which is done with the arms',
+      'cardio',
+      { trainingMix: { cardioDaysPerWeek: 2 }, adaptiveLimits: { seatedOnly: true, canTransfer: true } },
+    ],
+  ])('go on with the split after %s', (_case, other, { trainingMix, ...limits }) => {
     const profile = {
+      ...limits,
       daysPerWeek: 4,
       scheduledWeekdays: [0, 1, 3, 6],
-      trainingMix: { ...OFF_TRAINING_MIX, functionalSessionsPerWeek: 2 },
+      trainingMix: { ...OFF_TRAINING_MIX, ...trainingMix },
     };
     const focuses = planDays(readPlanningRequest(person({ profile }))).flatMap(({ decision }) =>
       decision.kind === 'workout' ? [decision.plan.focus] : [],
     );
-    expect(focuses).toEqual(['upper', 'lower', 'functional', 'upper', 'functional', 'lower']);
+    expect(focuses).toEqual(['upper', 'lower', other, 'upper', other, 'lower']);
   });
 });
 

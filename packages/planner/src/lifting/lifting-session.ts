@@ -2,12 +2,11 @@ import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
 import { type Demand, demandOf } from './demand';
-import { doseSeconds } from './dose';
 import { suitabilityFor } from './exercise-choice';
 import { fillSession } from './fill-session';
 import { loadedBlocks } from './loaded-block';
 import { type MuscleNeed, muscleNeeds } from './muscle-needs';
-import { type PlannedLift, setsPlanned } from './planned-lift';
+import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
 import { framedWorkout, sessionFrame } from './session-frame';
 import { musclesOfDay, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './slot-of-the-day';
@@ -60,13 +59,14 @@ function isShortOfWork(
   needs: readonly MuscleNeed[],
   { fewerSets, volume }: Demand,
 ): boolean {
-  const spareSeconds = picks.reduce(
-    (left, { dose, exercise }) => left - doseSeconds(dose, exercise),
-    seconds,
-  );
   const hasHadWeek = ({ muscleId, doneSets, weeklySets }: MuscleNeed) =>
     doneSets + setsPlanned(muscleId, picks) >= weeklySets;
-  return fewerSets === 0 && volume >= 1 && spareSeconds >= SPARE_SECONDS && needs.every(hasHadWeek);
+  return (
+    fewerSets === 0 &&
+    volume >= 1 &&
+    seconds - secondsOfPicks(picks) >= SPARE_SECONDS &&
+    needs.every(hasHadWeek)
+  );
 }
 
 const idOf = ({ exercise }: PlannedLift): string => exercise.id;

@@ -16,7 +16,7 @@ import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
 import { repsNextTime } from './reps-next-time';
-import { loadForReps, loadRatio, repsAtLoad, reserveOf } from './strength';
+import { loadForReps, repsAtLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
@@ -140,9 +140,7 @@ function loadByProgress(lift: Lift): NextLoad {
   if (!isAssisted(exercise) && (wasForFewer || (wasFarTooEasy && !isReturn))) {
     const kg = loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
-    if (wasForFewer === loadRatio(last.kg, kg, exercise) < 1 && kg !== last.kg) {
-      return { kg, repRange, reason: FROM_HISTORY };
-    }
+    if (wasForFewer ? kg < last.kg : kg > last.kg) return { kg, repRange, reason: FROM_HISTORY };
   }
   const isTooHard = ({ rir }: PastSession) =>
     policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;

@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import type { Dose } from './dose';
+import { type Dose, doseSeconds } from './dose';
 import type { MuscleNeed } from './muscle-needs';
 import { workFor } from './week-of-sets';
 
@@ -14,3 +14,7 @@ export type PlannedLift = {
 /** The sets that planned exercises will give a muscle. */
 export const setsPlanned = (muscleId: MuscleId, lifts: readonly PlannedLift[]): number =>
   lifts.reduce((total, { exercise, dose }) => total + workFor(muscleId, exercise) * dose.sets, 0);
+
+/** How long planned exercises will take. */
+export const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
+  picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);

@@ -9,7 +9,6 @@ import {
   selectSplitForKit,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
-import { isPlannedFor } from '../session-plan';
 import { isStrengthWork, type Today } from '../today';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import { isPillar } from './next-muscle';
@@ -63,12 +62,12 @@ export const splitOf = onceEach(({ profile, lifts }: Today): Pick<KitSplitChoice
 
 /** Which part of the user's split is next: the one after what was trained last. */
 export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
-  const { profile, log, now, request } = today;
+  const { profile, log, now, workouts } = today;
   const { slots, kitLimited } = splitOf(today);
   const trained = slots.filter(({ muscles }) => muscles.length > 0);
   // A circuit for the whole body tells nothing of where in a split one stands.
   const lifting = withoutCareSessions(log, profile).filter(
-    ({ sessionId }) => !request.workouts.get(sessionId)?.light && !isPlannedFor('functional', sessionId),
+    ({ sessionId }) => !workouts.get(sessionId)?.light,
   );
   const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(lifting, now))] : trained[0];
   return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };

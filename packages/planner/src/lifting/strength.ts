@@ -23,14 +23,14 @@ export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
   REPS_TO_DOUBLE * ((1 + (reps + rir) / REPS_TO_DOUBLE) / ratio - 1) - rir;
 
 /** How much harder another load is. Help takes off less than the body weighs, so that a little less makes no great difference. */
-export function loadRatio(fromKg: number, toKg: number, { loadSemantics, pattern }: ExerciseRecord): number {
-  if (loadSemantics === 'assistance') return 1 + (fromKg - toKg) / LIGHTEST_BODY_KG;
-  const ownKg = ownKgOf(loadSemantics, pattern);
+export function loadRatio(fromKg: number, toKg: number, exercise: ExerciseRecord): number {
+  if (exercise.loadSemantics === 'assistance') return 1 + (fromKg - toKg) / LIGHTEST_BODY_KG;
+  const ownKg = ownKgOf(exercise);
   return (ownKg + toKg) / (ownKg + fromKg);
 }
 
-const ownKgOf = (semantics: ExerciseRecord['loadSemantics'], pattern: MovementPattern): number =>
-  semantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : ARM_RAISES.includes(pattern) ? ARM_KG : 0;
+const ownKgOf = ({ loadSemantics, pattern }: ExerciseRecord): number =>
+  loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : ARM_RAISES.includes(pattern) ? ARM_KG : 0;
 
 /** What was left in a session's sets; what was planned, for who tells nothing. */
 export const reserveOf = ({ rir, atMs }: PastSession, demand: Demand): number =>
@@ -49,10 +49,10 @@ export function loadForReps(
   demand: Demand,
 ): number {
   const wished = 1 + (reps + rir) / REPS_TO_DOUBLE;
+  const ownKg = ownKgOf(exercise);
   const kgs = sessions.map((session) => {
     const shown = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
     const ratio = (1 + shown / REPS_TO_DOUBLE) / wished;
-    const ownKg = ownKgOf(exercise.loadSemantics, exercise.pattern);
     return ratio * (ownKg + session.kg) - ownKg;
   });
   return loadAtHand(Math.max(...kgs), exercise, today, 'down');

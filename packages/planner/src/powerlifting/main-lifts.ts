@@ -1,6 +1,5 @@
 import type { PowerliftingLift } from '@velmo/contracts';
 import { type PlanBlock, type ReasonToken, roundDownKg, type WorkSet } from '@velmo/training-engine';
-import { doseSeconds } from '../lifting/dose';
 import { mainMuscle } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
@@ -101,6 +100,3 @@ function openerBlock(
   const reasons = [{ code: 'PL_COMPETITION_LIFT' }, { code: 'PL_OPENER_PRACTICE', args: { kg } }];
   return withSetPlan(exercise, sets, doseOfSets(sets, reasons, today), today, lifter);
 }
-
-export const secondsOfLifts = (lifts: readonly PlannedLift[]): number =>
-  lifts.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);

@@ -15,7 +15,7 @@ import { fillSession } from '../lifting/fill-session';
 import { loadedBlocks } from '../lifting/loaded-block';
 import { loadAtHand } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
-import type { PlannedLift } from '../lifting/planned-lift';
+import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
 import { inTrainingOrder } from '../lifting/training-order';
@@ -24,7 +24,7 @@ import type { Today } from '../today';
 import { chosenLift } from './lift-choice';
 import { type Lifter, lifterOf } from './lifter';
 import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay } from './lifting-days';
-import { mainLifts, secondsOfLifts } from './main-lifts';
+import { mainLifts } from './main-lifts';
 import { strongmanEvent } from './strongman';
 
 /** A few exercises help the lifts; more would only tire the lifter for them. */
@@ -71,7 +71,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const pick = (seconds: number, extraIds: readonly string[] = []) => {
     const main = mainLifts(day, today, lifter, needs, seconds);
     const event = hasSupports
-      ? strongmanEvent(today, lifter, needs, seconds - secondsOfLifts(main.lifts))
+      ? strongmanEvent(today, lifter, needs, seconds - secondsOfPicks(main.lifts))
       : [];
     const planned = [...main.lifts, ...event];
     const isSpineDay = main.lifts.some(({ lift }) => lift !== 'bench');
@@ -79,7 +79,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       ({ id }) => !extraIds.includes(id) && isSupport(id, lifter) && !(isSpineDay && BENT_OVER.includes(id)),
     );
     const open = needs.filter(({ muscleId }) => muscles.includes(muscleId));
-    const left = seconds - secondsOfLifts(planned);
+    const left = seconds - secondsOfPicks(planned);
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
     const supports = fillSession(today, lifts, demand, open, suitability, left, planned).slice(0, most);
     return { main, event, supports: inTrainingOrder(supports).map(withMoreReps) };

@@ -54,6 +54,8 @@ describe('a week with missed workouts', () => {
     expect(missedFor('cardio', done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
     // Who has lifted nothing for weeks does something else, whatever the plan says.
     expect(missed(done(-27, 'cardio'), done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
+    const brought = { ...done(-27, 'cardio'), source: 'imported' as const };
+    expect(missed(brought, done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
   });
 
   it('misses nothing of a plan that nobody has begun, whatever was trained before it', () => {

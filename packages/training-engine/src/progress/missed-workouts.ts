@@ -163,19 +163,19 @@ function trainedDaysAround(
 ): TrainedDays {
   const { timezone } = profile;
   const dayOf = workoutDays(timezone);
+  const begun = sets.find(isTraining);
   // Workouts brought along are older than the plan, which is only missed once it has begun.
   const first = sets.find((set) => set.source !== 'imported' && isTraining(set));
   // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
   const daysOf = (isWanted: (set: SetEvent) => boolean) =>
     new Set(recent.filter(({ set }) => isWanted(set)).map(({ day }) => day));
-  const firstDay = first && dayOrUtcDay(first.occurredAtUtc, timezone);
   const lately = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS);
-  const lastLiftedDay = lately.some(isCompletedWork) ? weekStart : (firstDay ?? weekStart);
-  const lifts = isLiftingWeek(weekStart, lastLiftedDay, profile);
+  const hasLifted = lately.some(isCompletedWork) || !begun;
+  const lifts = isLiftingWeek(weekStart, hasLifted ? weekStart : dayOf(begun), profile);
   return {
     today,
-    firstDay,
+    firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
     trainedDays: daysOf(isTraining),
     liftedDays: daysOf(lifts ? isCompletedWork : isTraining),
   };

@@ -64,6 +64,7 @@ it.each<[string, SetEvent[], object, object]>([
     { weeksIn: 3 },
     { weeklyMinutes: 90, longRunMinutes: 40, qualityMinutes: 20, easyRunMinutes: 30 },
   ],
+  ['somebody who has not run for weeks', [], { weeksIn: 3 }, { weeklyMinutes: 60, downWeek: false }],
   [
     'somebody with pain',
     [run(1, 100, { painReported: true }), ...weeks.slice(1)],

@@ -258,8 +258,8 @@ export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
   const [lastWeekMinutes = 0, weekBefore = 0] = weeks;
   const best = Math.max(...weeks);
   const hadPain = runs.some((run) => run.pain && weeksAgo(run) === 0);
-  // Whoever ran little last week has rested.
-  const downWeek = isLighter(weeksIn) && lastWeekMinutes >= KEPT_SHARE * best;
+  // Whoever ran little last week, or not at all, has rested.
+  const downWeek = isLighter(weeksIn) && best > 0 && lastWeekMinutes >= KEPT_SHARE * best;
   // After a lighter week one goes on from the one before it.
   const usual = isLighter(weeksIn - 1) ? Math.max(lastWeekMinutes, weekBefore) : lastWeekMinutes;
 

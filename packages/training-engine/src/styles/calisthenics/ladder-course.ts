@@ -82,10 +82,13 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
     );
   const wasTooHard = (step: number) =>
     judge(sessionsOn(step), calisthenicsStepSpec(ladder.id, step, focus)).decision === 'stepBack';
-  // Something easier done in between, as care drills often are, takes nobody down a ladder.
+  const hasHurt = (step: number) => sessionsOn(step)[0]?.hasPain ?? false;
+  // Something easier done in between, as care drills often are, takes nobody down a ladder, unless the step above hurt.
   const last = hardestStep(sessionOf(sets, lastSet));
   const lately = sets.filter(({ atMs }) => lastSet.atMs - atMs < RETRY_DAYS * DAY_MS);
-  const trained = hardestStep(lately.filter(({ step }) => step <= last || !wasTooHard(step)));
+  const trained = hardestStep(
+    lately.filter(({ step }) => step <= last || !(wasTooHard(step) || hasHurt(step))),
+  );
   const spec = calisthenicsStepSpec(ladder.id, trained, focus);
   const sessions = sessionsOn(trained);
   const verdict = judge(sessions, spec);

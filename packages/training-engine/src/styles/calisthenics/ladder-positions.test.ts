@@ -110,6 +110,12 @@ test.each<[string, CalisthenicsLadderId, readonly SetEvent[], Partial<LadderPosi
     { status: 'stay', exerciseId: 'pushup', shortest: 5 },
   ],
   [
+    'nobody goes back up to what hurt',
+    'push',
+    [...session(4, 'pushup', [6, 5], { painReported: true }), ...session(1, 'wall_pushup', [8])],
+    { status: 'stay', exerciseId: 'wall_pushup' },
+  ],
+  [
     'a strength step survives six weeks off',
     'push',
     session(45, 'pushup', [6]),
