@@ -156,7 +156,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
-  Imported: 'ما قُرئ',
   "The import didn't finish": 'لم يكتمل الاستيراد',
   'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
     'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',

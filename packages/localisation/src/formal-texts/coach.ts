@@ -966,13 +966,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
     'في آخر ٧ أيام: أيام سُجّل فيها طعام {value1}، وأيام أكّدت أنها كاملة {value3}.',
   'The workouts are too long': 'التمرين طويل جدًا',
-  'an exercise to have back': 'إعادة تمرين إلى الخطة',
   Lockout: 'نهاية الرفعة',
   "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.":
     'ساعات الهدوء مرة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'كيف كان أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
-  'meals that take their time to cook': 'وجبات يطول طبخها',
   'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
   'more or less work for a muscle': 'تمارين أكثر أو أقل لعضلة',
   'Your training days have no place of their own. Before you start, choose the place at the top of the Workout tab, and the workout follows its equipment. Add your places here: {path}.':

@@ -427,7 +427,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Hide other setups': 'أخفِ التجهيزات الأخرى',
   'Source instructions in English': 'الشرح الأصلي بالإنجليزية',
-  PLATEAU: 'توقف عن التقدم',
   'Last time': 'المرة السابقة',
   'The exercise and the camera angle go with them.': 'ومعها اسم التمرين وزاوية الكاميرا.',
   'AI review needs sign-in. The self-check above works without it.':

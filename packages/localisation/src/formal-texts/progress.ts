@@ -500,9 +500,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':
     'الرقم الشخصي مجموعة أقصى وزنها المتوقع أعلى من كل المجموعات المشابهة السابقة للتمرين نفسه.',
   'A good day for light movement': 'يوم مناسب لحركة خفيفة',
-  'below average for your age': 'أقل من المتوسط لعمرك',
-  'average for your age': 'متوسط لعمرك',
-  'excellent for your age': 'ممتاز لعمرك',
+  'Below average for your age': 'أقل من المتوسط لعمرك',
+  'Average for your age': 'متوسط لعمرك',
+  'Excellent for your age': 'ممتاز لعمرك',
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',

@@ -423,7 +423,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: صدري لا ينمو. يمكنه أن يبدأ لها تجربة، وهناك تراجعها أو تلغيها.',
   'Nothing active': 'لا تعديلات سارية',
   'Care on': 'وضع العناية مفعّل',
-  'Ramadan off': 'جدول رمضان متوقف',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
   'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.':

@@ -56,6 +56,21 @@ it('keeps the change for the day, and leads back to the plan', async () => {
   expect(current().editedPlan).toBeUndefined();
 });
 
+it('takes an exercise back only into the workout that it was removed from', async () => {
+  const { current } = await open();
+  const remove = async () => {
+    fireEvent.click((await screen.findAllByRole('button', { name: 'Options' }))[0] as HTMLElement);
+    await press('Remove from workout');
+    await screen.findByText(/^Removed /);
+  };
+  await remove();
+  await press('Undo');
+  await waitFor(() => expect(current().editedPlan).toBeUndefined());
+  await remove();
+  await press('Back to the planned workout');
+  await waitFor(() => expect(screen.queryByText(/^Removed /)).toBeNull());
+});
+
 it('changes the length of today alone, or of every workout', async () => {
   const { current } = await open();
   await press(/^Time/);

@@ -12,11 +12,10 @@ export type OnboardingHeaderProps = {
   readonly step: OnboardingStep;
   readonly onBack?: (() => void) | undefined;
   readonly onSkip?: (() => void) | undefined;
-  readonly skipLabel?: string | undefined;
 };
 
 /** The way back, how far one has come, and the way past a question. Each keeps its place from step to step. */
-export function OnboardingHeader({ step, onBack, onSkip, skipLabel }: OnboardingHeaderProps) {
+export function OnboardingHeader({ step, onBack, onSkip }: OnboardingHeaderProps) {
   const { text } = useDisplay();
   return (
     <HeaderRow
@@ -24,7 +23,7 @@ export function OnboardingHeader({ step, onBack, onSkip, skipLabel }: Onboarding
       title={<ChapterProgress step={step} />}
       end={
         <View style={{ minWidth: 56 }}>
-          {onSkip && <TextLink role="button" title={skipLabel ?? text('تخطّى', 'Skip')} onPress={onSkip} />}
+          {onSkip && <TextLink role="button" title={text('تخطّى', 'Skip')} onPress={onSkip} />}
         </View>
       }
     />

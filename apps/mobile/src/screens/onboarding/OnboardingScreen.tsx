@@ -55,8 +55,7 @@ export function OnboardingScreen() {
           <OnboardingHeader
             step={step}
             onBack={() => setup.back()}
-            onSkip={OPTIONAL_STEPS.has(step) ? skip.act : undefined}
-            skipLabel={skip.label}
+            onSkip={OPTIONAL_STEPS.has(step) ? skip : undefined}
           />
         </SafeAreaView>
       )}

@@ -48,7 +48,7 @@ export type Setup = {
   readonly next: (target?: OnboardingStep) => void;
   /** To an earlier step; without one, to the one before. */
   readonly back: (target?: OnboardingStep) => void;
-  readonly skip: (target?: OnboardingStep) => void;
+  readonly skip: () => void;
   /** The step is answered with a tap: the next one comes by itself, in a moment. */
   readonly answered: () => void;
 };
@@ -123,7 +123,7 @@ export function useSetup(): Setup {
     skippedCount: skipped.size,
     next,
     back,
-    skip: (target = nextStep(step, current())) => move(target, 'skip'),
+    skip: () => move(nextStep(step, current()), 'skip'),
     // Whoever listens to the answer goes on when they have heard it.
     answered: () => setPlace({ ...place, passed: new Set([...passed, step]), leadsOn: !isReadAloud }),
   };

@@ -1,4 +1,3 @@
-import { useDisplay } from '../../display/display-context';
 import { withoutFirstName } from '../../domain/guide/onboarding/identity';
 import { useAppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
@@ -6,10 +5,9 @@ import { track } from '../../ui/telemetry';
 import type { Setup } from './use-setup';
 
 /** Passes over a question. What its answer was before is forgotten, unless the account holds it already. */
-export function useSkip({ step, hold, skip }: Setup) {
-  const { text } = useDisplay();
+export function useSkip({ step, hold, skip }: Setup): () => void {
   const { current, update } = useAppActions();
-  const act = () => {
+  return () => {
     if (step === 'name') {
       isSaved(update(withoutFirstName));
       hold({ firstName: '' });
@@ -17,5 +15,4 @@ export function useSkip({ step, hold, skip }: Setup) {
     if (step === 'lifts') track('starting_lifts_skipped', { level: current().profile.experience });
     skip();
   };
-  return { act, label: text('تخطّى', 'Skip') };
 }

@@ -5,7 +5,7 @@ import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { afterEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleSession } from '../../state/samples';
+import { sampleSession, sampleSet } from '../../state/samples';
 import { closeApp, openInApp, pressOnceThere as press, route } from '../testing';
 import { TrainingModes } from './TrainingModes';
 
@@ -89,6 +89,23 @@ it('ties exercises of the running workout together, and unties them', async () =
   await waitFor(() => expect(groups()).toEqual([]));
   await press('Undo');
   await waitFor(() => expect(groups()).toMatchObject([{ exerciseIds: ['barbell_squat', 'barbell_bench'] }]));
+});
+
+it('ties no exercise that is done, even where its own menu led here', async () => {
+  const startedAt = new Date().toISOString();
+  const session = sampleSession(1, { status: 'active', startedAt, finishedAt: null });
+  const [block] = session.plan.blocks;
+  if (!block) throw new Error('No exercise');
+  const blocks = ['barbell_bench', 'barbell_squat', 'lat_pulldown'].map((id) => ({
+    ...block,
+    exerciseId: id,
+  }));
+  route.params = { mode: '', exercise: 'barbell_bench' };
+  const sessions = [{ ...session, plan: { ...session.plan, blocks } }];
+  await openInApp(<TrainingModes />, { timezone: 'UTC', sessions, sets: [sampleSet(1, 1)] });
+  await press('Barbell squat');
+  await screen.findByRole('button', { name: '1. Barbell squat' });
+  expect(screen.queryByRole('button', { name: /Barbell bench press/ })).toBeNull();
 });
 
 it('offers the extras where no workout runs', async () => {

@@ -2,7 +2,6 @@ import { normalizeUsernameInput } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
 import { localUsernameCheck, toCheck, type UsernameCheck } from '../../domain/person/username/username-check';
 import { fetchUsernameAvailability } from '../../store/cloud';
-import { track } from '../telemetry';
 
 /** So long nothing must be typed before the server is asked. */
 export const USERNAME_DEBOUNCE_MS = 400;
@@ -10,39 +9,30 @@ export const USERNAME_DEBOUNCE_MS = 400;
 export type UsernameCheckOptions = {
   /** Without it nothing is checked. */
   readonly enabled?: boolean | undefined;
-  /** Counts the results, where the user agreed to that. */
-  readonly analytics?: boolean | undefined;
 };
 
 /** What is known of the username in a text field, while it is typed. */
 export function useUsernameCheck(
   value: string,
-  { enabled = true, analytics = false }: UsernameCheckOptions = {},
+  { enabled = true }: UsernameCheckOptions = {},
 ): UsernameCheck {
   const [answered, setAnswered] = useState<{ readonly value: string; readonly check: UsernameCheck }>();
   const local = enabled ? localUsernameCheck(value) : IDLE;
-  const isInvalid = local?.kind === 'invalid';
   const isAsked = local === null;
 
   useEffect(() => {
-    const count = (result: UsernameCheck['kind']) => {
-      if (analytics) track('username_checked', { result });
-    };
-    if (isInvalid) count('invalid');
     if (!isAsked) return;
     const request = new AbortController();
     const timer = setTimeout(async () => {
       const answer = await fetchUsernameAvailability(normalizeUsernameInput(value), request.signal);
       if (request.signal.aborted) return;
-      const check = toCheck(answer);
-      setAnswered({ value, check });
-      count(check.kind);
+      setAnswered({ value, check: toCheck(answer) });
     }, USERNAME_DEBOUNCE_MS);
     return () => {
       clearTimeout(timer);
       request.abort();
     };
-  }, [value, isAsked, isInvalid, analytics]);
+  }, [value, isAsked]);
 
   return local ?? (answered?.value === value ? answered.check : CHECKING);
 }

@@ -17,8 +17,8 @@ export type PlanListProps = {
   readonly startsFolded: boolean;
 };
 
-/** The plan from which an exercise was taken, and its place there. */
-type Removed = { readonly plan: SessionPlan; readonly index: number };
+/** The plan from which an exercise was taken, its place there, and the plan that was left. */
+type Removed = { readonly plan: SessionPlan; readonly index: number; readonly left: SessionPlan };
 
 type Open = { readonly sheet: 'menu' | 'replace'; readonly index: number };
 
@@ -26,13 +26,15 @@ type Open = { readonly sheet: 'menu' | 'replace'; readonly index: number };
 export function PlanList({ plan, onEdit, startsFolded }: PlanListProps) {
   const { text } = useDisplay();
   const [open, setOpen] = useState<Open>();
-  const [removed, setRemoved] = useState<Removed>();
+  const [last, setLast] = useState<Removed>();
+  // Another workout may have come since, and the way back would put the old one in its place.
+  const removed = last?.left === plan ? last : undefined;
   const groups = validExerciseGroups(plan);
   const close = () => setOpen(undefined);
   const edit = (changed: SessionPlan) => {
     close();
     const index = plan.blocks.findIndex((block, place) => block !== changed.blocks[place]);
-    setRemoved(changed.blocks.length === plan.blocks.length - 1 ? { plan, index } : undefined);
+    setLast(changed.blocks.length === plan.blocks.length - 1 ? { plan, index, left: changed } : undefined);
     onEdit(changed);
   };
   const wayBack = removed && <WayBack removed={removed} onUndo={() => edit(removed.plan)} />;

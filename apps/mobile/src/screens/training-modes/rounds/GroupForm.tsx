@@ -1,13 +1,11 @@
 import { number } from '@velmo/localisation';
 import type { ExerciseGroup, SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import { useLocalSearchParams } from 'expo-router';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
-import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { withExerciseGroup, withGroupDuration } from '../../../domain/training/session-plan/exercise-groups';
 import { changeSession } from '../../../domain/workout/change-session';
-import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import { GROUP_SIZES, type GroupKind, groupableExercises, newGroup } from '../../../domain/workout/new-group';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -30,16 +28,11 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
   const { locale, name, text } = useDisplay();
   const { update } = useAppActions();
   const log = useAppState((state) => state.sets);
-  const isDoneWith = (id: string) => {
-    const own = setsOfWorkout(log, session.id).filter(({ exerciseId }) => exerciseId === id);
-    return own.length > 0 && !own.some(isPlanned);
-  };
+  const offered = useMemo(() => groupableExercises(session, log), [session, log]);
   const [kind, setKind] = useState<GroupKind>('superset');
   // The exercise whose menu led here is the first of the group.
   const { exercise = '' } = useLocalSearchParams<{ exercise?: string }>();
-  const [chosen, setChosen] = useState<readonly string[]>(() =>
-    groupableExercises(session.plan).filter((id) => id === exercise),
-  );
+  const [chosen, setChosen] = useState<readonly string[]>(() => offered.filter((id) => id === exercise));
   const [transition, setTransition] = useState('15');
   const [roundRest, setRoundRest] = useState('90');
   const [outcome, setOutcome] = useState<Outcome>();
@@ -99,8 +92,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         </Row>
         <GroupLabel>{text('التمارين بالترتيب', 'Exercises, in order')}</GroupLabel>
         <Row wrap>
-          {groupableExercises(session.plan).map((exerciseId) => {
-            if (isDoneWith(exerciseId)) return null;
+          {offered.map((exerciseId) => {
             const place = chosen.indexOf(exerciseId) + 1;
             const title = exerciseTitle(exerciseId, name);
             return (
