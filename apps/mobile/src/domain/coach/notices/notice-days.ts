@@ -4,7 +4,7 @@ import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/tra
 import type { AppState } from '../../../state/app-state';
 import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
-import { freshFeedback, isDayOff } from '../../person/health/check-in';
+import { isDayOff, isRestAsked } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
@@ -40,7 +40,7 @@ type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc' | 'timezone'>
 
 /** Whether nothing may call the user to train: they asked for rest, or are to see a doctor first. */
 export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckIns'>, now: string): boolean =>
-  freshFeedback(state, now)?.restRequested === true || isDayOff(state, now) || isTrainingStopped(state);
+  isRestAsked(state, now) || isDayOff(state, now) || isTrainingStopped(state);
 
 const AFTER_IFTAR_MINUTES = 60;
 

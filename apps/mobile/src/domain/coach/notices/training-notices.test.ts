@@ -74,6 +74,26 @@ describe('the reminder of a workout', () => {
     expect(found({ ...lifeOf([{ daysAgo: 2 }]), noticeEngagement }, MORNING, 'workout-day')).toBeDefined();
   });
 
+  it('leaves out the light sessions that the user leaves out', () => {
+    const reminded = (focus: string, lightDaysAgo?: number, changes: Partial<AppState['profile']> = {}) => {
+      const life = lifeOf([{ daysAgo: 20 }, { daysAgo: 5 }, { daysAgo: 2 }], {}, [1, 3, 5], focus);
+      const sessions = life.sessions.map((session, place) =>
+        [20, 5, 2][place] === lightDaysAgo
+          ? { ...session, plan: { ...session.plan, focus: 'mobility' } }
+          : session,
+      );
+      const profile = { ...life.profile, ...changes };
+      return found({ ...life, sessions, profile }, MORNING, 'workout-day') !== undefined;
+    };
+    expect([reminded('mobility'), reminded('mobility', 20), reminded('cardio')]).toEqual([
+      false,
+      false,
+      false,
+    ]);
+    expect([reminded('mobility', 5), reminded('care'), reminded('full_body')]).toEqual([true, true, true]);
+    expect(reminded('cardio', undefined, { goal: 'cardio' })).toBe(true);
+  });
+
   it('leaves alone who asked for rest, and calls nobody back', () => {
     const feedback = { soreness: {}, energy: 'low', restRequested: true } as const;
     const tired = { ...regular(), feedback, feedbackReportedAtUtc: at('07:00') };

@@ -155,8 +155,18 @@ it('counts a single record as one', () => {
   expect(records).toBe(1);
   expect(lines[0]).toEqual({
     ar: 'تمارين الأسبوع ده: ١ من ٤ · مجموعات أساسية: ١ · رقم جديد.',
-    en: 'This week: 1 of 4 workouts · 1 working sets · 1 record.',
+    en: 'This week: 1 of 4 workouts · 1 working set · 1 record.',
   });
+});
+
+it('tells who only ran of their minutes', () => {
+  const runs = workouts(['2026-03-10T17:00:00.000Z'], {
+    exerciseId: 'outdoor_run',
+    kind: 'cardio',
+    reps: null,
+    durationSeconds: 2100,
+  });
+  expect(review(runs).lines[0]?.en).toBe('This week: 1 of 4 workouts · 35 min of cardio.');
 });
 
 it('speaks of a full week only when no lift stands still and no workout is left', () => {
