@@ -153,13 +153,16 @@ function fewerDays(
   ];
 }
 
+/** By the workouts before this week: with each new one the answer would change from day to day. */
 function shorterSessions(
-  { profile }: Question,
+  { profile, now }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const current = profile.durationMinutes;
+  const thisWeekMs = weekStartMs(Date.parse(now), profile.timezone);
   const shortestPlan = current * 60 * SHORTEST_PLAN_RATIO;
   const timed = lifts
+    .filter(({ startMs }) => startMs < thisWeekMs)
     .map(({ session, seconds }) => ({ session, seconds, planned: session.plannedSeconds ?? 0 }))
     .filter(({ session }) => (session.chosenMinutes ?? current) === current)
     .filter(({ planned }) => planned >= shortestPlan)

@@ -250,6 +250,12 @@ describe('a day', () => {
     expect(today(full())).toEqual(['workout-day', 'nutrition']);
   });
 
+  it('calls nobody to train twice within some hours', () => {
+    const trainingAt = (clock: string) => today(lifeOf([2, 5, 7, 9].map((daysAgo) => ({ daysAgo, clock }))));
+    expect(trainingAt('10:00')).toEqual(['workout-day']);
+    expect(trainingAt('18:00')).toEqual(['workout-day', 'motivation']);
+  });
+
   it('counts what has come already', () => {
     const noticeEngagement = delivered(['weekly-x', at('08:00')]);
     expect(today({ ...full(), noticeEngagement })).toEqual(['workout-day']);
@@ -318,7 +324,9 @@ describe('the log', () => {
   });
 
   it('misses a muscle that was left out, unless it was to heal', () => {
-    const life = lifeOf([2, 5, 9, 11, 16, 19].map((daysAgo) => ({ daysAgo })));
+    const trained = lifeOf([2, 5, 9, 11, 16, 19].map((daysAgo) => ({ daysAgo })));
+    const sessions = trained.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'custom' } }));
+    const life = { ...trained, sessions };
     const occurredAtUtc = at('18:00', shiftDate(TODAY, -12));
     const squat = sampleSet(90, 90, {
       ...{ userId: life.id, exerciseId: 'barbell_squat' },
