@@ -749,7 +749,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
     days: 120,
     firstName: 'Tyler',
     sex: 'male',
-    birthYear: 2010,
+    birthYear: 2008,
     heightCm: 181,
     weightKg: 66,
     weeklyKg: 0.2,
@@ -769,7 +769,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
     },
     agreesTo: /^\[(Apply change|Start a lighter week)\]$/,
     events: {
-      3: ['wants to bench 135 lb five times', aimsToLift('barbell_bench', 61.2, 5)],
+      3: ['wants to bench 135 lb five times', aimsToLift('barbell_bench', 61.235, 5)],
       6: ['sets up food, to gain weight', setsUpFood({ goal: 'gain', rateKgPerWeek: 0.2, trend: true })],
       26: ['wants three days', trainsOn(1, 3, 5)],
       48: [
@@ -817,6 +817,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
       1: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.3, trend: true })],
       2: ['wants to weigh 65 kg', aimsAt(65, 18)],
       5: ['wants to squat 40 kg eight times', aimsToLift('barbell_squat', 40, 8)],
+      19: ['tells it in her data', setsUpFood({ context: 'pregnancy' })],
       24: ['feels sick', feels({ energy: 'low', sleep: 'poor' })],
       31: ['feels sick', feels({ energy: 'low' })],
       72: ['trains at home from now on', (state) => addGym(state, crypto.randomUUID(), 'البيت', 'home')],

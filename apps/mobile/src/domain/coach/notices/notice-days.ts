@@ -1,6 +1,6 @@
 import { arabicDigits, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
+import { type ConsistencyRecord, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
@@ -21,19 +21,6 @@ export function nextTime(state: Pick<AppState, 'timezone'>, now: string, clock: 
   const today = todayOf(state, now);
   const atUtc = localTimeOn(today, state.timezone, clock);
   return isAhead(atUtc, now) ? atUtc : localTimeOn(shiftDate(today, 1), state.timezone, clock);
-}
-
-/** The days on which a workout began that is over. */
-export function trainedDays(
-  { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
-  now: string,
-): ReadonlySet<string> {
-  const dayOf = dayReader(timezone);
-  return new Set(
-    sessions.flatMap(({ status, startedAt, finishedAt }) =>
-      status === 'completed' && finishedAt && !isAhead(finishedAt, now) ? [dayOf(Date.parse(startedAt))] : [],
-    ),
-  );
 }
 
 type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc' | 'timezone'>;

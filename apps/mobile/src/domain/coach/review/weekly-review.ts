@@ -65,7 +65,7 @@ function weekFigures(question: Question): WeekFigures {
     weekStart,
     sessions: weeklyDays,
     goal: weeklyGoal,
-    workoutsLeft: remainingDays.length,
+    workoutsLeft: Math.min(remainingDays.length, Math.max(0, weeklyGoal - weeklyDays)),
     hasMissed: missedDays.length > 0,
     hasTrained: thisWeek.size > 0,
     workingSets,
