@@ -201,6 +201,9 @@ it('offers shorter workouts when they get fewer', () => {
   ]);
   expect(history(workouts([...earlier, 8], []), { durationMinutes: 30 })).toEqual([]);
   expect(history(workouts([...earlier, 8, 3], []), { durationMinutes: 45 })).toEqual([]);
+  // Who has planned fewer since then keeps to their plan.
+  const planned = { durationMinutes: 45, daysPerWeek: 1 };
+  expect(history(workouts([...earlier, 8], []), planned)).toEqual([]);
   const afterHoliday = workouts([...earlier, 3], []);
   expect(history(afterHoliday, { durationMinutes: 45 })).toEqual([]);
 });
