@@ -54,8 +54,9 @@ export const musclesLackingSets = (body: TrainedBody, now: string): readonly Und
 /** Whoever did the fewer sets that a lighter week or Ramadan asked for lacks none. */
 function hadLighterPlans({ sessions }: TrainedBody, now: string): boolean {
   const sinceMs = Date.parse(now) - WEEKS * 7 * MS_PER_DAY;
-  const judged = sessions.filter(({ startedAt }) => Date.parse(startedAt) > sinceMs);
-  return lighterSessions(judged).size > 0;
+  const lighter = lighterSessions(sessions);
+  // Years of dates are costly to read, and lighter workouts are few.
+  return sessions.some(({ id, startedAt }) => lighter.has(id) && Date.parse(startedAt) > sinceMs);
 }
 
 const lackingSets = remembered(
