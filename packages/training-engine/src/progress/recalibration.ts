@@ -57,6 +57,8 @@ type Question = {
   readonly plannedEffort?: PerformanceContext['plannedEffort'];
   /** Kinds that the user has waved off; a comeback is proposed all the same. */
   readonly dismissed?: readonly string[] | undefined;
+  /** What nobody has asked for is to hold for a week, and not to come and go with each workout. */
+  readonly isUnasked?: boolean | undefined;
   readonly now: string;
 };
 
@@ -154,12 +156,15 @@ function fewerDays(
 }
 
 function shorterSessions(
-  { profile }: Question,
+  { profile, now, isUnasked = false }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const current = profile.durationMinutes;
+  const nowMs = Date.parse(now);
+  const untilMs = isUnasked ? weekStartMs(nowMs, profile.timezone) : nowMs;
   const shortestPlan = current * 60 * SHORTEST_PLAN_RATIO;
   const timed = lifts
+    .filter(({ startMs }) => startMs < untilMs)
     .map(({ session, seconds }) => ({ session, seconds, planned: session.plannedSeconds ?? 0 }))
     .filter(({ session }) => (session.chosenMinutes ?? current) === current)
     .filter(({ planned }) => planned >= shortestPlan)
