@@ -65,6 +65,7 @@ const SHORT_SESSION_MINUTES = 30;
 export const isShortSession = (minutes: number): boolean => minutes <= SHORT_SESSION_MINUTES;
 const SHORT_REST_SECONDS = 60;
 const SHORTEST_SESSION_MINUTES = 20;
+export const isVeryShortSession = (minutes: number): boolean => minutes <= SHORTEST_SESSION_MINUTES;
 const SHORTEST_REST_SECONDS = 45;
 const SHORTEST_REST_OF_BIG_LIFT_SECONDS = 90;
 /** Who trains for strength rests for minutes, and with a heavy bar never less than this, however short the session. */
@@ -199,7 +200,7 @@ function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Dem
 
 /** The longest rest that a session of this length has time for. */
 export function shortSessionRest(minutes: number): number {
-  if (minutes <= SHORTEST_SESSION_MINUTES) return SHORTEST_REST_SECONDS;
+  if (isVeryShortSession(minutes)) return SHORTEST_REST_SECONDS;
   return isShortSession(minutes) ? SHORT_REST_SECONDS : Number.POSITIVE_INFINITY;
 }
 
