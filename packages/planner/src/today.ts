@@ -19,6 +19,7 @@ import {
   olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
+import { nearForms } from './lifting/near-forms';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import type { PlanningRequest } from './planning-request';
 
@@ -181,10 +182,14 @@ const oneDayLength = ({ options, profile }: PlanningRequest) => ({
 });
 
 function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdjustment[]): TrainingProfile {
-  const avoided = adjustments.flatMap(({ kind, exerciseIds }) =>
-    kind === 'avoidExercise' ? exerciseIds : [],
-  );
-  return { ...profile, excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided] };
+  const avoided = adjustments.filter(({ kind }) => kind === 'avoidExercise');
+  const idsOf = (some: readonly ProgramAdjustment[]) => some.flatMap(({ exerciseIds }) => exerciseIds);
+  // For good goes what somebody doesn't like, for some weeks what hurts or is too hard.
+  const forWeeks = avoided.filter(({ endsAtUtc }) => endsAtUtc !== null);
+  return {
+    ...profile,
+    excludedExerciseIds: [...profile.excludedExerciseIds, ...idsOf(avoided), ...nearForms(idsOf(forWeeks))],
+  };
 }
 
 /** Who uses a machine now won't tomorrow. */
