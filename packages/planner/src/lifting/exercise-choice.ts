@@ -16,11 +16,11 @@ import {
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
-import { isVeryShortSession } from './dose';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { tooHardIds } from './reps-lately';
+import { isVeryShortSession } from './short-sessions';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;

@@ -2,13 +2,14 @@ import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { type Dose, doseOf, doseSeconds, FEWEST_SETS, isVeryShortSession } from './dose';
+import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
+import { isVeryShortSession } from './short-sessions';
 
 /** More exercises than these make a session long and shallow. */
 const MINUTES_PER_EXERCISE = 7.5;
