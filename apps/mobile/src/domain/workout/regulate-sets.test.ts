@@ -94,6 +94,7 @@ describe('the remaining sets', () => {
 
   test.each<[string, Logged, readonly number[]]>([
     ['fewer than planned', { reps: 9 }, [9, 8]],
+    ['more than the range', { reps: 13, loadKg: 70 }, [13, 13]],
     ['more than planned', { reps: 11 }, [10, 8]],
     ['a load of one’s own', { reps: 9, loadKg: 70 }, [9, 9]],
     ['a load of one’s own, with fewer than planned', { reps: 8, loadKg: 70 }, [8, 8]],

@@ -56,10 +56,8 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
 /** Nobody who did 8 is asked for 10 right after, and a new load brings the reps that it was lifted for. */
 function repsThatFollow(set: SetEvent, completed: SetEvent, block: PlanBlock): number | null {
   if (set.reps === null || completed.reps === null || block.setPlan || isWodMovement(block)) return set.reps;
-  const [fewest, most] = block.repRange;
-  const done = Math.min(most, Math.max(fewest, completed.reps));
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
-  return isNewLoad ? done : Math.min(set.reps, done);
+  return isNewLoad ? completed.reps : Math.min(set.reps, completed.reps);
 }
 
 const isRegulated = ({ profile, completed, now }: LoggedSet, block: PlanBlock): boolean =>

@@ -69,6 +69,19 @@ export function nextTrainingSet(
   );
 }
 
+/** The open sets from the next one on. */
+export function setsAhead(
+  plan: SessionPlan,
+  sessionSets: readonly SetEvent[],
+  excludedExerciseIds: readonly string[] = [],
+): readonly SetEvent[] {
+  const next = nextTrainingSet(plan, sessionSets, excludedExerciseIds)?.event;
+  const steps = trainingSetSequence(plan, sessionSets);
+  const from = steps.findIndex(({ event }) => event.id === next?.id);
+  const ahead = from < 0 ? [] : steps.slice(from);
+  return ahead.filter((step) => isAhead(step, excludedExerciseIds)).map(({ event }) => event);
+}
+
 /** Seconds of rest after a set, until the next one in the workout's order. */
 export function restAfterTrainingSet(
   plan: SessionPlan,
