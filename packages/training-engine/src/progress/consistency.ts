@@ -81,12 +81,7 @@ const recordOn = remembered(
       endedWeeks: isNewWeek(today) ? goalWeeksEnded(weeks, weeksOfJoining(sessions)) : 0,
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
-      flexibleStreak: streakUpTo(
-        today,
-        trainedDays,
-        profile,
-        (monday) => new Set(countedDays.get(monday)),
-      ),
+      flexibleStreak: streakUpTo(today, trainedDays, profile, (monday) => new Set(countedDays.get(monday))),
     };
   },
 );
