@@ -13,6 +13,7 @@ import { activeCareMode } from '../care/active-care-mode';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { workoutDays } from '../set-log/workout-days';
+import { isAroundMeet } from '../styles/powerlifting/meet-days';
 import { holidaysSince } from './holidays';
 import { isTraining } from './work-by-session';
 
@@ -28,7 +29,10 @@ export type MissedWorkoutRecovery = {
   readonly message: LocalizedText;
 };
 
-export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays' | 'restDays'>;
+export type PlannedDays = Pick<
+  TrainingProfile,
+  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'style' | 'powerlifting'
+>;
 type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
 
 /** Local days up to now. */
@@ -160,9 +164,11 @@ export const isLiftingWeek = (
 
 export const isPlanned = (
   day: string,
-  { scheduledWeekdays, makeUpDays = [], restDays = [] }: PlannedDays,
+  { scheduledWeekdays, makeUpDays = [], restDays = [], ...lifter }: PlannedDays,
 ): boolean =>
-  (scheduledWeekdays.includes(weekdayOf(day)) || makeUpDays.includes(day)) && !restDays.includes(day);
+  (scheduledWeekdays.includes(weekdayOf(day)) || makeUpDays.includes(day)) &&
+  !restDays.includes(day) &&
+  !isAroundMeet(day, lifter);
 
 const weekFrom = (monday: string): readonly string[] =>
   [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));

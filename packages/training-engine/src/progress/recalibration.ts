@@ -3,6 +3,7 @@ import { DAY_MS, median, WEEK_MS } from '../basics/numbers';
 import { spreadWeekdays } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
 import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
+import { liftingDays } from '../profile/lifting-days';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { type PerformanceContext, tellsStrength } from './assessment';
@@ -37,6 +38,8 @@ export type RecalibrationProposal = {
 
 type PlanProfile = Pick<
   TrainingProfile,
+  | 'goal'
+  | 'style'
   | 'scheduledWeekdays'
   | 'timezone'
   | 'durationMinutes'
@@ -132,7 +135,7 @@ function fewerDays(
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const nowMs = Date.parse(now);
-  const planned = new Set(profile.scheduledWeekdays).size;
+  const planned = liftingDays(profile, new Set(profile.scheduledWeekdays).size);
   const thisWeekMs = weekStartMs(nowMs, profile.timezone);
   const sinceMs = thisWeekMs - COMPARED_WEEKS * WEEK_MS;
   const startsMs = lifts.map(({ startMs }) => startMs);

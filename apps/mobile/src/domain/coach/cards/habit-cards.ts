@@ -103,7 +103,7 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
           en: 'Several lifts stalled: try training blocks',
         },
     detail: {
-      ar: 'المراحل بتغيّر العدّات والحجم كل كام أسبوع، وفيها أسبوع تخفيف. التغيير نفسه بيحرّك التقدم. هتشوف الخطة قبل ما توافق.',
+      ar: 'كل كام أسبوع عدّاتك ومجموعاتك بتتغيّر، وبينهم أسبوع تخفيف. هتشوف الخطة قبل ما توافق.',
       en: "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.",
     },
     evidence: draft.explanation,

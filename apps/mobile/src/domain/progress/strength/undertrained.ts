@@ -10,6 +10,7 @@ import { directMuscles, exerciseById, MUSCLES } from '@velmo/exercise-catalog';
 import {
   DEFAULT_WEEKLY_TARGETS,
   isExtraBlock,
+  liftingDays,
   muscleDoseTrends,
   setsSince,
   settledMuscles,
@@ -92,8 +93,9 @@ const setsLeftOut = remembered(
 /** Whoever did the fewer sets that a lighter week or Ramadan asked for lacks none. */
 function hadLighterPlans({ sessions }: TrainedBody, now: string): boolean {
   const sinceMs = Date.parse(now) - WEEKS * 7 * MS_PER_DAY;
-  const judged = sessions.filter(({ startedAt }) => Date.parse(startedAt) > sinceMs);
-  return lighterSessions(judged).size > 0;
+  const lighter = lighterSessions(sessions);
+  // Years of dates are costly to read, and lighter workouts are few.
+  return sessions.some(({ id, startedAt }) => lighter.has(id) && Date.parse(startedAt) > sinceMs);
 }
 
 const lackingSets = remembered(
@@ -117,7 +119,8 @@ const lackingSets = remembered(
     const done = doses.reduce((sum, { weekly, target }) => sum + Math.min(target, averageOf(weekly)), 0);
     const wanted = doses.reduce((sum, { target }) => sum + target, 0);
     const enough = ENOUGH_SHARE * Math.max(LEAST_OF_ENOUGH, done / wanted);
-    const hasTimeForAll = profile.daysPerWeek * profile.durationMinutes >= MINUTES_FOR_ALL;
+    const hasTimeForAll =
+      liftingDays(profile, profile.daysPerWeek) * profile.durationMinutes >= MINUTES_FOR_ALL;
     return lacking
       .filter(({ muscle }) => hasTimeForAll || BIG_MUSCLES.includes(muscle))
       .filter(({ avgSets, target }) => avgSets < enough * target)

@@ -97,7 +97,8 @@ export function plannerInputForState(
   return {
     profile:
       options.preset === 'cardio'
-        ? { ...withTrainingStyle(focused, 'weightlifting'), goal: 'cardio' }
+        ? // Of a longer week some days would be for strength.
+          { ...withTrainingStyle(focused, 'weightlifting'), goal: 'cardio', daysPerWeek: 1 }
         : focused,
     equipment: presetEquipment(equipmentNow(state, now), options.preset),
     events: state.sets,
