@@ -18,7 +18,6 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['SA AE KW QA BH OM YE', /(^| )عجوه(?= |$)/g, '$1تمر'],
   ['IQ', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
   ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
-  ['IQ', /(^| )صمونه?(?= |$)/g, '$1عيش'],
   ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
   [
     'SA AE KW QA BH OM YE IQ MA DZ TN LY',

@@ -5,11 +5,12 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
-import { foodNamed, type NamedFood, type Pantry } from './food-named';
-import { calledAfter, isCalled, isJoinedOn, leftOutCost } from './food-names';
+import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
+import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
+import { comesIn } from './portion-grams';
 import { HEADS, IN, TURNING, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
@@ -56,7 +57,7 @@ export function pieceOf(
   // Half an avocado on toast is two foods.
   if (typed.quantity !== 1 && said.some(({ text }) => WITH.has(text))) return undefined;
 
-  let best: (NamedFood & { readonly isCounted: boolean }) | undefined;
+  let best = namedWithNumber(said, amount, eaten, pantry);
   for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {
     const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
     if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
@@ -78,6 +79,24 @@ export function pieceOf(
     inside: [],
     joined: isIn ? 'in' : WITH.has(before) ? 'with' : undefined,
   };
+}
+
+/** "Four cheese pizza", "half cream milk" and "onion rings" are names: without the word for an amount they are of another food. */
+function namedWithNumber(
+  said: readonly PhraseWord[],
+  amount: readonly string[],
+  eaten: readonly string[],
+  pantry: Pantry,
+): (NamedFood & { readonly isCounted: boolean }) | undefined {
+  const name =
+    amount.length > 0 && foodNames(pantry.foods).byText.get(said.map(({ text }) => text).join(' '));
+  if (!name || isRaw(name.food)) return undefined;
+  const counted = foodNamed(eaten.join(' '), pantry);
+  if (counted?.food === name.food) return undefined;
+  // "صحن حمص" is a plate of the dip.
+  const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
+  const isCounted = measure !== undefined && comesIn(measure, name.food);
+  return { food: name.food, cost: 0, isCounted };
 }
 
 /** Words that may be the name in what was said. */

@@ -154,7 +154,7 @@ function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem
   const items: MealTextItem[] = [];
   for (const { food, amount, words, inside, joined } of pieces) {
     const phrase = [...amount, ...words, ...inside].join(' ');
-    const item = itemOf(phrase, food, doubt);
+    const item = { ...itemOf(phrase, food, doubt), joint: joined && ('with' as const) };
     const twin = items.findIndex((other) => other.food === food);
     if (twin === -1) items.push(joined === 'in' && items.length > 0 ? asPartOf(items.at(-1), item) : item);
     else if (amount.length > 0) items[twin] = item;

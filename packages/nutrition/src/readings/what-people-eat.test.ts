@@ -49,7 +49,7 @@ it.each([
     'فينو بالجبنه، رغيف جبنة',
     'bread-fino 50 | cheese-white-full-fat 60 | bread-baladi 90 | cheese-white-full-fat 60',
   ],
-  ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 245'],
+  ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 180'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
   [
@@ -137,7 +137,7 @@ it.each([
   ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 150'],
   ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 105 | potato-boiled 135'],
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 430'],
-  ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-baladi 90'],
+  ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
   ['AE', 'veggie burger, eggs fried in olive oil', 'egg-fried-oil 110 | ? veggie burger'],
   ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
