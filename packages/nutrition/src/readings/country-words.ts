@@ -1,5 +1,8 @@
 /** Words that name another food than in Egypt, where they are said. */
 const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
+  ['SA AE KW QA BH OM YE', /^((?:\S*كوب|كاس|مج|قلاص)\S* )قهوه$/g, '$1امريكانو'],
+  ['SA AE KW QA BH OM YE', /^((?:\S+ )?)قهوه$/g, '$1قهوه عربيه'],
+  ['SY LB JO PS IQ', /^((?:\S+ )?)قهوه$/g, '$1قهوه ساده'],
   ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
   [
     'SY LB JO PS SA AE KW QA BH OM IQ YE',

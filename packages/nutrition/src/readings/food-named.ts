@@ -36,6 +36,7 @@ const FOREIGN = 0.06;
 const RAW = 1.2;
 const UNCOOKED = 0.02;
 const OTHER_MEASURE = 0.25;
+const PLATE = 'طبق';
 
 /** A word in more names than these names no food by itself. */
 const FEW = 10;
@@ -93,6 +94,7 @@ export function foodNamed(
     if (country && food.countryCodes.length > 0 && !food.countryCodes.includes(country)) cost += FOREIGN;
     if (!isRawMeant && isRaw(food)) cost += RAW;
     if (!isRawMeant && food.state === 'raw' && food.meta?.group === 'vegetables') cost += UNCOOKED;
+    if (measure === PLATE && food.meta?.group === 'sandwich') cost += OTHER_MEASURE;
     if (measure && !ANYTHING_COMES_IN.has(measure) && !comesIn(measure, food)) cost += OTHER_MEASURE;
     return cost;
   };

@@ -98,11 +98,12 @@ const LEFT_OUT = 0.5;
 export const leftOutCost = (word: string): number => (NEVER.test(word) ? 3 : LEFT_OUT);
 
 const WITHOUT = /(?:^| )(?:من غير|بدون|بلا|without|no) (?:ال|the )?(?=\S)/g;
+const LEAN = /(قليل|خالي|منزوع)ه? (?:ال)?(?:دهو?ن|دسم)(?= |$)/g;
 const FREE = /(?:^| )(\S+) free(?= |$)/g;
 
 /** "من غير سكر" is one word here, "-سكر". */
 export const withoutAsOne = (phrase: string): string =>
-  phrase.replace(FREE, ' -$1').replace(WITHOUT, ' -').trim();
+  phrase.replace(LEAN, '$1 دسم').replace(FREE, ' -$1').replace(WITHOUT, ' -').trim();
 
 /** The words of a name but for those that only join them. */
 export const foodWords = (phrase: string): string[] =>
@@ -159,7 +160,7 @@ function plainWord(word: string): string {
   if (own) return own;
   return spelledOut(word)
     .replace(/([a-z])\1+/g, '$1')
-    .replace(/^(?:وال|بال|لل|ال)(?=...)/, '')
+    .replace(/^(?:وال|بال|لل|ال)(?=..)/, '')
     .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|aya|ayat|s)$/, '');
 }
 

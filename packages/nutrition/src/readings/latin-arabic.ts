@@ -98,6 +98,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     عسل: '3asal',
     قصب: 'asab 2asab',
     تين: 'teen',
+    ليمونه: 'lamoona lamouna lemoona',
     سكر: 'sokar sokkar sukkar',
     جبنه: 'gebna gibna',
     قريش: 'areesh 2areesh arish',

@@ -24,11 +24,14 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
+  const typed = text.replace(DECIMAL_COMMA, '$1.$2').replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
   const isLatin = isLatinArabic(normalizeFoodSearch(text));
   const inPlainWords = (phrase: string) => {
     const { query } = amountIn(phrase);
     const isName = / /.test(query) && foodNames(foods).byText.has(query);
-    const said = plainlySaid(isLatin && !isName ? inArabicLetters(phrase, foods) : phrase);
+    const said = plainlySaid(
+      (isLatin && !isName ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'),
+    );
     const there = saidIn(country, said);
     // "كبة باللبن" is called so in Damascus too, where milk isn't.
     const isNamedSo =
@@ -43,7 +46,7 @@ export function parseMealTextLocal(
     const isMixed = MIXED.test(amountIn(plain).query) || (isBare(whole) && / (?:with|مع) /.test(whole));
     return isMixed && isFood(plain, pantry);
   };
-  const phrases = ownShares(text.replace(DECIMAL_COMMA, '$1.$2')).flatMap(({ text: eaten, share }) =>
+  const phrases = ownShares(typed).flatMap(({ text: eaten, share }) =>
     mealPhrases(eaten, isOne).map((phrase) => ({ ...phrase, share })),
   );
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
@@ -53,8 +56,13 @@ export function parseMealTextLocal(
   };
 }
 
+const LONE_AND = / (?:و|wa?|wi|we) (?=[؀-ۿ])/g;
 /** "1,5 kg" */
 const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
+
+/** "re3'eef" */
+const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;
+const DOTTED_SOUNDS: Readonly<Record<string, string>> = { 3: 'gh', 6: 'z', 7: 'kh', 9: 'd' };
 
 const isBare = (phrase: string): boolean => {
   const { amount } = amountIn(phrase);

@@ -163,7 +163,8 @@ function amountRuns(said: readonly PhraseWord[]): number | undefined {
   for (const [place, { text, kind }] of said.entries()) {
     if (kind !== 'amount' || SIZE_WORDS.has(text)) continue;
     const before = said[place - 1];
-    const isWithin = said.slice(place).some((word) => word.kind === 'food');
+    // "بيض بلدي 2 مقلي بالسمن" are two eggs.
+    const isWithin = said.slice(place).some((word) => word.kind === 'food' && !/^ب../.test(word.text));
     const isOf = OF.has(before?.text ?? '') || (before?.text === 'ب' && !isWithin);
     if (before?.kind === 'joining' && !isOf) return undefined;
     if (before?.kind === 'amount' && !SIZE_WORDS.has(before.text)) continue;

@@ -29,7 +29,7 @@ export type PhraseWord = {
 /** "Half of a pizza" */
 const AMOUNT_OF = /(half|quarter|third|quarters|thirds)(?: of)?(?: an?| the)?(?= )/g;
 /** What stands before a place or a time. */
-const ASIDE = / (?:في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
+const ASIDE = / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
 /** "ورزز" */
 const DRAWN_OUT = /([؀-ۿ])\1+/g;
 

@@ -128,6 +128,7 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     if (longest) return { grams: longest.all, isKnown: true };
     if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
   }
+  if (!measure && isOfABird(phrase, quantity, food)) return { grams: BIRD * quantity, isKnown: true };
   if (!measure && quantity < 1 && isSoldByKilo(quantity, food))
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
@@ -136,7 +137,7 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   // A medium plate is what one usually eats, though the food may come in larger ones too.
   const isUsual = !measure || (MEDIUM.has(size) && CONTAINERS.has(measure));
   if (amount === 'serving' && quantity === 1 && isUsual && !isSized)
-    return { grams: usual * (SIZE_SHARES.get(size) ?? 1), isKnown: true };
+    return { grams: usual * shareOf(size, food, portions, usual), isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
@@ -159,6 +160,26 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const isMultiple = quantity < 1 || CONTAINERS.has(measure) || portions.length === 0;
   return { grams: usual * share * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
 }
+
+/** A small latte is the usual one, where there are medium and large ones too. */
+const shareOf = (
+  size: string | undefined,
+  { meta }: FoodRecord,
+  portions: readonly NamedPortion[],
+  usual: number,
+): number => {
+  const share = SIZE_SHARES.get(size) ?? 1;
+  const isSmallest = share < 1 && meta?.group === 'drinks' && portions.some((portion) => MEDIUM.has(portion.size) && portion.all > usual);
+  return isSmallest ? 1 : share;
+};
+
+/** Half a chicken is half of the bird, and not of its breast. */
+const isOfABird = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
+  quantity < 1 && meta?.group === 'poultry' && CHICKEN.test(phrase) && !PART_OF_A_BIRD.test(phrase);
+
+const BIRD = 600;
+const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|chicken)(?= |$)/;
+const PART_OF_A_BIRD = /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|breast|thigh|leg|wing|drum|liver|nugget|strip/;
 
 /** A few crackers, or half a plate of rice; nuts are eaten by the handful anyway. */
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {

@@ -138,7 +138,7 @@ function costLost(
   if (kind === 'amount') return AMOUNT_LOST;
   if (kind === 'manner') return MANNER_LOST;
   if (TURNING.test(text)) return KIND_LOST;
-  if (kind === 'detail') return words.some((word) => word.kind === 'food') ? WORD_UNKNOWN : FOOD_LOST;
+  if (kind === 'detail') return isHead(words, place) ? FOOD_LOST : WORD_UNKNOWN;
   // "Cheese pizza", "رز مندي"
   const isBeforeNext = next !== undefined && next.words[0] === words[place + 1]?.text;
   const isItsKind = () =>
@@ -149,6 +149,18 @@ function costLost(
   if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }
+
+/** What a thing is stands first in Arabic and last in English: "فطيرة مشلتتة بعسل" is no honey. */
+function isHead(words: readonly PhraseWord[], place: number): boolean {
+  const isArabic = (words[place]?.text ?? '') > 'z';
+  const others = isArabic ? words.slice(0, place) : words.slice(place + 1);
+  const isAlone = !words.some(({ kind }) => kind === 'food');
+  const until = isArabic ? others.findLastIndex(isJoining) + 1 : others.findIndex(isJoining);
+  const told = isArabic ? others.slice(until) : others.slice(0, until === -1 ? undefined : until);
+  return isAlone || !told.some(({ kind }) => kind === 'food');
+}
+
+const isJoining = ({ kind }: PhraseWord) => kind === 'joining';
 
 function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem[] {
   const items: MealTextItem[] = [];

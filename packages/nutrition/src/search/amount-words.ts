@@ -22,6 +22,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 
 /** How many grams each is. */
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
+  [2, 'رشه sprinkle pinch'],
   [1, 'g gr grm grs gm gms gram grams جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
   [200, 'اوقيه وقيه'],
@@ -32,7 +33,9 @@ export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
 /** How many millilitres each is. */
 export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'ml مل ملي ملليلتر'],
-  [30, 'splash dash drizzle رشه'],
+  [5, 'squeeze عصره'],
+  [10, 'drizzle'],
+  [30, 'splash dash'],
   [568, 'pint pints'],
   [1000, 'l ltr liter litre liters litres لتر'],
 ]);
@@ -78,7 +81,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['سلطانيه', 'سلطانيه سلطانيات زبديه وعاء bowl bowls'],
   [
     'علبه',
-    'علبه علب علبتين عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons',
+    'علبه علب علبتين عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets',
   ],
   ['كانز', 'كانز كانزات كانزين'],
   [
