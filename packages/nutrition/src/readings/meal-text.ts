@@ -24,7 +24,9 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const typed = text.replace(DECIMAL_COMMA, '$1.$2').replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
+  const typed = text
+    .replace(DECIMAL_COMMA, '$1.$2')
+    .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
   const isLatin = isLatinArabic(normalizeFoodSearch(text));
   const inPlainWords = (phrase: string) => {
     const { query } = amountIn(phrase);

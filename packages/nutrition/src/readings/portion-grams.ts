@@ -169,7 +169,10 @@ const shareOf = (
   usual: number,
 ): number => {
   const share = SIZE_SHARES.get(size) ?? 1;
-  const isSmallest = share < 1 && meta?.group === 'drinks' && portions.some((portion) => MEDIUM.has(portion.size) && portion.all > usual);
+  const isSmallest =
+    share < 1 &&
+    meta?.group === 'drinks' &&
+    portions.some((portion) => MEDIUM.has(portion.size) && portion.all > usual);
   return isSmallest ? 1 : share;
 };
 

@@ -139,7 +139,7 @@ it.each([
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 430'],
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
-  ['AE', 'veggie burger, eggs fried in olive oil', 'egg-fried-oil 110 | ? veggie burger'],
+  ['AE', 'veggie burger, eggs fried in olive oil', 'veggie-burger 195 | egg-fried-oil 110'],
   ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
   ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
 ])('takes words for what they mean in %s', (country, meal, found) => {

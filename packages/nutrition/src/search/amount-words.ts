@@ -78,7 +78,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
   ['طبق', 'طبق اطباق طبقين صحن taba2 tabaa2 tab2 tabak plate plates'],
-  ['سلطانيه', 'سلطانيه سلطانيات زبديه وعاء bowl bowls'],
+  ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه وعاء bowl bowls'],
   [
     'علبه',
     'علبه علب علبتين عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets',
