@@ -10,6 +10,7 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
     '$1حمص بالطحينه',
   ],
   ['MA DZ TN', /(^| )(?:ال)?فو?رماج(?= |$)/g, '$1جبنه'],
+  ['MA DZ TN', /^(.+) زوج$/g, '2 $1'],
   ['MA DZ TN', /(^| )قهوه كحله(?= |$)/g, '$1قهوه ساده'],
   ['MA DZ TN', /(^| )لافوكا(?= |$)/g, '$1افوكادو'],
   ['IQ KW BH', /(^| )(ب|بال|ال)?سم[جچ]ه?(?= |$)/g, '$1$2سمك'],
@@ -19,7 +20,7 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['MA DZ TN LY', /(^| )(?:ال)?فريت(?= |$)/g, '$1بطاطس محمره'],
   ['SA AE KW QA BH OM YE', /(تمر\S*(?: .*)?) عجوه(?= |$)/g, '$1'],
   ['SA AE KW QA BH OM YE', /(^| )عجوه(?= |$)/g, '$1تمر'],
-  ['IQ', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
+  ['IQ KW BH', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
   ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
   ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
   [

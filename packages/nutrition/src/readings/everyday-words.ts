@@ -22,6 +22,7 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   i me my mine you your he she we us our they them his her its it this that these those some any
   ate eat eaten eating had have having drank drink drinking drunk finished made make cooked got get bought ordered shared left took take
   was were is are am be been did do done went go going came
+  sunday monday tuesday wednesday thursday friday saturday weekend
   today yesterday morning noon afternoon evening night tonight breakfast lunch dinner supper brunch snack meal late early before after during while
   home work office gym school street party road trip match game run walk
   wife husband son daughter kid kids kids mum mom dad friend mate brother sister boss neighbour neighbor

@@ -59,7 +59,8 @@ export const foodNames = onceEach((foods: readonly FoodRecord[]): FoodNames => {
       const core = told.length > 0 ? told : roots;
       const manners = roots.filter((root) => !core.includes(root));
       const name = { food, text, words, core, manners, rank: rank + isOther * OTHER_NAME };
-      if (name.rank < (byText.get(text)?.rank ?? Number.POSITIVE_INFINITY)) byText.set(text, name);
+      if (isOther < EXPLAINED && name.rank < (byText.get(text)?.rank ?? Number.POSITIVE_INFINITY))
+        byText.set(text, name);
       put(byCore, coreKey(core), name);
       for (const root of core) put(byRoot, root, name);
     }
@@ -72,12 +73,15 @@ export const foodNames = onceEach((foods: readonly FoodRecord[]): FoodNames => {
   return { byText, byCore, byRoot, rootOf, rootsIn };
 });
 
-/** "Shakshuka (eggs with tomato)" is called shakshuka. */
+/** "Shakshuka (eggs with tomato)" is called shakshuka, and "pad thai with chicken" pad thai. */
 const explainedNames = ({ names: { ar, en, arEG = '' }, state }: FoodRecord) =>
   (state === 'raw' || state === 'dry' ? [] : [ar, en, arEG]).flatMap((name) => {
-    const [text = '', explained] = name.split(/ ?\(/).map(normalizeFoodSearch);
-    return explained === undefined ? [] : { text, words: foodWords(text), isOther: 2 };
+    const [text = '', explained] = name
+      .split(/ ?\(| with (?!.*(?:rice|potato|vegetable|toast|bread|fries|milk|sugar|water|egg))/)
+      .map(normalizeFoodSearch);
+    return explained === undefined ? [] : { text, words: foodWords(text), isOther: EXPLAINED };
   });
+const EXPLAINED = 9;
 
 function put(map: Map<string, FoodName[]>, key: string, name: FoodName): void {
   const others = map.get(key);

@@ -85,12 +85,15 @@ function partsOf(text: string): readonly Part[] {
     const before = pieces[place - 1] ?? '';
     const joint = AND.test(before.trim()) ? 'and' : 'with';
     return splitAtAnd(piece).map((said, at): Part => {
-      if (at > 0) return { text: said, before: ' و', joint: 'and' };
+      // "كسكس بالخضر والدجاج" has both in it.
+      const isIn = WITH_THE.test(piece) && piece.includes(` وال${said.replace(/^ال/, '')}`);
+      if (at > 0) return { text: said, before: ' و', joint: isIn ? 'with' : 'and' };
       return { text: said, before, joint: place === 0 ? undefined : joint };
     });
   });
 }
 
+const WITH_THE = / بال\S/;
 const AND = /^(?:and|plus|then|alongside|بعدين|كمان|وكمان|وبعدين|و|w|wa|wi|we)$/;
 
 /** The longest runs of parts that are one food. */
@@ -116,9 +119,15 @@ function together(
   return phrases;
 }
 
+/** "مندي مع نص دجاجة" is half a chicken with its rice. */
+const CHICKEN_OF_RICE =
+  /(?:(?:نفر|صحن|طبق) )?(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط)(?: دجاج)? (?:مع |و ?)(نصف?|ربع) (?:دجاجه?|فرخه|فراخ|حبه)(?: دجاج)?(?= |$)/;
+
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
+    .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
+    .replace(/(^| )(?:حليب|لبن) وقهوه(?= |$)/, '$1قهوه بحليب')
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
     .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')

@@ -121,7 +121,18 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** Any of these in a text, even inside a word, asks for a raw or dry food. */
-export const MEAL_TEXT_RAW_WORDS: readonly string[] = ['raw', 'dry', 'ني', 'نيء', 'ناشف'];
+export const MEAL_TEXT_RAW_WORDS: readonly string[] = [
+  'raw',
+  'dry',
+  'ني',
+  'نيه',
+  'نيء',
+  'نييه',
+  'ناشف',
+  'ناشفه',
+  'جاف',
+  'جافه',
+];
 
 /** Groups whose raw and dry foods nobody eats as they are. */
 export const RAW_AVOID_GROUPS: ReadonlySet<string> = new Set([

@@ -42,8 +42,10 @@ export function parseMealTextLocal(
   };
   const isKnown = (phrase: string) => isFood(inPlainWords(phrase), pantry);
   const isOne = (whole: string, parts: readonly string[]) => {
-    if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
     const plain = inPlainWords(whole);
+    // "Chicken and rice 300 g"
+    if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
+    if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
     const isMixed = MIXED.test(amountIn(plain).query) || (isBare(whole) && / (?:with|مع) /.test(whole));
     return isMixed && isFood(plain, pantry);
@@ -74,13 +76,14 @@ const isBare = (phrase: string): boolean => {
 /** "محشي كوسة وبتنجان نص طبق" is half a plate of both. */
 const hasOwnAmount = (part: string): boolean => !isBare(part) && !part.startsWith(amountIn(part).query);
 
+const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$/;
 /** One more thing in the name than was said: pesto is no food by itself, and pasta with pesto is. */
 const NEAR = 1.3;
 /** "Salmon with rice" is two foods. */
 const SIDE =
   /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|مع) |و)(?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
-const MIXED = /^(?:عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي)/;
+const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي)/;
 
 /** `inPlainWords` gives a phrase as the foods' names have it. */
 function readPhrases(
@@ -101,17 +104,21 @@ function readPhrases(
     else if (query) {
       const read = readPhrase(plain, pantry);
       for (const [place, whole] of read.entries()) {
-        const item = { ...whole, grams: Math.max(1, Math.round(whole.grams * share)) };
+        const food = SUGARLESS.test(plain) ? plainOf(whole.food, pantry) : undefined;
+        const item = {
+          ...whole,
+          food: food ?? whole.food,
+          grams: Math.max(1, Math.round(whole.grams * share)),
+        };
         const host = items.at(-1);
         const grams = host
           ? gramsBeside(host.food, item, place === 0 ? joint : whole.joint, pantry)
           : item.grams;
         if (grams === 0) continue;
         // The spoons said behind a sweet tea are its sugar.
-        if (host && item.food.id === SUGAR && SWEETENED.test(host.food.names.en)) {
-          const [unsweetened] = readPhrase(`${inPlainWords(host.phrase)} بدون سكر`, pantry);
-          items.splice(-1, 1, { ...host, ...unsweetened, phrase: host.phrase });
-        }
+        const unsweetened = host && item.food.id === SUGAR ? plainOf(host.food, pantry) : undefined;
+        if (host && unsweetened)
+          items.splice(-1, 1, { ...host, food: unsweetened, grams: host.grams - item.grams });
         items.push({ ...item, grams, phrase: read.length === 1 ? phrase : item.phrase });
       }
       if (read.length === 0) unmatched.push(phrase);
@@ -125,4 +132,23 @@ function readPhrases(
 }
 
 const SUGAR = 'sugar-white';
-const SWEETENED = /with (?:milk and )?sugar/;
+const SUGARLESS = /(?:من غير|بدون|بلا|without|no) (?:ال)?(?:سكر|sugar)/;
+
+/** The same drink without sugar. */
+const plainOf = ({ id }: FoodRecord, { foods }: Pantry): FoodRecord | undefined => {
+  const plain = UNSWEETENED.get(id);
+  return plain === undefined ? undefined : foods.find((food) => food.id === plain);
+};
+
+const UNSWEETENED: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    'tea-sugar': 'tea-plain',
+    'tea-milk-sugar': 'tea-milk-plain',
+    'sd-tea-milk': 'tea-milk-plain',
+    'ma-mint-tea': 'tea-green',
+    'herbal-tea-sugar': 'herbal-tea',
+    'karkade-sugar': 'karkade-plain',
+    'coffee-turkish-medium': 'coffee-turkish-plain',
+    'coffee-instant-milk': 'coffee-french',
+  }),
+);

@@ -97,6 +97,8 @@ const CONTAINERS: ReadonlySet<string | undefined> = new Set([
   'فنجان',
 ]);
 
+const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه']);
+
 /** "كشري كبير" is a koshary, in its large box, and "معلقة شاي" a small spoon. */
 export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
   const words = spoonsBySize(phrase).split(' ');
@@ -135,7 +137,10 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
   const isSized = portions.some((portion) => isOfSize(portion, size, usual));
   // A medium plate is what one usually eats, though the food may come in larger ones too.
-  const isUsual = !measure || (MEDIUM.has(size) && CONTAINERS.has(measure));
+  const inIt = portions.filter((portion) => portion.measure === measure);
+  const isOnlySized =
+    !size && PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
+  const isUsual = !measure || (CONTAINERS.has(measure) && (MEDIUM.has(size) || isOnlySized));
   if (amount === 'serving' && quantity === 1 && isUsual && !isSized)
     return { grams: usual * shareOf(size, food, portions, usual), isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.

@@ -31,6 +31,7 @@ const MOST_UNSURE = 2;
 
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)$/;
+const WRAP_OF = /(?<=\S) wraps?$/;
 
 /**
  * The foods of a phrase: of all ways to cut it into known names and amounts the one that leaves least unsaid and unheard.
@@ -39,7 +40,10 @@ export function readPhrase(phrase: string, pantry: Pantry): readonly MealTextIte
   const items = bestReading(phrase, pantry);
   if (items.length > 0) return items;
   // An unknown one is bread, and what is in it.
-  const filled = phrase.replace(SANDWICH, '$1فينو ب $2').replace(SANDWICH_OF, ' in 2 toast');
+  const filled = phrase
+    .replace(SANDWICH, '$1فينو ب $2')
+    .replace(SANDWICH_OF, ' in 2 toast')
+    .replace(WRAP_OF, ' in tortilla');
   const parts = filled === phrase ? [] : bestReading(filled, pantry);
   return parts.length > 1 ? parts.map((item) => ({ ...item, confidence: 'low' })) : [];
 }
