@@ -15,7 +15,7 @@ const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
 /** How fat a milk is: no amount. */
 /** "Beef mince 90/10" */
 const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
-const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪]/g;
+const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?= |$))?/g;
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set([
   'وسط',
@@ -59,6 +59,7 @@ export const mealPhrases = (
   isOne: (whole: string, parts: readonly string[]) => boolean = () => false,
 ): readonly MealPhrase[] =>
   text
+    .replace(/(?<![\d.])0 ?%(?: fat)?/g, ' fat free ')
     .replace(PERCENT, ' ')
     .replace(LEAN_SHARE, ' ')
     .replace(/&/g, ' and ')
@@ -119,6 +120,10 @@ function together(
   return phrases;
 }
 
+/** It comes with fries, said or not. */
+const FAST_FOOD_MEAL =
+  /(?:(big mac|\S*burger|zinger|nuggets|بيج ماك|بيق ماك|(?:تشيكن )?برجر(?: لحمه?| دجاج| فراخ)?|زنجر) (?:meal|وجبه)|وجبه (بيج ماك|بيق ماك|برجر(?: لحمه?| دجاج| فراخ)?|زنجر|ناجتس))(?= |$)(?!.*(?:fries|chips|بطاطس|بطاطا|فرايز))/;
+
 /** "مندي مع نص دجاجة" is half a chicken with its rice. */
 const CHICKEN_OF_RICE =
   /(?:(?:نفر|صحن|طبق) )?(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط)(?: دجاج)? (?:مع |و ?)(نصف?|ربع) (?:دجاجه?|فرخه|فراخ|حبه)(?: دجاج)?(?= |$)/;
@@ -126,6 +131,7 @@ const CHICKEN_OF_RICE =
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
+    .replace(FAST_FOOD_MEAL, (_, before = '', behind = '') => `${before}${behind} and fries`)
     .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
     .replace(/(^| )(?:حليب|لبن) وقهوه(?= |$)/, '$1قهوه بحليب')
     .replace(/ and (?:a half\b|half$)/g, ' ونص')

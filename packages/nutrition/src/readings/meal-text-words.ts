@@ -44,6 +44,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'tea without sugar': ['tea', 'شاي'],
     'egyptian white rice': ['rice', 'رز'],
     'french coffee with milk': ['coffee with milk'],
+    'black coffee': ['coffee'],
     'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان', 'betengan', 'bedengan', 'btengan'],
     'شوربه فراخ': ['مرقه', 'مرق', 'شوربه'],
     توست: ['عيش توست', 'toast bread'],

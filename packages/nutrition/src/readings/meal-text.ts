@@ -1,4 +1,4 @@
-import type { FoodRecord } from '../foods/food';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { gramsBeside } from './additions';
 import { saidIn } from './country-words';
@@ -119,6 +119,11 @@ function readPhrases(
         const unsweetened = host && item.food.id === SUGAR ? plainOf(host.food, pantry) : undefined;
         if (host && unsweetened)
           items.splice(-1, 1, { ...host, food: unsweetened, grams: host.grams - item.grams });
+        // Nobody puts milk into a Turkish coffee.
+        if (host && IS_MILK.test(item.food.id) && TINY_COFFEE.test(host.food.id)) {
+          const food = pantry.foods.find(({ id }) => id === 'coffee-americano') ?? host.food;
+          items.splice(-1, 1, { ...host, food, grams: defaultServingGrams(food) });
+        }
         items.push({ ...item, grams, phrase: read.length === 1 ? phrase : item.phrase });
       }
       if (read.length === 0) unmatched.push(phrase);
@@ -131,6 +136,8 @@ function readPhrases(
   return { items, unmatched };
 }
 
+const IS_MILK = /^milk-/;
+const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const SUGAR = 'sugar-white';
 const SUGARLESS = /(?:من غير|بدون|بلا|without|no) (?:ال)?(?:سكر|sugar)/;
 

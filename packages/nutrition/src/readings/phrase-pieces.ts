@@ -11,7 +11,7 @@ import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
 import { comesIn } from './portion-grams';
-import { HEADS, IN, TURNING, WITH } from './word-kinds';
+import { FILLED, HEADS, IN, PROTEINS, TURNING, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
 export type Piece = {
@@ -32,6 +32,7 @@ const MEASURE_UNNAMED = 0.08;
 /** What people mean by a word goes before what is called so. */
 const USUAL = 0.2;
 const KIND_SAID = 0.25;
+export const FLAVOUR = 0.45;
 const DETAIL_UNKNOWN = 1.1;
 export const WORD_UNKNOWN = 0.8;
 
@@ -92,7 +93,7 @@ function namedWithNumber(
     amount.length > 0 && foodNames(pantry.foods).byText.get(said.map(({ text }) => text).join(' '));
   if (!name || isRaw(name.food)) return undefined;
   const counted = foodNamed(eaten.join(' '), pantry);
-  if (counted?.food === name.food) return undefined;
+  if (counted && counted.food === name.food && counted.cost < FLAVOUR) return undefined;
   // "صحن حمص" is a plate of the dip.
   const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
   const isCounted = measure !== undefined && comesIn(measure, name.food);
@@ -139,6 +140,11 @@ function namings(
   const [kind = '', ...own] = eaten;
   if (own.length > 0 && !HEADS.test(kind))
     found.push({ name: own.join(' '), cost: more + leftOut + KIND_SAID, kind });
+  // A lemon cake is a cake, and a fish pie no other pie.
+  const head = eaten.at(-1) ?? '';
+  const isFlavoured = own.length > 0 && head <= 'z' && FILLED.test(head) && !HEADS.test(head);
+  if (isFlavoured && !eaten.slice(0, -1).some((word) => PROTEINS.has(word) || TURNING.test(word)))
+    found.push({ name: head, cost: more + leftOut + FLAVOUR * own.length });
   const details = named.filter((word) => word.kind === 'detail');
   if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
   const known = named.flatMap((word) =>

@@ -39,6 +39,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ من (?:امبارح|الصبح|يومين)(?= |$)/, ''],
   [/ (?:من عند|from|off (?:the|an?|my)) .*$/, ''],
   [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
+  [/^(?:an? )?double espresso/, '2 espresso'],
   [/\bchicken 65\b/, 'crispy chicken'],
   // "كشري كبير دوبل عدس"
   [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) \S+$/, ''],
@@ -109,7 +110,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     ),
     '$1$3 $2',
   ],
-  [/\bbig mac\b/, 'double cheeseburger'],
   // Those without sugar are one drink, whatever their makers call them.
   [
     new RegExp(`^(.*?)(?:كوكا ?كولا|كوكا|كولا|بيبسي|coca cola|coke|cola|pepsi) ${SUGAR_FREE}$`),
@@ -133,7 +133,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   // Half a bird with its rice is a large plate of it.
   [/^ربع (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق $1 دجاج'],
-  [/^نص (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق كبير $1 دجاج'],
+  [/^نصف? (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق كبير $1 دجاج'],
   // Without its rice or its bread it is the meat.
   [new RegExp(`^${MEAT_WITH_STAPLE} لحمه? ${STAPLE_LEFT_OUT}`), 'لحمه مشويه'],
   [new RegExp(`^${MEAT_WITH_STAPLE}(?: دجاج| فراخ)? ${STAPLE_LEFT_OUT}`), 'فراخ مشويه'],

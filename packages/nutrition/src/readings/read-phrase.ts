@@ -3,7 +3,7 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import { type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
+import { FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
@@ -21,7 +21,6 @@ const MANNER_INSIDE = 0.35;
 const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
-const FLAVOUR = 0.45;
 const OTHER_FLAVOUR = 1;
 const MISSPELT = 0.5;
 const SHORT = 6;
