@@ -1,7 +1,7 @@
 /** Words that name another food than in Egypt, where they are said. */
 const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
   ['SA AE KW QA BH OM YE', /^((?:\S*كوب|كاس|مج|قلاص)\S* )قهوه$/g, '$1امريكانو'],
-  ['SA AE KW QA BH OM YE', /^((?:\S+ )?)قهوه$/g, '$1قهوه عربيه'],
+  ['SA AE KW QA BH OM YE', /^((?:\S+ )?)قهوه(?= \d|$)/g, '$1قهوه عربيه'],
   ['SY LB JO PS IQ', /^((?:\S+ )?)قهوه$/g, '$1قهوه ساده'],
   ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
   [
@@ -21,6 +21,8 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['SA AE KW QA BH OM YE', /(تمر\S*(?: .*)?) عجوه(?= |$)/g, '$1'],
   ['SA AE KW QA BH OM YE', /(^| )عجوه(?= |$)/g, '$1تمر'],
   ['IQ KW BH', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
+  // A stew is called after its broth.
+  ['IQ SA AE KW QA BH OM', /(^| )مرق[هة]? (?=\S)(?!دجاج|لحم|فراخ)/g, '$1'],
   ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
   ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
   [

@@ -76,11 +76,15 @@ export const foodNames = onceEach((foods: readonly FoodRecord[]): FoodNames => {
 /** "Shakshuka (eggs with tomato)" is called shakshuka, and "pad thai with chicken" pad thai. */
 const explainedNames = ({ names: { ar, en, arEG = '' }, state }: FoodRecord) =>
   (state === 'raw' || state === 'dry' ? [] : [ar, en, arEG]).flatMap((name) => {
-    const [text = '', explained] = name
-      .split(/ ?\(| with (?!.*(?:rice|potato|vegetable|toast|bread|fries|milk|sugar|water|egg))/)
-      .map(normalizeFoodSearch);
-    return explained === undefined ? [] : { text, words: foodWords(text), isOther: EXPLAINED };
+    const plain = name.replace(/ ?\([^)]*\)/, '');
+    const shorter = [plain, plain.replace(WITH_MORE, '')].filter((text) => text !== name);
+    return [...new Set(shorter)].map((said) => {
+      const text = normalizeFoodSearch(said);
+      return { text, words: foodWords(text), isOther: EXPLAINED };
+    });
   });
+/** A plate of several foods is called after all of them. */
+const WITH_MORE = / with (?!.*(?:rice|potato|vegetable|toast|bread|fries|milk|sugar|water|egg)).*$/;
 const EXPLAINED = 9;
 
 function put(map: Map<string, FoodName[]>, key: string, name: FoodName): void {

@@ -56,7 +56,7 @@ export function parseMealTextLocal(
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
   return {
     items: items.map((item) => ({ ...item, phrase: asTyped(item.phrase, text) })),
-    unmatched: unmatched.map((phrase) => asTyped(phrase, text)),
+    unmatched: [...new Set(unmatched)].map((phrase) => asTyped(phrase, text)),
   };
 }
 
@@ -102,7 +102,8 @@ function readPhrases(
     const last = items.at(-1);
     if (isNothingEaten(plain)) unmatched.push(phrase);
     else if (query) {
-      const read = readPhrase(plain, pantry);
+      const { items: read, unheard } = readPhrase(plain, pantry);
+      unmatched.push(...unheard);
       for (const [place, whole] of read.entries()) {
         const food = SUGARLESS.test(plain) ? plainOf(whole.food, pantry) : undefined;
         const item = {
@@ -129,7 +130,7 @@ function readPhrases(
       if (read.length === 0) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"
-      items.splice(-1, 1, readPhrase(`${plain} ${inPlainWords(before)}`, pantry)[0] ?? last);
+      items.splice(-1, 1, readPhrase(`${plain} ${inPlainWords(before)}`, pantry).items[0] ?? last);
     } else if (amount.amount === 'grams') unmatched.push(phrase);
     before = phrase;
   }
@@ -153,6 +154,9 @@ const UNSWEETENED: ReadonlyMap<string, string> = new Map(
     'tea-milk-sugar': 'tea-milk-plain',
     'sd-tea-milk': 'tea-milk-plain',
     'ma-mint-tea': 'tea-green',
+    'juice-lemon': 'eg-lemon-drink-plain',
+    'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
+    'energy-drink': 'energy-drink-diet',
     'herbal-tea-sugar': 'herbal-tea',
     'karkade-sugar': 'karkade-plain',
     'coffee-turkish-medium': 'coffee-turkish-plain',

@@ -10,7 +10,7 @@ import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './foo
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
-import { comesIn } from './portion-grams';
+import { CONTAINERS, comesIn } from './portion-grams';
 import { FILLED, HEADS, IN, PROTEINS, TURNING, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
@@ -96,7 +96,7 @@ function namedWithNumber(
   if (counted && counted.food === name.food && counted.cost < FLAVOUR) return undefined;
   // "صحن حمص" is a plate of the dip.
   const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
-  const isCounted = measure !== undefined && comesIn(measure, name.food);
+  const isCounted = CONTAINERS.has(measure) && comesIn(measure ?? '', name.food);
   return { food: name.food, cost: 0, isCounted };
 }
 

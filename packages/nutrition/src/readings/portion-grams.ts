@@ -86,7 +86,7 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   ['علبه', ['كانز', 'كيس']],
 ]);
 /** What a food comes in as a whole, so that two of them are twice what one eats of it. */
-const CONTAINERS: ReadonlySet<string | undefined> = new Set([
+export const CONTAINERS: ReadonlySet<string | undefined> = new Set([
   'طبق',
   'سلطانيه',
   'علبه',

@@ -32,31 +32,42 @@ const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)$/;
 const WRAP_OF = /(?<=\S) wraps?$/;
 
+export type PhraseReading = {
+  readonly items: readonly MealTextItem[];
+  /** Words that say nothing that is known, such as a brand. */
+  readonly unheard: readonly string[];
+};
+
+const NOTHING: PhraseReading = { items: [], unheard: [] };
+
 /**
  * The foods of a phrase: of all ways to cut it into known names and amounts the one that leaves least unsaid and unheard.
  */
-export function readPhrase(phrase: string, pantry: Pantry): readonly MealTextItem[] {
-  const items = bestReading(phrase, pantry);
-  if (items.length > 0) return items;
+export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
+  const whole = bestReading(phrase, pantry);
+  if (whole.items.length > 0) return whole;
   // An unknown one is bread, and what is in it.
   const filled = phrase
     .replace(SANDWICH, '$1فينو ب $2')
     .replace(SANDWICH_OF, ' in 2 toast')
     .replace(WRAP_OF, ' in tortilla');
-  const parts = filled === phrase ? [] : bestReading(filled, pantry);
-  return parts.length > 1 ? parts.map((item) => ({ ...item, confidence: 'low' })) : [];
+  const parts = filled === phrase ? NOTHING : bestReading(filled, pantry);
+  if (parts.items.length < 2) return NOTHING;
+  return { ...parts, items: parts.items.map((item) => ({ ...item, confidence: 'low' })) };
 }
 
-function bestReading(phrase: string, pantry: Pantry): readonly MealTextItem[] {
+function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const words = phraseWords(phrase, pantry);
-  if (words.length > MOST_WORDS || isUnknownDish(words)) return [];
+  if (words.length > MOST_WORDS || isUnknownDish(words)) return NOTHING;
   const known = words.filter(({ kind }) => kind !== 'unknown' && kind !== 'idle');
   const { pieces, cost } = bestWay(known, pantry);
   const unsure = words.reduce((sum, word) => sum + doubtIn(word), cost - pieces.length * A_FOOD);
-  if (pieces.length === 0 || unsure > MOST_UNSURE + (pieces.length - 1) * FLAVOUR) return [];
+  if (pieces.length === 0 || unsure > MOST_UNSURE + (pieces.length - 1) * FLAVOUR) return NOTHING;
   // "Beer" is no misspelt beef.
-  if (unsure > MANNER_LOST && haramReason({ names: { en: phrase, ar: phrase }, dietaryTags: [] })) return [];
-  return itemsOf(pieces, unsure);
+  if (unsure > MANNER_LOST && haramReason({ names: { en: phrase, ar: phrase }, dietaryTags: [] }))
+    return NOTHING;
+  const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
+  return { items: itemsOf(pieces, unsure), unheard };
 }
 
 /** What a word takes from the trust in a reading, beside what the reading makes of it. */
@@ -148,6 +159,9 @@ function costLost(
     isCalled(next?.food as Piece['food'], text, foods) ||
     (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));
   if (isBeforeNext && isItsKind()) return IN_THE_FOOD;
+  // "Prawn pad thai"
+  const isOfMeat = / with /.test(next?.food.names.en ?? '') && PROTEINS.get(text) !== 'beans';
+  if (isBeforeNext && isOfMeat && isOtherProtein(text, next.food)) return FLAVOUR;
   const isFlavour = isBeforeNext && text <= 'z' && next.words.some((word) => FILLED.test(word));
   if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;

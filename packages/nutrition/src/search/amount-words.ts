@@ -63,7 +63,7 @@ export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   [
     'كوبايه',
-    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات قلاص جلاص',
+    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص',
   ],
   ['مج', 'مج مجات mug mugs'],
   // What one person is served.
@@ -72,7 +72,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
-  ['فنجان', 'فنجان فناجين فنجانين استكانه استكان'],
+  ['فنجان', 'فنجان فناجين فنجانين فنجال فناجيل استكانه استكان'],
   [
     'معلقه',
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
