@@ -75,7 +75,9 @@ export function gramsBeside(
   if (isIn(before, item.food, amount, joint, pantry)) return 0;
   if (!isBare(amount)) return item.grams;
   const group = before.meta?.group ?? '';
-  const isSaidSo = item.grams !== defaultServingGrams(item.food) || item.food.meta?.kind === 'dish';
+  const isSaidSo =
+    item.grams !== defaultServingGrams(item.food) ||
+    (item.food.meta?.kind === 'dish' && item.food.meta.group !== 'stew');
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return item.grams;
   const added = ADDED.find(([addition, to]) => addition.test(item.food.names.en) && to.test(group));
   return added ? Math.min(added[2], item.grams) : item.grams;

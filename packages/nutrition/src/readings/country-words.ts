@@ -10,6 +10,7 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
     '$1حمص بالطحينه',
   ],
   ['MA DZ TN', /(^| )(?:ال)?فو?رماج(?= |$)/g, '$1جبنه'],
+  ['SY LB JO PS', /(^| )(ب|بال|ال)?جاج(?=ه? |ه?$)/g, '$1$2دجاج'],
   ['MA DZ TN', /^(.+) زوج$/g, '2 $1'],
   ['MA DZ TN', /(^| )قهوه كحله(?= |$)/g, '$1قهوه ساده'],
   ['MA DZ TN', /(^| )لافوكا(?= |$)/g, '$1افوكادو'],
@@ -22,7 +23,8 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['SA AE KW QA BH OM YE', /(^| )عجوه(?= |$)/g, '$1تمر'],
   ['IQ KW BH', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
   // A stew is called after its broth.
-  ['IQ SA AE KW QA BH OM', /(^| )مرق[هة]? (?=\S)(?!دجاج|لحم|فراخ)/g, '$1'],
+  ['IQ SA AE KW QA BH OM', /(^| )(و)?مرق[هة]? (?=\S)(?!دجاج|لحم|فراخ)/g, '$1$2'],
+  ['KW BH QA', /(^| )(ال)?عيش(?= |$)(?! (?:بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور))/g, '$1رز'],
   ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
   ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
   [

@@ -133,6 +133,7 @@ const inArabicOrder = (text: string): string =>
   text
     .replace(FAST_FOOD_MEAL, (_, before = '', behind = '') => `${before}${behind} and fries`)
     .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
+    .replace(/((?:ربع|نصف?) (?:فرخه|فراخ|دجاجه?)) (?:بال|ب)(?=ا?رز(?: |$))/, '$1 مع ')
     .replace(/(^| )(?:حليب|لبن) وقهوه(?= |$)/, '$1قهوه بحليب')
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
     .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
@@ -157,7 +158,7 @@ const inArabicOrder = (text: string): string =>
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',
     )
-    .replace(/\bpb (?:and )?j\b/g, 'peanut butter and jam')
+    .replace(/\bpb (?:and )?j\b(?: sandwich)?/g, 'peanut butter and jam on 2 toast')
     // "Cheese and tomato sandwich"
     .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 and $2')
     .replace(

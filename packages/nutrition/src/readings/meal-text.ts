@@ -105,7 +105,7 @@ function readPhrases(
       const { items: read, unheard } = readPhrase(plain, pantry);
       unmatched.push(...unheard);
       for (const [place, whole] of read.entries()) {
-        const food = SUGARLESS.test(plain) ? plainOf(whole.food, pantry) : undefined;
+        const food = LEFT_OUT.test(plain) ? plainOf(whole.food, pantry) : undefined;
         const item = {
           ...whole,
           food: food ?? whole.food,
@@ -115,7 +115,15 @@ function readPhrases(
         const grams = host
           ? gramsBeside(host.food, item, place === 0 ? joint : whole.joint, pantry)
           : item.grams;
-        if (grams === 0) continue;
+        if (grams === 0) {
+          // "لاتيه مع حليب شوفان وسط" is a medium latte.
+          const { size } = amountIn(item.phrase).amount;
+          const sized = size
+            ? readPhrase(`${inPlainWords(host?.phrase ?? '')} ${size}`, pantry).items[0]
+            : undefined;
+          if (host && sized?.food === host.food) items.splice(-1, 1, { ...host, grams: sized.grams });
+          continue;
+        }
         // The spoons said behind a sweet tea are its sugar.
         const unsweetened = host && item.food.id === SUGAR ? plainOf(host.food, pantry) : undefined;
         if (host && unsweetened)
@@ -140,16 +148,18 @@ function readPhrases(
 const IS_MILK = /^milk-/;
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const SUGAR = 'sugar-white';
-const SUGARLESS = /(?:من غير|بدون|بلا|without|no) (?:ال)?(?:سكر|sugar)/;
+const LEFT_OUT = /(?:من غير|بدون|بلا|without|no) (?:ال)?(?:سكر|جلد|sugar|skin)/;
 
-/** The same drink without sugar. */
+/** The same drink without sugar, and the same chicken without its skin. */
 const plainOf = ({ id }: FoodRecord, { foods }: Pantry): FoodRecord | undefined => {
-  const plain = UNSWEETENED.get(id);
+  const plain = WITHOUT_IT.get(id);
   return plain === undefined ? undefined : foods.find((food) => food.id === plain);
 };
 
-const UNSWEETENED: ReadonlyMap<string, string> = new Map(
+const WITHOUT_IT: ReadonlyMap<string, string> = new Map(
   Object.entries({
+    'eg-chicken-grilled': 'chicken-breast-grilled',
+    'chicken-roast-skin': 'chicken-breast-grilled',
     'tea-sugar': 'tea-plain',
     'tea-milk-sugar': 'tea-milk-plain',
     'sd-tea-milk': 'tea-milk-plain',

@@ -67,7 +67,8 @@ export function pieceOf(
       (sum, word) => sum + (word.kind === 'left out' ? calledAfter(found.food, word.text, pantry.foods) : 0),
       found.cost + cost,
     );
-    if (all < (best?.cost ?? Number.POSITIVE_INFINITY)) best = { food: found.food, cost: all, isCounted };
+    if (all < (best?.cost ?? Number.POSITIVE_INFINITY))
+      best = { food: found.food, cost: all, amount: isCounted ? amount : [] };
   }
   if (!best) return undefined;
   const before = words[start - 1]?.text ?? '';
@@ -75,7 +76,7 @@ export function pieceOf(
   return {
     food: best.food,
     cost: Math.max(0, best.cost),
-    amount: best.isCounted ? amount : [],
+    amount: best.amount,
     words: named.map(({ text }) => text),
     inside: [],
     joined: isIn ? 'in' : WITH.has(before) ? 'with' : undefined,
@@ -88,17 +89,27 @@ function namedWithNumber(
   amount: readonly string[],
   eaten: readonly string[],
   pantry: Pantry,
-): (NamedFood & { readonly isCounted: boolean }) | undefined {
-  const name =
-    amount.length > 0 && foodNames(pantry.foods).byText.get(said.map(({ text }) => text).join(' '));
+): Named | undefined {
+  const texts = said.map(({ text }) => text);
+  // "60 g protein bar" weighs 60 g.
+  const weight = texts.findIndex((text) => WEIGHT_WORDS.has(text));
+  const weighed = weight > 0 ? texts.slice(weight - 1, weight + 1) : [];
+  const own = texts.filter((_, place) => weight < 1 || place < weight - 1 || place > weight);
+  if (own.length === eaten.length) return undefined;
+  const { byText } = foodNames(pantry.foods);
+  const behind = [...eaten, ...own.filter((text) => !eaten.includes(text))];
+  const name = byText.get(own.join(' ')) ?? byText.get(behind.join(' '));
   if (!name || isRaw(name.food)) return undefined;
   const counted = foodNamed(eaten.join(' '), pantry);
   if (counted && counted.food === name.food && counted.cost < FLAVOUR) return undefined;
   // "صحن حمص" is a plate of the dip.
   const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
   const isCounted = CONTAINERS.has(measure) && comesIn(measure ?? '', name.food);
-  return { food: name.food, cost: 0, isCounted };
+  return { food: name.food, cost: 0, amount: isCounted ? amount : weighed };
 }
+
+/** A food with the words that say how much of it. */
+type Named = NamedFood & { readonly amount: readonly string[] };
 
 /** Words that may be the name in what was said. */
 type Naming = {

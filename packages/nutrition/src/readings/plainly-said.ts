@@ -45,7 +45,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
   [/\bchicken 65\b/, 'crispy chicken'],
   // "كشري كبير دوبل عدس"
-  [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) \S+$/, ''],
+  [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) (?!زيت)\S+$/, ''],
   // "I ate nothing but an apple", and fries that one didn't finish
   [new RegExp(`^${NOT_EATEN} (?:(?:شي|شيء|حاجه|any\\w*) )?(?:غير|الا|سوي|but|except) `), ''],
   [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
