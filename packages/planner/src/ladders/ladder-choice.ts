@@ -1,19 +1,12 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
 import { calisthenicsLadder } from '@velmo/exercise-catalog';
-import {
-  HYBRID_PATTERNS,
-  hybridGroupOfLadder,
-  type LadderPosition,
-  olderAdult,
-} from '@velmo/training-engine';
+import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { isWorthwhile, type LadderDay } from './ladder-day';
+import { isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
 import { stepsAround } from './steps-around';
 
-/** Dips turn the arms far back, and push-ups with the hips up put the head down. */
-const FOR_YOUNG_SHOULDERS: readonly CalisthenicsLadderId[] = ['dip', 'overhead'];
 const SHARE_OF_WEEK = 0.5;
 /** Longer ago is all the same. */
 const MEMORY_DAYS = 14;
@@ -51,10 +44,9 @@ export function laddersInTurn(
     (GIVES_WAY[position.ladder] ?? 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
-  const isUsedToAll = !olderAdult(today.profile, today.now) || today.profile.experience === 'advanced';
   const suits = ({ ladder, isClosed, exerciseId }: LadderPosition) =>
     allowed.has(ladder) &&
-    (isUsedToAll || !FOR_YOUNG_SHOULDERS.includes(ladder)) &&
+    suitsShoulders(ladder, today) &&
     !isClosed &&
     musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&
     targetsOf(exerciseId).every((muscle) => needs.has(muscle));
