@@ -18,6 +18,8 @@ const MOST_OF_CORE = 2;
 const DAYS_FOR_MOST_OF_CORE = 3;
 /** Short workouts are for what moves the body, and for the trunk only after so many days. */
 const DAYS_BETWEEN_SHORT_CORE = 2.5;
+/** Who has but one way to train it doesn't do the same every day. */
+const DAYS_BETWEEN_SAME_CORE = 1.5;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
 
@@ -75,7 +77,9 @@ export function laddersInTurn(
         return below[0] ?? above[0] ?? position;
       });
     if (group !== 'core') return own;
-    const isTooSoon = isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE;
+    const isTooSoon =
+      (isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE) ||
+      restOf(own.slice(0, 1)) < DAYS_BETWEEN_SAME_CORE;
     return own.slice(0, isTooSoon ? 0 : isOnMostDays ? 1 : MOST_OF_CORE);
   });
   const isLast = ([first]: readonly LadderPosition[]) =>
