@@ -89,7 +89,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.":
     'يحتاج التكرار المفرد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بالتكرارات.',
   'No spotter or safety arms, so no max single: the test uses reps and stops early.':
-    'لا مساعد ولا أذرع أمان، لذلك لا تكرار مفرد أقصى: يكون الاختبار بالتكرارات ويتوقف مبكرًا.',
+    'لا مساعد ولا حواجز أمان، فيكون الاختبار بالتكرارات ويتوقف مبكرًا، لا بتكرار واحد بأقصى وزن.',
   'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
     'أديت تكرارًا مفردًا قريبًا من الأقصى خلال آخر ٨ أسابيع، لذلك يكون الاختبار هذه المرة بالتكرارات.',
   'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار المفرد.',
@@ -181,8 +181,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Mid-range': 'يتعثر في منتصف المدى',
   'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار مفرد)',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
-  'no spotter or safety arms': 'لا مساعد ولا أذرع أمان',
-  'a max single in the last 8 weeks': 'تكرار مفرد أقصى خلال آخر ٨ أسابيع',
+  'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
+  'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
   'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل التنويع عليها ٦ أسابيع',
   'Pick where the lift slows down; its variation works on that point for 6 weeks.':
@@ -587,7 +587,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج الفي سيت إلى كتفين قويتين: ١٠ متوازي متقنة أولًا.',
   'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
   'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.':
-    'تحتاج أولًا إلى ٥ عقلات بقبضة عكسية و٢٠ ضغطة لتتحمّل كتفاك.',
+    'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
