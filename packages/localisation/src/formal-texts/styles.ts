@@ -1,7 +1,7 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'New step: two sets today; the third comes once both reach the bottom of the range.':
-    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغان أول المدى.',
+    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
     'سخّن الرسغين دقيقة أولًا (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
@@ -110,7 +110,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today starts at the bottom of the range.':
-    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
+    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم بأقل تكرارات المستوى.',
   'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
@@ -357,7 +357,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
-  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ من أول المدى.',
+  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
   'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',

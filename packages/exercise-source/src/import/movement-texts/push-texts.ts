@@ -624,7 +624,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /parallettes|deficit|deep|dumbbell/,
       at: [
-        'اسند إيديك على مقابض أو دمبلز ثابتة عشان تنزل أعمق، وافرد جسمك',
+        'اسند إيديك على مقابض أو دمبلين ثابتين عشان تنزل أعمق، وافرد جسمك',
         'Put your hands on steady handles or dumbbells to get deeper, and straighten your body',
       ],
     },

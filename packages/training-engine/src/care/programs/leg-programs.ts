@@ -12,7 +12,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'حرّك وشغّل', en: 'Move & activate' },
         goal: {
-          ar: 'حركة سهلة للورك وتصحية عضلات المؤخرة وانت نايم.',
+          ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم.',
           en: 'Easy hip movement and waking your glutes lying down.',
         },
         entries: [
@@ -381,7 +381,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'هدّي وشغّل', en: 'Calm & activate' },
         goal: {
-          ar: 'تصحية عضلات الفخد والورك من غير حمل على الركبة.',
+          ar: 'تنشيط عضلات الفخد والورك من غير حمل على الركبة.',
           en: 'Waking your thigh and hip muscles without loading the knee.',
         },
         entries: [
