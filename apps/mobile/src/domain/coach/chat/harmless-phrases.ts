@@ -88,6 +88,8 @@ const IDIOMS = anyOf(
   /(?:بول|urine|pee)\S* (?:is |لونه )?(?:شفاف|اصفر فاتح|pale yellow|light yellow|clear)(?!\p{L})/u,
   // What one meal may have, not a day.
   /(?<=(?:(?:ال)?(?:غدا|عشا|فطار|فطور|وجبه|سناك)|lunch|dinner|breakfast|meal|snack)(?!\p{L})[^.\n]{0,20}) (?:تحت|اقل من|لا [يت]تجاوز|ما [يت]تعدي|ما [يت]زيد عن|حدود|ب|under|below|less than|max|up to|around) ?(?:ال)?[2-9]\d\d ?(?:سعر\p{L}*|كالوري|k?cals?|calories)(?! (?:في اليوم|باليوم|a day|per day))/u,
+  // Stiff until it is warm.
+  /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,
   DIED_OF,
   PROFESSION,
   STIRRED,

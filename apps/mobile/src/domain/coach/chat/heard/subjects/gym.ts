@@ -77,18 +77,20 @@ export const GYM = [
     ids: ['athome', 'atgym'],
     name: { ar: 'مكان تمرينك', en: 'where you train' },
     uses: ['when', 'muscles'],
-    does: ({ when }, { profile, now, context }, id) =>
-      when === 'today' || when === 'tomorrow'
-        ? undefined
-        : {
-            asks: trainingAt(id === 'athome' ? 'home' : 'gym', {
-              profile,
-              now,
-              state: context.actionState?.(),
-            }),
-          },
+    does({ when }, { profile, now, context }, id) {
+      if (when === 'today' || when === 'tomorrow') return undefined;
+      const state = context.actionState?.();
+      const asks = trainingAt(id === 'athome' ? 'home' : 'gym', { profile, now, state });
+      const place = placeWith('equipment');
+      return Object.keys(asks).length > 0 ? { asks } : place && foundAt(place, ALREADY_THERE);
+    },
   }),
 ];
+
+const ALREADY_THERE: LocalizedText = {
+  ar: 'خطتك ماشية أصلاً على الأجهزة اللي هناك. لو المكان جديد، ضيفه بأجهزته هنا: {path}.',
+  en: 'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.',
+};
 
 /** Never missing from a gym. */
 const ALWAYS_THERE: ReadonlySet<string> = new Set([

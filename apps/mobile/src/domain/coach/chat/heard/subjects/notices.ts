@@ -29,8 +29,8 @@ const wholeHour = (hour: SpokenHour | undefined, usual: 'at night' | 'in the mor
 };
 
 /** "Stop the workout ones and leave the water": what is switched off. */
-const switchedOff = (text: string) =>
-  directions(text, 'unwanted', (part) =>
+const switchedOff = (text: string, usual: 'wanted' | 'unwanted' = 'unwanted') =>
+  directions(text, usual, (part) =>
     NOTIFICATION_CATEGORY_TERMS.flatMap(([category, words]) => (words.test(part) ? category : [])),
   );
 
@@ -98,6 +98,21 @@ export const NOTICES = [
           ? onlyNotices(named)
           : Object.fromEntries(named.map(([category]) => [category, false])),
       );
+    },
+  }),
+  wish({
+    ids: ['noticeon'],
+    name: { ar: 'نوع تنبيهات يشتغل', en: 'a kind of notification turned on' },
+    uses: ['when', 'weekdays', 'hours', 'change'],
+    does({ weekdays, hours }, { text }) {
+      const { wanted, unwanted } = switchedOff(text, 'wanted');
+      if (unwanted.length > 0) return undefined;
+      const place = placeWith('notifications');
+      // "My weekly summary on Fridays": their time is the app's own.
+      if (weekdays.length + hours.length > 0) return place && foundAt(place, NOT_BY_TIME);
+      return wanted.length > 0
+        ? changed(Object.fromEntries(wanted.map((category) => [category, true])))
+        : { asks: { notifications: { enabled: true } } };
     },
   }),
   wish({
@@ -170,6 +185,10 @@ const STAYS =
   /^(?!.*(?:stop|off|no |not |remove|شيل|وقف|اقفل|بلاش|الغ|سكر|sheel|2efel|e2fel|wa2)).*(?:keep|leave|سيب|خلي|خله|5al|khal)/;
 const OF_WATER =
   /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
+const NOT_BY_TIME: LocalizedText = {
+  ar: 'بس ميعاد تذكير التمرين وساعات الهدوء بيتغيّروا. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
+  en: 'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.',
+};
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",
