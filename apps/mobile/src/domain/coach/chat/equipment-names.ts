@@ -36,6 +36,8 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['كتل بل', 'kettlebell'],
   ['كيتلبل', 'kettlebell'],
   ['كيتل بول', 'kettlebell'],
+  ['rings', 'gym_rings'],
+  ['حلقات', 'gym_rings'],
   ['مسبح', 'pool'],
   ['حمام سباحه', 'pool'],
   ['بيسين', 'pool'],

@@ -2,7 +2,7 @@
 export type Directions<Named> = { readonly wanted: readonly Named[]; readonly unwanted: readonly Named[] };
 
 const OUT =
-  "no good (?:with|at)|not good (?:with|at)|can'?t use|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|without|no more|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*";
+  "no good (?:with|at)|not good (?:with|at)|can'?t use|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|without|no more|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|off with";
 const IN =
   'for|with|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني|[اب]حب';
 const ENDS_CLAUSE = /[,،.;!؟?\n]+|(?<!\p{L})(?:but|بس|لكن)(?!\p{L})/u;
@@ -31,10 +31,12 @@ export function directions<Named>(
   usual: keyof Directions<Named>,
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
-  // "Rice for potatoes" is "الرز بالبطاطس".
   const asked = text.replace(ALLOWED, ' ');
+  // "Rice for potatoes" is "الرز بالبطاطس", where the potatoes begin like "for".
   const said = EXCHANGED.test(text)
-    ? asked.replace(/ ب(?!دون|دل|عد|لاش|كره)(?:ال)?(?=\p{L}{4})/gu, ' with ')
+    ? asked.replace(/ (ب(?!دون|دل|عد|لاش|كره)(?:ال)?)(\p{L}{4,})/gu, (all, _for, rest) =>
+        namedIn(all).length > 0 && namedIn(rest).length === 0 ? all : ` with ${rest}`,
+      )
     : asked;
   const words = [...said.matchAll(DIRECTION)];
   const pieces: Piece<Named>[] = [];

@@ -8,9 +8,9 @@ const NO_FOOD: ReadonlySet<string> = new Set(
   (
     'the and with food foods meal meals plan plate table dinner lunch breakfast snack please like dont cant eat keep away' +
     ' take more less never ever again from that this them it out off stop give want hate stand remove makes make' +
-    ' bar bars barbell gym can could may might test came gone went back fine okay also bring let have has had get got' +
+    ' spoon fork dish dishes bar bars barbell gym can could may might test came gone went back fine okay also bring let have has had get got' +
     ' el men bel bil fel lel msh mesh bas akl diet breakfast lunch dinner meals food' +
-    ' بار البار جيم اكل الاكل وجبه وجبات الوجبات اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
+    ' طبق اطباق معلقه بار البار جيم اكل الاكل وجبه وجبات الوجبات اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
   ).split(' '),
 );
 const SHORTEST = 3;

@@ -18,7 +18,16 @@ const SETTINGS: readonly (readonly [
   back?: readonly [RegExp, AppSettings],
 ])[] = [
   ['voiceon', 'الصوت في التمرين', 'spoken cues', { voiceCues: true }],
-  ['voiceoff', 'تقفل الصوت', 'no spoken cues', { voiceCues: false }],
+  [
+    'voiceoff',
+    'صوت التمرين',
+    'spoken cues off or on',
+    { voiceCues: false },
+    [
+      /(?:not|isn'?t|doesn'?t|stopped|never) work|can'?t hear|(?:مش|مو|ما|لا) (?:شغال|[ا]?سمع|سامع|يعمل|يشتغل)|بطل يشتغل/,
+      { voiceCues: true },
+    ],
+  ],
   [
     'largetext',
     'حجم الخط',

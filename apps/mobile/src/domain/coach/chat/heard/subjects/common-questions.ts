@@ -11,6 +11,8 @@ type Question = {
   readonly answer: LocalizedText;
   /** Where there is more of it. */
   readonly placeId?: string;
+  /** Without these words it is another question. */
+  readonly says?: RegExp;
 };
 
 /** What nearly everybody asks a coach once, with an answer that is true for everybody. */
@@ -215,6 +217,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     },
   },
   cold: {
+    says: /cold|flu|nose|sniff|sneez|sick|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer/,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
       ar: 'لو رشح وزكام بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده.',
@@ -229,6 +232,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     },
   },
   afterbirth: {
+    says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
     name: { ar: 'التمرين بعد الولادة', en: 'training after a birth' },
     answer: {
       ar: 'المشي ينفع من بدري، والتمرين بعد كشف الدكتورة: غالباً ٦ أسابيع، وبعد القيصرية أكتر. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة. لو الفوطة بتغرق في ساعة، أو دوختي، أو صدرك وجعك أو نفسك ضاق: على الطوارئ حالاً.',
@@ -244,7 +248,7 @@ const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|ع
 const LIKE_EXAMPLES = -0.35;
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
-  ([about, { name, answer, placeId }]) =>
+  ([about, { name, answer, placeId, says }]) =>
     wish({
       ids: [`talk:ask:${about}`],
       name,
@@ -262,6 +266,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
       ],
       isTold: true,
       does(_, { text }, id) {
+        if (says?.test(text) === false) return undefined;
         const likeliest = likeliestWish(text);
         if (likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id) return undefined;
         const place = placeId && placeWith(placeId);

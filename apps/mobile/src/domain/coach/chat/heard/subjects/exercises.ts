@@ -204,7 +204,7 @@ const TRIAL: LocalizedText = {
 };
 
 const LAGS =
-  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
+  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
 
 const WHICH_MUSCLE = question('أنهي عضلة؟', 'Which muscle?');
 

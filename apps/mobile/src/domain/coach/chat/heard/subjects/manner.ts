@@ -48,7 +48,7 @@ export const MANNER: readonly Wish[] = [
     wish({
       ids: [id],
       name: { ar, en },
-      uses: ['amount', 'change', 'kit', 'exercises'],
+      uses: ['amount', 'change', 'kit', 'exercises', 'days', 'weekdays'],
       does: ({ exercises: [named], change: way }) =>
         named?.[0] !== undefined && /load$/.test(id)
           ? loadOf(named[0])
@@ -111,9 +111,11 @@ export const MANNER: readonly Wish[] = [
       if (unwanted.length > 0) return formulaBecomes({ targetRir: Math.max(2, targetRir) });
       const reserve = left !== undefined && left <= MOST_RESERVE ? left : TWO_LEFT.test(text) ? 2 : undefined;
       if (reserve !== undefined || isFailing) return formulaBecomes({ targetRir: reserve ?? 0 });
-      return change === undefined
-        ? HOW_CLOSE
-        : formulaBecomes({ targetRir: held(targetRir + (change === 'more' ? 1 : -1), 0, MOST_RESERVE) });
+      const leaves = LEAVES.test(text);
+      if (!leaves && !PUSHES.test(text)) return HOW_CLOSE;
+      // "Leave more in the tank", "tire me more".
+      const step = leaves === (change !== 'less') ? 1 : -1;
+      return formulaBecomes({ targetRir: held(targetRir + step, 0, MOST_RESERVE) });
     },
   }),
   wish({
@@ -268,7 +270,7 @@ export const MANNER: readonly Wish[] = [
       ar: 'تمارين من غير نط، أو أرض، أو رفع فوق الراس',
       en: 'no jumping, nothing on the floor, or nothing overhead',
     },
-    uses: ['amount', 'muscles', 'exercises', 'kit'],
+    uses: ['amount', 'muscles', 'kit'],
     does: (_, _message, id) => ({
       asks: {
         actions: [
@@ -301,6 +303,8 @@ const FAILS = anyOf(
   /(?<!\p{L})(?:to|till|until|near|reach(?:ing)?|hit(?:ting)?) (?:\p{L}+ )?failure|fail(?:ing)?(?!\p{L})|nothing left|all out|can'?t do another|empty the tank/u,
   /(?:ال|لل)?فشل|(?:ل|الي |لحد )(?:ال)?اخر(?:ي|ك|نفس| نفس| عده)(?!\p{L})|ما (?:ا?قدر|اقدرش) اكمل/u,
 );
+const LEAVES = /leave|reserve|tank|fresh|short of|سيب|اترك|احتياط|خزنه/;
+const PUSHES = /push|hard|close|limit|tire|exhaust|تعب|اقرب|قرب|جامد|اقوي|حدي|حدود|اخري/;
 const MOST_RESERVE = 4;
 const TWO_LEFT = /(?<!\p{L})(?:two|a couple|عدتين|تكرارين)(?!\p{L})/u;
 const HOW_CLOSE: Done = question(
