@@ -117,7 +117,14 @@ const subjectsOf = (text: string): readonly ('food' | 'training')[] => [
 
 /** "No gym till Monday", "Sunday to Wednesday, the rest off". */
 export const ENDS_OR_RESTS = anyOf(
-  new RegExp(`(?:until|till?|لحد|لين|لغايه|حتي) (?:يوم )?(?:${ANY_WEEKDAY.source})`),
+  new RegExp(
+    `(?:until|till?|لحد|لين|لغايه|حتي|(?:starting|as of)(?: from)?|ابتداء من|بدءا من) (?:يوم )?(?:${ANY_WEEKDAY.source})`,
+  ),
+  // "Monday to Thursday" has no end.
+  new RegExp(
+    `(?:from|(?<!\\p{L})من) (?:يوم )?(?:${ANY_WEEKDAY.source})(?! *(?:to|thru|through|-|ل|الي|and|و))`,
+    'u',
+  ),
   /(?:the rest|other days|باقي (?:ال)?(?:ايام|اسبوع)|و?الباقي)(?: is| are|,)? ?(?:off|rest|free|راحه|اجازه|شغل|دوام)/,
 );
 const WEEKENDS = /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|نهايه (?:ال)?اسبوع)(?!\p{L})/u;
@@ -135,7 +142,7 @@ const ALWAYS = anyOf(
 );
 const FROM_NOW = anyOf(
   /(?:from|starting|as of) (?:now|today|tomorrow|monday|next)/,
-  /(?<!\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد)(?!\p{L})|ورايح|علي طول/u,
+  /(?<!\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد|اسبوع)(?!\p{L})|ورايح|علي طول/u,
 );
 const THIS_WEEK = anyOf(
   /(?:this|next) week|week (?:ده|دا)/,
