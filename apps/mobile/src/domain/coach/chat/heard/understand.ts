@@ -13,6 +13,7 @@ import { CONTRARY, isAlike } from './alike';
 import { type Detail, type Details, detailsOf, isNamed } from './details';
 import { directions } from './directions';
 import { isSame } from './is-same';
+import { isOpposite } from './opposite';
 import { type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
 import { tooWide } from './too-wide';
@@ -288,7 +289,7 @@ const COST_OF_UNUSED = 0.15;
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
   const wish = wishWith(id);
-  if (!wish) return undefined;
+  if (!wish || isOpposite(id, part.text)) return undefined;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
   const details = detailsOf(part, whole);
   const done = forToday(id, details, part) ?? wish.does(details, part, id);

@@ -219,7 +219,8 @@ export const TIME = [
       const isStep = change !== undefined && (counted === undefined || counted === 1) && ONE_DAY.test(text);
       // One more day of rest is one less of training.
       const isMore = (change === 'more') !== OF_REST.test(text);
-      const wanted = isStep ? now + (isMore ? 1 : -1) : counted;
+      const isOfRest = counted !== undefined && REST_DAYS.test(text);
+      const wanted = isStep ? now + (isMore ? 1 : -1) : isOfRest ? 7 - counted : counted;
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
@@ -282,6 +283,9 @@ const ONLY_THEN =
 const weekNamedIn = (text: string): 'this' | 'next' => (NEXT_WEEK.test(text) ? 'next' : 'this');
 const EACH_WEEK = /every|each|always|كل|دايما/;
 const GIVEN_UP = /(?<!\p{L})(?:remove|drop|skip|cancel|[اتن]?(?:شيل|لغي|حذف)\p{L}*)(?!\p{L})/u;
+/** The others are for training. */
+const REST_DAYS =
+  /\p{N} (?:rest days|days (?:of )?(?:rest|off))(?!\p{L})|(?:\p{N} ايام|يومين) (?:راحه|اجازه)(?!\p{L})/u;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(
