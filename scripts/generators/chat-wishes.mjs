@@ -142,9 +142,14 @@ function besideWishes(examples) {
 const moduleOf = (name) => `${CHAT}/${name}.ts`;
 const loaded = (...names) => Promise.all(names.map((name) => load(moduleOf(name))));
 
-const packed = (name, types, learned) => `import type { Packed } from '${types}';
+const packed = (name, types, { parts, ...learned }) => `import type { Packed } from '${types}';
 
-export const ${name}: Packed = ${JSON.stringify(learned)};
+export const ${name}: Packed = {
+  ...${JSON.stringify(learned)},
+  parts: [
+${parts.map((part) => `    () => '${part()}',`).join('\n')}
+  ],
+};
 `;
 
 const folderOf = (subject) => `apps/mobile/data/${subject}`;

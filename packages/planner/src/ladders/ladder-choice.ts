@@ -6,7 +6,7 @@ import {
   type LadderPosition,
   olderAdult,
 } from '@velmo/training-engine';
-import { isShortSession } from '../lifting/dose';
+import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import { isWorthwhile, type LadderDay } from './ladder-day';

@@ -20,6 +20,7 @@ import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { tooHardIds } from './reps-lately';
+import { isVeryShortSession } from './short-sessions';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -57,6 +58,8 @@ const POINTS = {
   /** Whoever asks for another plan again and again gets another one each time. */
   another: 1.2,
   bias: 0.3,
+  /** One side after the other takes twice the time, which the shortest sessions haven't got. */
+  twiceTheTime: -1.5,
   variety: 0.3,
   /** In a full gym small exercises aren't worth standing in line for. */
   queue: 1.2,
@@ -153,6 +156,7 @@ function wishPoints(today: Today, { formula }: Demand): Points {
   const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
   const isForBalance = profile.goal === 'stability' && !olderAdult(profile, today.now);
   const { variant = '' } = request.options;
+  const isVeryShort = isVeryShortSession(profile.durationMinutes);
   const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';
@@ -166,6 +170,7 @@ function wishPoints(today: Today, { formula }: Demand): Points {
         : 0) +
       (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
       (profile.preferUnilateral && exercise.unilateral ? POINTS.bias : 0) +
+      (isVeryShort && exercise.unilateral ? POINTS.twiceTheTime : 0) +
       (isBigLift(exercise) ? POINTS.bigLift * formula.compoundBias : 0) +
       POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +
       POINTS.bias * formula.bodyweightBias * (isOwnWeight ? 1 : -1)

@@ -115,6 +115,13 @@ describe('the length of workouts', () => {
     expect(kinds({ sessions: lighter })).toEqual([]);
   });
 
+  it('is offered unasked by whole weeks, and not by each workout anew', () => {
+    const lastWeek = [7, 5, 3, 1].map((daysAgo) => workout(daysAgo, 75));
+    const thisWeek = [-1, -2, -3].map((daysAgo) => workout(daysAgo, 55));
+    const question = { sessions: [...lastWeek, ...thisWeek], now: daysAfter(NOW, 4) };
+    expect([kinds(question), kinds({ ...question, isUnasked: true })]).toEqual([[], ['shorterSessions']]);
+  });
+
   it('becomes what is done when they stop early with exercises left', () => {
     const early = [40, 38, 41, 60];
     expect(plan({ sessions: lasting(early, { completedExercises: 3 }) })).toMatchObject([

@@ -3,6 +3,7 @@ import { DAY_MS, median, WEEK_MS } from '../basics/numbers';
 import { spreadWeekdays } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
 import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
+import { liftingDays } from '../profile/lifting-days';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { type PerformanceContext, tellsStrength } from './assessment';
@@ -37,6 +38,8 @@ export type RecalibrationProposal = {
 
 type PlanProfile = Pick<
   TrainingProfile,
+  | 'goal'
+  | 'style'
   | 'scheduledWeekdays'
   | 'timezone'
   | 'durationMinutes'
@@ -57,6 +60,8 @@ type Question = {
   readonly plannedEffort?: PerformanceContext['plannedEffort'];
   /** Kinds that the user has waved off; a comeback is proposed all the same. */
   readonly dismissed?: readonly string[] | undefined;
+  /** What nobody has asked for is to hold for a week, and not to come and go with each workout. */
+  readonly isUnasked?: boolean | undefined;
   readonly now: string;
 };
 
@@ -130,7 +135,7 @@ function fewerDays(
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const nowMs = Date.parse(now);
-  const planned = new Set(profile.scheduledWeekdays).size;
+  const planned = liftingDays(profile, new Set(profile.scheduledWeekdays).size);
   const thisWeekMs = weekStartMs(nowMs, profile.timezone);
   const sinceMs = thisWeekMs - COMPARED_WEEKS * WEEK_MS;
   const startsMs = lifts.map(({ startMs }) => startMs);
@@ -154,12 +159,15 @@ function fewerDays(
 }
 
 function shorterSessions(
-  { profile }: Question,
+  { profile, now, isUnasked = false }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const current = profile.durationMinutes;
+  const nowMs = Date.parse(now);
+  const untilMs = isUnasked ? weekStartMs(nowMs, profile.timezone) : nowMs;
   const shortestPlan = current * 60 * SHORTEST_PLAN_RATIO;
   const timed = lifts
+    .filter(({ startMs }) => startMs < untilMs)
     .map(({ session, seconds }) => ({ session, seconds, planned: session.plannedSeconds ?? 0 }))
     .filter(({ session }) => (session.chosenMinutes ?? current) === current)
     .filter(({ planned }) => planned >= shortestPlan)

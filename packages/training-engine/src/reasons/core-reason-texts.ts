@@ -242,7 +242,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You haven't done this exercise for a while, so you start a little lighter than last time.",
   },
   LOAD_FROM_OTHER_REP_DAY: {
-    ar: 'الوزن متقدّر من اليوم التاني بعدّاته. عدّله لو مش مظبوط.',
+    ar: 'قدّرنا الوزن من يومك التاني للتمرين ده، وعدّاته مختلفة. عدّله لو مش مظبوط.',
     en: 'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {

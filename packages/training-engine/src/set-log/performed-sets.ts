@@ -55,11 +55,10 @@ export const eventsOfUser = (events: readonly SetEvent[], userId: string): reado
 
 const ownEvents = remembered(
   (events: readonly SetEvent[], userId: string, _count: number): readonly SetEvent[] => {
-    // Years of sets are looked through with each new one.
-    for (const event of events) {
-      if (event.userId !== userId) return events.filter((each) => each.userId === userId);
-    }
-    return events;
+    // Years of sets are looked through with each new one, and a phone does that quickest in this way.
+    let own = 0;
+    while (events[own]?.userId === userId) own += 1;
+    return own === events.length ? events : events.filter((each) => each.userId === userId);
   },
 );
 

@@ -337,7 +337,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_254: 'Plate front raise',
   wger_256: 'Front raise',
   wger_260: 'Full sit-out',
-  wger_2670: 'Alternating walk',
+  wger_2670: 'Brisk and easy walk',
   wger_2671: 'Japanese morning exercises',
   wger_2691: 'Pike hold on the floor',
   wger_279: 'Hand grip',
@@ -348,7 +348,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_301: 'Hyperextension',
   wger_31: 'Dumbbell hold with arms out',
   wger_312: 'Incline plank with an alternating floor touch',
-  wger_314: 'Static windshield wipers',
+  wger_314: 'Push-up hold with a side shift',
   wger_323: 'Cable crossover',
   wger_348: 'Lateral raise',
   wger_349: 'One-arm cable side row',
@@ -439,4 +439,5 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_995: 'Backward arm circle',
   wger_997: 'Four-count burpee',
   wger_998: 'Burpee without a push-up',
+  wger_1579: 'Bronco shuttle run',
 };

@@ -127,7 +127,7 @@ const ENERGY: CardText = {
 
 const UNKNOWN: CardText = {
   category: 'nutrition',
-  title: { ar: 'فيه قيم غذائية لسه ناقصة', en: 'Some foods have no numbers yet' },
+  title: { ar: 'فيه أكلات لسه من غير أرقام', en: 'Some foods have no numbers yet' },
   detail: {
     ar: 'راجع بيانات الأكلات الخاصة أو العبوات. القيمة الناقصة مش صفر، واليوم اللي فيه بروتين أو سعرات مجهولة مش داخل متوسط القيمة دي.',
     en: "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.",

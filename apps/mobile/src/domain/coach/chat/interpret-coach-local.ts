@@ -1,4 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { exercisesNamed } from '@velmo/exercise-catalog';
 import { gettingFoodsReady } from '@velmo/nutrition';
 import { musclesIn } from './body-words';
 import { clausesOf, isFiller } from './clauses';
@@ -11,7 +12,7 @@ import { tellsOfEmergency } from './danger/emergency';
 import { HEAD_AND_SENSES } from './danger/head-and-senses';
 import { HEART_AND_BREATH } from './danger/heart-and-breath';
 import { tellsOfIllness } from './danger/illness';
-import { isSurelyHarmless } from './danger/likeliest-danger';
+import { isSurelyHarmless, learnedDangers } from './danger/likeliest-danger';
 import { TWO_SIGNS } from './danger/two-signs';
 import { equipmentIn } from './equipment-names';
 import { exercisesIn } from './exercise-names';
@@ -23,6 +24,7 @@ import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
 import { together } from './heard/together';
 import { type Option, pickedTogether, understand } from './heard/understand';
+import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { readDiary, readFigure } from './readers/diary';
@@ -41,8 +43,7 @@ import { tellsOfOneSession } from './session-words';
 import { withoutTelling } from './telling';
 import { parseWeeks, withoutFrequency } from './time-words';
 import { asLearned } from './wishes/kinds';
-import { LEARNED } from './wishes/learned.generated';
-import { rankedWishes } from './wishes/likeliest-wish';
+import { learnedWishes, rankedWishes } from './wishes/likeliest-wish';
 import { isOnlyTalk } from './wishes/meaning';
 
 /** What may hurt somebody comes before all else. */
@@ -119,9 +120,9 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
   withoutTelling,
   musclesIn,
   asLearned,
-  () => LEARNED,
   rankedWishes,
   isSurelyHarmless,
+  () => exercisesNamed(() => false),
   exercisesIn,
   () => HEART_AND_BREATH,
   () => BRAIN_AND_NERVES,
@@ -144,6 +145,8 @@ const WISHES = ['my back aches, no squats please', 'كتفي بيوجعني، ع
  */
 export function* gettingReady(profile: TrainingProfile, context: CoachLocalContext): Generator<void> {
   yield* gettingFoodsReady();
+  yield* learnedWishes.opening();
+  yield* learnedDangers.opening();
   for (const sample of [...GREETINGS, ...WISHES]) {
     const text = foldMessage(sample);
     for (const build of BUILDERS) {
@@ -154,7 +157,11 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
     const message = messageOf(sample, profile, context);
     const nothing = readWith([], message);
     yield;
-    detailsOf(message);
+    const details = detailsOf(message);
+    for (const { wish } of rankedWishes(text)) {
+      yield;
+      wishWith(wish)?.does(details, message, wish);
+    }
     yield;
     understand(message);
     for (const reader of READERS) {

@@ -3,7 +3,7 @@ import { clausesOf } from '../clauses';
 import { withoutIdioms } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { remembering } from '../remembering';
-import { type Learned, scoresOf, unpack } from '../wishes/learned';
+import { scoresOf, unpack } from '../wishes/learned';
 import { likeliestWish } from '../wishes/likeliest-wish';
 import { piecesOf, weighed } from '../wishes/pieces';
 import { asLearned } from './as-learned';
@@ -34,13 +34,12 @@ const LEAST_LEAD: Readonly<Record<Danger, number>> = {
 const MORE_FOR_PART = 0.4;
 const SHORTEST_PART = 3;
 
-let learned: Learned | undefined;
+export const learnedDangers = unpack(LEARNED_DANGERS);
 
 /** The likeliest danger that a folded text tells of, told by its likeness to examples. */
 export const likeliestDanger = remembering((folded): Heard => {
-  learned ??= unpack(LEARNED_DANGERS);
-  const { names, rarityOf } = learned;
-  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), rarityOf), learned);
+  const { names, rarityOf } = learnedDangers;
+  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), rarityOf), learnedDangers);
   let danger: Danger = 'emergency';
   let highest = Number.NEGATIVE_INFINITY;
   let harmless = Number.NEGATIVE_INFINITY;

@@ -1,6 +1,6 @@
 import { remembering } from '../remembering';
 import { asLearned } from './kinds';
-import { type Learned, scoresOf, unpack } from './learned';
+import { scoresOf, unpack } from './learned';
 import { LEARNED } from './learned.generated';
 import { piecesOf, weighed } from './pieces';
 
@@ -15,15 +15,14 @@ export type Likeliest = Scored & {
   readonly lead: number;
 };
 
-let learned: Learned | undefined;
+export const learnedWishes = unpack(LEARNED);
 
 const MOST_RANKED = 8;
 
 /** The known wishes that a folded message may speak of, the likeliest first, told by its likeness to examples. */
 export const rankedWishes = remembering((folded): readonly Scored[] => {
-  learned ??= unpack(LEARNED);
-  const { names } = learned;
-  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), learned.rarityOf), learned);
+  const { names, rarityOf } = learnedWishes;
+  const scores = scoresOf(weighed(piecesOf(asLearned(folded)), rarityOf), learnedWishes);
   const best: number[] = [];
   scores.forEach((score, wish) => {
     const place = best.findIndex((other) => score > (scores[other] ?? 0));
