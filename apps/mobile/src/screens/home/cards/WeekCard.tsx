@@ -11,6 +11,7 @@ import { useEngagement } from '../../../ui/guide/use-engagement';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
+import { useListed } from '../../../ui/text/use-listed';
 import { onSuccess } from '../../../ui/theme/edges';
 import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -22,9 +23,8 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
   const { weeklyGoal, weeklyDays } = useEngagement().consistency;
-  const missed = useMissedDays(now)
-    .map((day) => name(weekdayName(weekdayOf(day))))
-    .join(text(' و', ' and '));
+  const listed = useListed();
+  const missed = listed(useMissedDays(now).map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
   const isOver = weeklyDays > weeklyGoal;
   const workouts = countedText(isOver ? weeklyDays : weeklyGoal, 'workouts');
