@@ -47,7 +47,7 @@ export function parseMealTextLocal(
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
     if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
-    const isMixed = MIXED.test(amountIn(plain).query) || (isBare(whole) && / (?:with|مع) /.test(whole));
+    const isMixed = MIXED.test(amountIn(plain).query) || (!hasOwnAmount(whole) && JOINED.test(whole));
     return isMixed && isFood(plain, pantry);
   };
   const phrases = ownShares(typed).flatMap(({ text: eaten, share }) =>
@@ -79,6 +79,7 @@ const hasOwnAmount = (part: string): boolean => !isBare(part) && !part.startsWit
 const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$/;
 /** One more thing in the name than was said: pesto is no food by itself, and pasta with pesto is. */
 const NEAR = 1.3;
+const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
   /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|مع) |و)(?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
