@@ -2,12 +2,15 @@ import type { SetEvent, TrainingStyle } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
+  daysToMeet,
   isTrainingStopped,
   latestSetEvents,
   type PlanBundleDay,
   type PlanDecision,
   planTrainingWeek,
+  type ReasonToken,
   type RestOption,
+  trainsForCardio,
   workoutDays,
 } from '@velmo/training-engine';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
@@ -17,12 +20,14 @@ import { liftingSession } from './lifting/lifting-session';
 import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
 import type { PlannedWorkout } from './planned-workout';
+import { dayOfMeet } from './powerlifting/meet-day';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
 import { hasChosenBenchmark, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
-export function planDay(today: Today): PlanBundleDay {
+export function planDay(wished: Today): PlanBundleDay {
+  const today = inItsTime(wished);
   const { date } = today;
   const stop = safetyStop(today);
   if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
@@ -41,7 +46,18 @@ export function planDay(today: Today): PlanBundleDay {
 
 /** The day's workout alone; null where the user had better rest, or nothing is known of the place. */
 export const workoutOfDay = (today: Today): PlannedWorkout | null =>
-  restReason(today) === null && isKitKnown(today) ? workoutOf(today) : null;
+  restReason(today) === null && isKitKnown(today) ? workoutOf(inItsTime(today)) : null;
+
+const MOST_MINUTES_BESIDE_CARDIO = 60;
+
+/** Who trains for cardio lifts for their health, which takes no more than an hour. */
+function inItsTime(today: Today): Today {
+  const { profile } = today;
+  const durationMinutes = Math.min(profile.durationMinutes, MOST_MINUTES_BESIDE_CARDIO);
+  return trainsForCardio(profile) && isForLifting(today)
+    ? { ...today, profile: { ...profile, durationMinutes } }
+    : today;
+}
 
 function safetyStop({ request, feedback }: Today): PlanDecision | null {
   if (feedback.urgentSymptoms || isTrainingStopped(request)) {
@@ -51,15 +67,24 @@ function safetyStop({ request, feedback }: Today): PlanDecision | null {
   return needsAdvice ? { kind: 'safetyStop', copyKey: 'MEDICAL_ADVICE_STOP' } : null;
 }
 
+const REST: ReasonToken = { code: 'REST_REQUESTED_OR_RECOMMENDED' };
+
 /** Why the user had better rest, or null when the day is one for training. */
-function restReason(today: Today): string | null {
-  const { feedback } = today;
-  if (feedback.illness) return 'REST_REQUESTED_OR_RECOMMENDED';
+function restReason(today: Today): ReasonToken | null {
+  const { date, feedback, profile } = today;
+  if (feedback.illness) return REST;
   if (isForced(today)) return null;
-  if (feedback.restRequested) return 'REST_REQUESTED_OR_RECOMMENDED';
-  if (today.isFirst && hasTrained(today)) return 'TRAINED_TODAY';
-  return purposeOf(today).kind === 'rest' ? 'REST_REQUESTED_OR_RECOMMENDED' : null;
+  if (feedback.restRequested) return REST;
+  if (today.isFirst && hasTrained(today)) return { code: 'TRAINED_TODAY' };
+  const { kind } = purposeOf(today);
+  if (TIRING.includes(kind) && dayOfMeet(today) === 'rest') {
+    const days = daysToMeet(date, profile) ?? 0;
+    return days > 0 ? { code: 'PL_MEET_COUNTDOWN', args: { days } } : REST;
+  }
+  return kind === 'rest' ? REST : null;
 }
+
+const TIRING: readonly Purpose['kind'][] = ['lift', 'cardio', 'functional'];
 
 /** The user wants to train today, whatever the week says. */
 const isForced = ({ isFirst, request }: Today): boolean =>
@@ -83,6 +108,7 @@ function hasTrained(today: Today): boolean {
 /** What the user's week keeps the day for, or what their training days are for if they want to train all the same. */
 function purposeOf(today: Today): Purpose {
   const { profile, now, date } = today;
+  if (dayOfMeet(today) === 'meet') return LIFTING;
   const week = planTrainingWeek(profile, now);
   const day = week[new Date(date).getUTCDay()];
   const isWanted = profile.makeUpDays?.includes(date) || isForced(today) || hasChosenBenchmark(today) || !day;
@@ -99,7 +125,7 @@ const isForLifting = (today: Today): boolean => purposeOf(today).kind === 'lift'
 
 /** Some keep their training days for cardio. */
 const isTrainingDay = (today: Today): boolean =>
-  isForLifting(today) || purposeOf(today).minutes !== undefined;
+  dayOfMeet(today) !== 'meet' && (isForLifting(today) || purposeOf(today).minutes !== undefined);
 
 function workoutOf(today: Today): PlannedWorkout | null {
   const purpose = purposeOf(today);
@@ -153,7 +179,7 @@ const asDecision = ({ plan, reasons }: PlannedWorkout): PlanDecision => ({
 function withoutWorkout(today: Today): PlanDecision {
   const reason = restReason(today);
   if (reason === null) return isKitKnown(today) ? NOTHING_FITS : KIT_UNKNOWN;
-  return { kind: 'rest', options: restOptions(today), reasons: [{ code: reason }], reconsiderAfter: null };
+  return { kind: 'rest', options: restOptions(today), reasons: [reason], reconsiderAfter: null };
 }
 
 const NOTHING_FITS: PlanDecision = {

@@ -16,10 +16,13 @@ import {
   engineCatalog,
   harmfulTo,
   isExerciseEligible,
+  isForYoungerYears,
   olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
+import { nearForms } from './lifting/near-forms';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
+import { isVeryShortSession } from './lifting/short-sessions';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -90,7 +93,9 @@ export function todayOf(
   const feedback = isFirst ? request.feedback : {};
   const isHarmful = harmfulTo(profile, now);
   const allows: Today['allows'] = (exercise, experience = profile.experience) =>
-    isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback) && !isHarmful(exercise);
+    isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback) &&
+    !isHarmful(exercise) &&
+    !isForYoungerYears(exercise, profile, now);
   // Who has told what they lift with an exercise has learnt it.
   const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
   const mastered = masteredPatterns(request);
@@ -98,7 +103,10 @@ export function todayOf(
     allows(exercise) ||
     ((told.includes(exercise.id) || mastered.has(exercise.pattern)) && allows(exercise, 'intermediate'));
   const usual = PLANNED_EXERCISES.filter(isOfLevel);
-  const eligible = usual.some(isRow)
+  // Nor is there time for one side after the other in the shortest sessions.
+  const isInTime = ({ unilateral }: ExerciseRecord) =>
+    !unilateral || !isVeryShortSession(profile.durationMinutes);
+  const eligible = usual.some((exercise) => isRow(exercise) && isInTime(exercise))
     ? usual
     : PLANNED_EXERCISES.filter(
         (exercise) => isOfLevel(exercise) || (isFreeRow(exercise) && allows(exercise, 'intermediate')),
@@ -181,10 +189,14 @@ const oneDayLength = ({ options, profile }: PlanningRequest) => ({
 });
 
 function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdjustment[]): TrainingProfile {
-  const avoided = adjustments.flatMap(({ kind, exerciseIds }) =>
-    kind === 'avoidExercise' ? exerciseIds : [],
-  );
-  return { ...profile, excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided] };
+  const avoided = adjustments.filter(({ kind }) => kind === 'avoidExercise');
+  const idsOf = (some: readonly ProgramAdjustment[]) => some.flatMap(({ exerciseIds }) => exerciseIds);
+  // For good goes what somebody doesn't like, for some weeks what hurts or is too hard.
+  const forWeeks = avoided.filter(({ endsAtUtc }) => endsAtUtc !== null);
+  return {
+    ...profile,
+    excludedExerciseIds: [...profile.excludedExerciseIds, ...idsOf(avoided), ...nearForms(idsOf(forWeeks))],
+  };
 }
 
 /** Who uses a machine now won't tomorrow. */

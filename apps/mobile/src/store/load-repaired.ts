@@ -9,6 +9,7 @@ import { withGuideDefaults } from '../domain/guide/tour-progress';
 import { currentReadiness } from '../domain/progress/readiness/current-readiness';
 import { engagementNumbers } from '../domain/progress/rewards/engagement';
 import { regularPlanningKey } from '../domain/training/plans/planning-key';
+import { withPowerliftingStarted } from '../domain/training/powerlifting/change-settings';
 import { withoutForgottenWorkout } from '../domain/workout/live/forgotten-workout';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
@@ -101,5 +102,5 @@ function repair(saved: AppState, now: string): AppState {
   const placed = withTimezoneOfState(applyLocaleSettings(saved, deviceRegionSignals()));
   const local = withWorkoutsOfZone(saved, placed);
   const aged = backfillBirthYear(withStoredEquipment(local, now));
-  return withOnboardingDefaults(withGuideDefaults(aged));
+  return withOnboardingDefaults(withGuideDefaults(withPowerliftingStarted(aged, now)));
 }

@@ -722,7 +722,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap the exercise, then skip or swap it.':
-    'من صفحة التمرين: اضغط التمرين ثم تخطَّه أو بدّله.',
+    'من صفحة التمرين: اضغط على التمرين ثم تخطَّه أو بدّله.',
   'a workout without a gym': 'تمرين دون نادٍ',
   'equipment you have now': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',

@@ -1,5 +1,11 @@
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { type BlockAlternative, isRushed, type PlanBlock, rirInCare } from '@velmo/training-engine';
+import {
+  type BlockAlternative,
+  isRushed,
+  olderAdult,
+  type PlanBlock,
+  rirInCare,
+} from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
@@ -9,7 +15,7 @@ import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { underCeiling } from '../lifting/room-in-week';
-import { wholeBodyDay } from '../lifting/slot-of-the-day';
+import { musclesOfDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 import { exercisesOfLastDays } from './movements';
@@ -27,6 +33,7 @@ const REPS: [number, number] = [5, 8];
 /** A back that pulled heavy the last time doesn't do so today; better still each movement has its turn in the week. */
 const DAYS_OF_REST = [4, 2];
 const FEWEST_DAYS_OF_REST = 1;
+const DAYS_OF_REST_OF_SMALL = 3;
 
 /** A few lifts for what the workout of the day leaves out, done first while one is fresh. */
 export function strengthPiece(
@@ -41,17 +48,20 @@ export function strengthPiece(
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const tired = taken.flatMap(directMuscles);
-  const muscles = wholeBody.slot.muscles.filter((muscle) => !tired.includes(muscle));
-  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : wholeBody.slot.muscles);
+  const all = musclesOfDay(wholeBody.slot, today);
+  const muscles = all.filter((muscle) => !tired.includes(muscle));
+  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : all);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.round(seconds / SECONDS_PER_LIFT)));
   const free = today.lifts.filter((exercise) => !taken.includes(exercise));
   const big = free.filter(isBigLift);
+  const small = free.filter((exercise) => !isBigLift(exercise));
   const rested = (days: number) => withBarFirst(restedLifts(big, days, today), level);
   // Where every big lift was trained lately there are the small ones.
   const choices = [
     ...DAYS_OF_REST.map(rested),
-    free.filter((exercise) => !isBigLift(exercise)),
+    restedLifts(small, DAYS_OF_REST_OF_SMALL, today),
     rested(FEWEST_DAYS_OF_REST),
+    restedLifts(small, FEWEST_DAYS_OF_REST, today),
   ];
   const found: PlannedLift[] = [];
   for (const lifts of choices) {
@@ -66,7 +76,9 @@ export function strengthPiece(
         ? { ...pick, dose: { ...pick.dose, repRange: REPS } }
         : pick,
     );
-  const filled = demand.fewerSets === 0 ? withMoreSets(picks, seconds, today) : picks;
+  // Older people don't recover from that on most days of a week.
+  const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
+  const filled = isForMore ? withMoreSets(picks, seconds, today) : picks;
   // Workouts of the day are done with light loads, from which no strength piece should go on.
   const unhurried = withSets(today, (set) => !isRushed(set));
   return {

@@ -9,8 +9,8 @@ import {
   hybridLadders,
   type ReasonToken,
 } from '@velmo/training-engine';
-import { isShortSession } from '../lifting/dose';
 import { isBigLift } from '../lifting/lift-kinds';
+import { isShortSession } from '../lifting/short-sessions';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';

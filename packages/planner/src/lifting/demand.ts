@@ -59,7 +59,9 @@ export function demandOf(today: Today): Demand {
       experience: profile.experience,
       birthYear: profile.birthYear,
     });
-    return phase.deload && hasJustRested(profile, instant)
+    // A lighter week of the user's own stands by itself.
+    const isOfCycle = phase.deload && phase.weeks > 1;
+    return isOfCycle && (hasJustRested(profile, instant) || isBackFromBreak(today, instant))
       ? { ...phase, active: false, deload: false, targetRir: null }
       : phase;
   };
@@ -67,7 +69,7 @@ export function demandOf(today: Today): Demand {
   /** Many rules ask about the same sessions. */
   const lightInstants = new Map<string, boolean>();
   // A lighter week is easier still.
-  const isBack = !phase.deload && isBackFromBreak(today);
+  const isBack = !phase.deload && isBackFromBreak(today, now);
   const cycle = { week: phase.week + 1, weeks: phase.weeks };
   const sleepsBadly = (feedback.poorSleepNights ?? 0) >= TIRING_NIGHTS;
   const isUnwell = feedback.cycleSymptoms === 'strong';
@@ -116,13 +118,14 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
   return days >= 0 && days < DELOAD_COOLDOWN_DAYS;
 }
 
-/** Whether a break ends today, or did within the last week. */
-function isBackFromBreak({ log, now }: Today): boolean {
-  let laterMs = Date.parse(now);
-  const weekAgoMs = laterMs - 7 * MS_PER_DAY;
+/** Whether a break ended on that day, or within the week before it: nobody needs a lighter week then. */
+function isBackFromBreak({ log, now }: Today, instant: string): boolean {
+  const instantMs = Date.parse(instant);
+  const weekAgoMs = instantMs - 7 * MS_PER_DAY;
+  let laterMs = instantMs;
   for (const { kind, occurredAtUtc } of performedSets(log, now).toReversed()) {
-    if (kind !== 'working') continue;
     const atMs = Date.parse(occurredAtUtc);
+    if (kind !== 'working' || atMs > instantMs) continue;
     if (laterMs - atMs >= BREAK_DAYS * MS_PER_DAY) return true;
     if (atMs <= weekAgoMs) return false;
     laterMs = atMs;

@@ -23,6 +23,7 @@ import { isBigLift, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { slowReps } from './outgrown';
 import { type RepDay, repDayOf, repsOfDay } from './rep-days';
+import { isShortSession, isVeryShortSession } from './short-sessions';
 
 /** How much of an exercise is planned, before its load. */
 export type Dose = {
@@ -60,11 +61,7 @@ const ACCESSORY_REPS: [number, number] = [8, 12];
 
 /** An exercise isn't worth setting up for less, unless its muscle is tired. */
 export const FEWEST_SETS = 2;
-/** In sessions this short nobody has time for long rests. */
-const SHORT_SESSION_MINUTES = 30;
-export const isShortSession = (minutes: number): boolean => minutes <= SHORT_SESSION_MINUTES;
 const SHORT_REST_SECONDS = 60;
-const SHORTEST_SESSION_MINUTES = 20;
 const SHORTEST_REST_SECONDS = 45;
 const SHORTEST_REST_OF_BIG_LIFT_SECONDS = 90;
 /** Who trains for strength rests for minutes, and with a heavy bar never less than this, however short the session. */
@@ -199,7 +196,7 @@ function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Dem
 
 /** The longest rest that a session of this length has time for. */
 export function shortSessionRest(minutes: number): number {
-  if (minutes <= SHORTEST_SESSION_MINUTES) return SHORTEST_REST_SECONDS;
+  if (isVeryShortSession(minutes)) return SHORTEST_REST_SECONDS;
   return isShortSession(minutes) ? SHORT_REST_SECONDS : Number.POSITIVE_INFINITY;
 }
 

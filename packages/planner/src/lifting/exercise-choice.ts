@@ -9,6 +9,7 @@ import {
   latestSetEvents,
   olderAdult,
   performedSets,
+  plannedLoadStepKg,
   stationOf,
   takesExternalLoad,
   volumeTier,
@@ -20,6 +21,7 @@ import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { tooHardIds } from './reps-lately';
+import { isVeryShortSession } from './short-sessions';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -57,6 +59,8 @@ const POINTS = {
   /** Whoever asks for another plan again and again gets another one each time. */
   another: 1.2,
   bias: 0.3,
+  /** One side after the other takes twice the time, which the shortest sessions haven't got. */
+  twiceTheTime: -1.5,
   variety: 0.3,
   /** In a full gym small exercises aren't worth standing in line for. */
   queue: 1.2,
@@ -153,6 +157,7 @@ function wishPoints(today: Today, { formula }: Demand): Points {
   const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
   const isForBalance = profile.goal === 'stability' && !olderAdult(profile, today.now);
   const { variant = '' } = request.options;
+  const isVeryShort = isVeryShortSession(profile.durationMinutes);
   const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';
@@ -166,6 +171,7 @@ function wishPoints(today: Today, { formula }: Demand): Points {
         : 0) +
       (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
       (profile.preferUnilateral && exercise.unilateral ? POINTS.bias : 0) +
+      (isVeryShort && exercise.unilateral ? POINTS.twiceTheTime : 0) +
       (isBigLift(exercise) ? POINTS.bigLift * formula.compoundBias : 0) +
       POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +
       POINTS.bias * formula.bodyweightBias * (isOwnWeight ? 1 : -1)
@@ -205,17 +211,20 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   };
 }
 
-/** Neither the own weight nor the smallest dumbbells can be made lighter: what is too hard gives way to something easier. */
+/**
+ * Neither the own weight nor the smallest dumbbells or plates can be made lighter: what is too hard gives way to something
+ * easier.
+ */
 function tooHardPoints(today: Today, demand: Demand): Points {
   const tooHard = tooHardIds(today.request);
   return (exercise) => {
     const { id, loadSemantics } = exercise;
     if (!tooHard.has(id)) return 0;
+    const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = pastSessions(exercise, today, demand);
+    const isLightest =
+      HARDLY_LIGHTER.includes(loadSemantics) || kg <= plannedLoadStepKg(exercise, today.equipment);
     // A single rep trains nobody.
-    const isHopeless =
-      loadSemantics === 'bodyweightOnly' ||
-      (HARDLY_LIGHTER.includes(loadSemantics) &&
-        (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < 3);
+    const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < 3);
     if (isHopeless) return Number.NEGATIVE_INFINITY;
     return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
   };

@@ -41,6 +41,8 @@ const SHOULDER_GIRDLE: readonly MuscleId[] = [
   'traps',
 ];
 const BALANCE_SECONDS = 360;
+/** Of a session, however short. */
+const MOST_FOR_BALANCE = 0.15;
 const BALANCE_SETS = 2;
 /** Extras inside the session leave the lifting at least as much time as they take. */
 const MOST_INSIDE = 0.5;
@@ -90,7 +92,8 @@ const part = (blocks: readonly PlanBlock[]): Part => ({ blocks, exerciseGroups: 
 /** Who trains for balance practises it while the legs are fresh. */
 function balanceFirst(today: Today): PlanBlock[] {
   if (today.profile.goal !== 'stability') return [];
-  const drills = chooseDrills(today, drillsOfRole(today, 'balance'), BALANCE_SECONDS / BALANCE_SETS);
+  const seconds = Math.min(BALANCE_SECONDS, today.profile.durationMinutes * 60 * MOST_FOR_BALANCE);
+  const drills = chooseDrills(today, drillsOfRole(today, 'balance'), seconds / BALANCE_SETS);
   return drills.map((drill) => drillBlock(drill, 'skill', [{ code: 'BALANCE_FIRST' }], today, BALANCE_SETS));
 }
 

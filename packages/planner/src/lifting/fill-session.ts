@@ -9,10 +9,16 @@ import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
+import { isVeryShortSession } from './short-sessions';
 
-/** More exercises than these make a session long and shallow. */
+/** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
 const MINUTES_PER_EXERCISE = 7.5;
+const MINUTES_PER_LATE_EXERCISE = 25;
 const FEWEST_EXERCISES = 5;
+const usualExercises = (minutes: number): number => {
+  const late = Math.max(0, minutes - 60);
+  return Math.ceil((minutes - late) / MINUTES_PER_EXERCISE + late / MINUTES_PER_LATE_EXERCISE);
+};
 const MOST_SETS_OF_EXERCISE = 4;
 const LIGHT_SHARE = 0.75;
 
@@ -35,11 +41,17 @@ export function fillSession(
   const share = isLight ? LIGHT_SHARE : 1;
   const time = seconds * Math.min(1, demand.volume) * share;
   const isFocusDay = needs.length <= FOCUS_MUSCLES;
+  const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
   const room = roomInWeek(today, planned, isFocusDay);
   const mostExercises = Math.min(
     isNew ? MOST_EXERCISES_OF_NEW : demand.formula.maxExercisesPerSession,
-    Math.max(FEWEST_EXERCISES, Math.ceil((today.profile.durationMinutes * share) / MINUTES_PER_EXERCISE)),
+    Math.max(FEWEST_EXERCISES, usualExercises(today.profile.durationMinutes * share)),
   );
+  /** In the shortest sessions a second exercise is worth more than a third set. */
+  const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
+    const dose = doseOf(exercise, need, today, demand);
+    return isVeryShort ? { ...dose, sets: Math.min(FEWEST_SETS, dose.sets) } : dose;
+  };
   const picks: PlannedLift[] = [];
   let usualSets = 0;
   const fillFor = (isInTurn: (need: MuscleNeed) => boolean, mostOfKind = 1, mostOfBig = 1): void => {
@@ -52,7 +64,7 @@ export function fillSession(
       const hasRoom = (each: ExerciseRecord) => room(each, need, picks) >= FEWEST_SETS;
       const lifts = liftsFor(need.muscleId, open).filter(hasRoom);
       const exercise = bestOf(lifts, soFar, suitability, isWished(need) ? 2 : mostOfKind, mostOfBig);
-      const usual = exercise && doseOf(exercise, need, today, demand);
+      const usual = exercise && firstDose(exercise, need);
       // Over the exercises their sets come to the program's share of the usual ones.
       const sharedSets = (sets: number) => Math.round(sets * demand.volume);
       const sets = Math.max(1, sharedSets(usualSets + (usual?.sets ?? 0)) - sharedSets(usualSets));
@@ -74,8 +86,9 @@ export function fillSession(
       isBigLift(exercise) === isForBigLifts && missingSets(need) >= 1;
     addSets(picks, isInTurn, time, room);
   }
-  // What only helps other lifts needs no two raises for one shoulder.
-  if (planned.length === 0) fillFor((need) => missingSets(need) >= 1, 2);
+  // Two raises for one shoulder are for who wants it to grow.
+  const isForSize = planned.length === 0 && today.profile.goal === 'hypertrophy';
+  if (isForSize) fillFor((need) => missingSets(need) >= 1, 2);
   fillFor(() => true);
   // A day for the back alone has time for a second row.
   if (isFocusDay && !isLight) fillFor(() => true, 2, 2);

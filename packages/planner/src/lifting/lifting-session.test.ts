@@ -236,7 +236,7 @@ describe('a coach would', () => {
     const sessions = weekOf(
       person({
         profile: {
-          birthYear: 1940,
+          birthYear: 1960,
           durationMinutes: 18,
           daysPerWeek: 7,
           scheduledWeekdays: [0, 1, 2, 3, 4, 5, 6],
@@ -372,6 +372,10 @@ it('lets the first week after a holiday end each set early, whichever week of th
     return [liftsOf(first?.plan.blocks)[0]?.targetRir, isBack];
   };
   expect(reserveAfter(0)).toEqual([1, false]);
+  expect([7, 10, 14, 17, 21, 24, 28, 35].map((daysAway) => reserveAfter(daysAway)[1])).toEqual([
+    false,
+    ...Array(7).fill(true),
+  ]);
   expect(reserveAfter(14)).toEqual([3, true]);
 
   const rides = logged(lifter.profile.id, days(14), 2, [[1, { cycling: [null, 30] }]]).map((set) => ({

@@ -81,8 +81,10 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
     reasons: [
       ...dose.reasons,
-      // Where the next load is too far away, such a day has no fewer reps.
-      ...(dose.repDay && repRange[1] <= dose.repRange[1] ? [{ code: REP_DAY_CODES[dose.repDay] }] : []),
+      // Where the next load is too far away, a heavy day has no fewer reps.
+      ...(dose.repDay === 'volume' || (dose.repDay && repRange[1] <= dose.repRange[1])
+        ? [{ code: REP_DAY_CODES[dose.repDay] }]
+        : []),
       ...reasons,
       ...adaptiveReasons(exercise, today.profile.adaptiveLimits),
     ],

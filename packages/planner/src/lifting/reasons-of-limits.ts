@@ -1,6 +1,6 @@
 import { activeCareMode, type ReasonToken } from '@velmo/training-engine';
 import type { Today } from '../today';
-import { isShortSession } from './dose';
+import { isShortSession } from './short-sessions';
 
 /** What kept exercises out of the session, for the user to know. */
 export function reasonsOfLimits({ profile, adjustments, feedback, isFirst, request }: Today): ReasonToken[] {

@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { DEFAULT_CONFIG } from '@velmo/training-engine';
+import { DEFAULT_CONFIG, liftingDays } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
@@ -63,7 +63,8 @@ export function underCeiling(
 /** On how many days of the user's split a muscle is trained. */
 function timesAWeekOf(today: Today): (muscleId: MuscleId) => number {
   const slots = splitOf(today).slots.filter(({ muscles }) => muscles.length > 0);
-  const days = today.profile.scheduledWeekdays.length / Math.max(1, slots.length);
+  const { profile } = today;
+  const days = liftingDays(profile, profile.scheduledWeekdays.length) / Math.max(1, slots.length);
   return (muscleId) =>
     Math.max(1, Math.ceil(days * slots.filter(({ muscles }) => muscles.includes(muscleId)).length));
 }

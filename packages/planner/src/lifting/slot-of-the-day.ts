@@ -3,6 +3,7 @@ import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
   type KitSplitChoice,
   latestSetEvents,
+  liftingDays,
   type ReasonToken,
   SPLIT_TEMPLATES,
   type SplitSlot,
@@ -48,14 +49,15 @@ function half(id: string, ...parts: readonly string[]): SplitSlot {
  * trains two halves: nobody does the same on most days of a week.
  */
 export const splitOf = onceEach(({ profile, lifts }: Today): Pick<KitSplitChoice, 'slots' | 'kitLimited'> => {
+  const daysPerWeek = liftingDays(profile, profile.daysPerWeek);
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
-  const choice = selectSplitForKit({ ...profile, goal: 'general' }, lifts);
+  const choice = selectSplitForKit({ ...profile, daysPerWeek, goal: 'general' }, lifts);
   const isSameEachDay = choice.kitLimited && choice.id === 'full_body';
   const canTrain = ({ muscles }: SplitSlot) =>
     lifts.some(
       (exercise) => isBigLift(exercise) && directMuscles(exercise).some((id) => muscles.includes(id)),
     );
-  if (!isSameEachDay || profile.daysPerWeek < DAYS_FOR_HALVES) return choice;
+  if (!isSameEachDay || daysPerWeek < DAYS_FOR_HALVES) return choice;
   const slots = HALVES.find((halves) => halves.every(canTrain));
   return slots ? { slots, kitLimited: true } : choice;
 });

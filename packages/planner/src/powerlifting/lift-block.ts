@@ -13,9 +13,10 @@ import {
   shareOfMax,
   type WorkSet,
 } from '@velmo/training-engine';
-import { type Dose, doseSeconds, isShortSession } from '../lifting/dose';
+import { type Dose, doseSeconds } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { POUND_STEP_KG, trainsInPounds } from '../lifting/loads-at-hand';
+import { isShortSession } from '../lifting/short-sessions';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
 

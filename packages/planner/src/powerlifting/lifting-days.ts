@@ -1,8 +1,15 @@
-import { groupBy, type MuscleId, type PowerliftingLift, type SetEvent } from '@velmo/contracts';
+import {
+  groupBy,
+  type MuscleId,
+  type PowerliftingLift,
+  type SetEvent,
+  shiftDate,
+  weekdayOf,
+} from '@velmo/contracts';
 import { exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
 import { type LiftWork, latestSetEvents, SPLIT_TEMPLATES } from '@velmo/training-engine';
 import { mainMuscle } from '../lifting/lift-kinds';
-import { isStrengthWork } from '../today';
+import { isStrengthWork, type Today } from '../today';
 
 /** What a day holds of a lift: its heavy work, an exercise that helps it, or a few light sets for the technique. */
 export type LiftPart = {
@@ -60,10 +67,28 @@ const BENCH_WEEK: readonly LiftingDay[] = [
   [light('bench')],
 ];
 
-/** The last time with each lift before a meet: the deadlift takes longest to recover from. */
-export function lastDayBeforeMeet(daysToMeet: number, benchOnly: boolean): LiftingDay {
-  if (benchOnly || daysToMeet < 4.5) return [heavy('bench')];
-  return [heavy(daysToMeet < 6.5 ? 'squat' : 'deadlift')];
+/** The last days before a meet, by their number: the deadlift takes longest to recover from. */
+const LAST_DAYS: readonly (readonly LiftingDay[])[] = [
+  [[heavy('squat'), heavy('bench'), heavy('deadlift')]],
+  [[heavy('deadlift'), heavy('squat')], [heavy('bench')]],
+  [[heavy('deadlift')], [heavy('squat')], [heavy('bench')]],
+  [[heavy('deadlift')], [heavy('bench')], [heavy('squat')], [heavy('bench')]],
+  [[heavy('deadlift')], [heavy('bench')], [heavy('squat')], [heavy('bench')], [heavy('squat')]],
+];
+/** After them comes rest. */
+const DAYS_OF_LAST_LIFTS = [7, 6, 5, 4, 3];
+
+/** The last time with each lift before a meet that is so many days away, spread over the training days that are left. */
+export function lastDayBeforeMeet(
+  { date, profile }: Pick<Today, 'date' | 'profile'>,
+  daysAway: number,
+  benchOnly: boolean,
+): LiftingDay {
+  if (benchOnly) return [heavy('bench')];
+  const isTrained = (days: number) =>
+    profile.scheduledWeekdays.includes(weekdayOf(shiftDate(date, daysAway - days)));
+  const days = DAYS_OF_LAST_LIFTS.filter((each) => each === daysAway || isTrained(each));
+  return LAST_DAYS[days.length - 1]?.[days.indexOf(daysAway)] ?? [heavy('bench')];
 }
 
 /** Sessions that tell where in the week the lifter stands. */

@@ -1,6 +1,7 @@
 import { type LocalizedText, type MuscleId, muscleIdSchema, type PowerliftingLift } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
 import {
+  daysToMeet,
   isForMeet,
   loadForRpe,
   type PlanBlock,
@@ -25,6 +26,7 @@ import { chosenLift } from './lift-choice';
 import { type Lifter, lifterOf } from './lifter';
 import { type LiftingDay, lastDayBeforeMeet, nextLiftingDay } from './lifting-days';
 import { mainLifts } from './main-lifts';
+import { dayOfMeet, meetSession } from './meet-day';
 import { strongmanEvent } from './strongman';
 
 /** A few exercises help the lifts; more would only tire the lifter for them. */
@@ -32,6 +34,7 @@ const MOST_EXERCISES = 6;
 const MOST_FOR_SIZE = 7;
 const SUPPORT_REPS: [number, number] = [6, 10];
 const HEAVY_AXIAL = 0.8;
+const DAYS_WITH_UPPER_DAYS = 4;
 /** After squats and deadlifts the lower back has done its work. */
 const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
 
@@ -43,6 +46,7 @@ const NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = {
 
 /** The competition lifts first, then what helps them; null where none of the lifts is possible. */
 export function powerliftingSession(today: Today): PlannedWorkout | null {
+  if (dayOfMeet(today) === 'meet') return meetSession(today);
   const lifter = lifterOf(today);
   const { block, resolved } = lifter;
   // The nearer a meet, the less may tire the lifts for it.
@@ -55,7 +59,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const benchOnly = block.source === 'meet' && resolved.settings.meet?.benchOnly === true;
   const week =
     block.phase === 'taper'
-      ? lastDayBeforeMeet(block.daysToMeet ?? 0, benchOnly)
+      ? lastDayBeforeMeet(today, daysToMeet(today.date, today.profile) ?? 0, benchOnly)
       : nextLiftingDay(
           withoutCareSessions(today.log, today.profile),
           today.now,
@@ -63,10 +67,10 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
           benchOnly,
         );
   const hasSupports = !isForMeet(block);
-  const day = isForSize || !hasSupports ? week.slice(0, 1) : week;
+  const day = isForSize && hasSupports ? week.slice(0, 1) : week;
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, muscleIdSchema.options);
-  const { id: focus, muscles } = partOfBody(day);
+  const { id: focus, muscles } = partOfBody(day, today);
 
   const pick = (seconds: number, extraIds: readonly string[] = []) => {
     const main = mainLifts(day, today, lifter, needs, seconds);
@@ -112,13 +116,19 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 }
 
 /** Called by the split's names, so that the week shows which of its days this is. */
-function partOfBody(day: LiftingDay): { readonly id: string; readonly muscles: readonly MuscleId[] } {
+function partOfBody(
+  day: LiftingDay,
+  { profile }: Today,
+): { readonly id: string; readonly muscles: readonly MuscleId[] } {
   const [upper, lower] = SPLIT_TEMPLATES.upper_lower;
   const [whole] = SPLIT_TEMPLATES.full_body;
   const benches = day.filter(({ lift }) => lift === 'bench').length;
   if (upper && benches === day.length) return upper;
-  // The upper back holds the bar in a squat and a deadlift.
-  if (lower && benches === 0) return { ...lower, muscles: [...lower.muscles, 'upper_back', 'lats'] };
+  if (lower && benches === 0) {
+    // The days for the bench have their rows, where there are two of them.
+    const hasUpperDays = profile.scheduledWeekdays.length >= DAYS_WITH_UPPER_DAYS;
+    return hasUpperDays ? lower : { ...lower, muscles: [...lower.muscles, 'upper_back', 'lats'] };
+  }
   return whole ?? { id: 'full_body', muscles: muscleIdSchema.options };
 }
 
@@ -146,10 +156,9 @@ function withMoreReps(lift: PlannedLift): PlannedLift {
 }
 
 function reasonsOfDay({ block, resolved }: Lifter, hasLifts: boolean): ReasonToken[] {
-  const { phase, week, weeks, daysToMeet, meetIgnored } = block;
+  const { phase, week, weeks, daysToMeet: daysAway, meetIgnored } = block;
   const codes = {
     PL_LIFTS_FIRST: hasLifts,
-    PL_MEET_DAY: phase === 'meet',
     PL_TAPER: phase === 'taper',
     PL_DELOAD: phase === 'deload',
     PL_MEET_PASSED: meetIgnored === 'past',
@@ -159,9 +168,7 @@ function reasonsOfDay({ block, resolved }: Lifter, hasLifts: boolean): ReasonTok
   return [
     { code: resolved.emphasis === 'powerbuilding' ? 'PL_POWERBUILDING_MODE' : 'PL_MODE' },
     { code: 'PL_PHASE', args: { week: week + 1, weeks } },
-    ...(daysToMeet !== undefined && phase !== 'meet'
-      ? [{ code: 'PL_MEET_COUNTDOWN', args: { days: Math.ceil(daysToMeet) } }]
-      : []),
+    ...(daysAway === undefined ? [] : [{ code: 'PL_MEET_COUNTDOWN', args: { days: Math.ceil(daysAway) } }]),
     ...Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : [])),
   ];
 }

@@ -96,6 +96,40 @@ describe('a powerlifting week', () => {
   });
 });
 
+describe('a meet', () => {
+  const week = (daysAway: number, benchOnly = false) => {
+    const dateUtc = new Date(Date.parse('2026-03-01T12:00:00.000Z') + daysAway * MS_PER_DAY).toISOString();
+    const trainingMix = { ...OFF_TRAINING_MIX, cardioDaysPerWeek: 2 };
+    const body = lifter({ meet: { dateUtc, federation: 'ipf', benchOnly } }, { profile: { trainingMix } });
+    return planDays(readPlanningRequest(body)).map(({ decision }) =>
+      decision.kind === 'workout' ? decision.plan : null,
+    );
+  };
+
+  it.each([0, 1, 2, 3, 4, 5, 6])('%i days away is a day of its own, with rest around it', (daysAway) => {
+    const days = week(daysAway);
+    expect(days[daysAway]).toMatchObject({ title: { en: 'Meet day' } });
+    expect(days[daysAway]?.blocks.map((block) => [block.exerciseId, setsOf(block)])).toEqual(
+      ['barbell_squat', 'barbell_bench', 'barbell_deadlift'].map((id) => [
+        id,
+        ['single 1@8', 'single 1@9', 'single 1@10'],
+      ]),
+    );
+    for (const near of [daysAway - 2, daysAway - 1, daysAway + 1]) expect(days[near] ?? null).toBeNull();
+  });
+
+  it('lets each lift come before it once more, the deadlift first', () => {
+    const lifts = week(7).flatMap((plan) => plan?.blocks.map(({ exerciseId }) => exerciseId) ?? []);
+    expect(lifts.filter((id) => id.startsWith('barbell'))).toEqual([
+      'barbell_deadlift',
+      'barbell_bench',
+      'barbell_squat',
+      'barbell_bench',
+    ]);
+    expect(week(3, true)[3]?.blocks.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_bench']);
+  });
+});
+
 describe('the heavy lift', () => {
   it.each<[string, PowerliftingSettings, string[]]>([
     ['volume at first', { startedAtUtc: '2026-02-28T08:00:00.000Z' }, Array(4).fill('straight 6@7')],

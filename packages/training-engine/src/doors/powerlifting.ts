@@ -24,6 +24,7 @@ export {
   safetyKit,
   testPending,
 } from '../styles/powerlifting/max-test';
+export { daysToMeet, isAroundMeet } from '../styles/powerlifting/meet-days';
 export {
   activeWeakPoints,
   careExcludesCompetitionLift,

@@ -1,4 +1,5 @@
-export { harmfulTo, isExerciseAllowed, isExerciseEligible } from '../selection/eligibility';
+export { harmfulTo, isExerciseAllowed, isExerciseEligible, SKILL_TIERS } from '../selection/eligibility';
 export { etiquettePenalty, type StationUse, stationOf } from '../selection/etiquette';
+export { isForYoungerYears } from '../selection/late-years';
 export { exercisePopularity, type PopularityTier, popularityOf } from '../selection/popularity';
 export { isCardioPossible, isWalkPossible } from '../selection/possible-cardio';

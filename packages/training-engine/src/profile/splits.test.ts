@@ -71,7 +71,7 @@ describe('a split that the kit can train', () => {
   });
 
   it('leaves goals without lifting alone', () => {
-    const choice = selectSplitForKit(profileWith({ goal: 'cardio', daysPerWeek: 6 }), []);
+    const choice = selectSplitForKit(profileWith({ goal: 'stability', daysPerWeek: 6 }), []);
     expect(choice).toMatchObject({ id: 'ppl', kitLimited: false });
   });
 });

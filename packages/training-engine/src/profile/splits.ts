@@ -1,6 +1,7 @@
 import type { LocalizedText, MuscleId, TrainingProfile, TrainingSplit } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { type ReasonToken, token } from '../basics/reason-token';
+import { liftingDays } from './lifting-days';
 
 /** One kind of workout of a week, with the muscles that it trains. */
 export type SplitSlot = { readonly id: string; readonly muscles: readonly MuscleId[] };
@@ -17,7 +18,7 @@ export type SplitChoice = {
 /** `kitLimited` tells that the user's kit can't train the split as it is. */
 export type KitSplitChoice = SplitChoice & { readonly kitLimited: boolean };
 
-type SplitSettings = Pick<TrainingProfile, 'split' | 'daysPerWeek' | 'customSlots'>;
+type SplitSettings = Pick<TrainingProfile, 'split' | 'daysPerWeek' | 'customSlots' | 'goal' | 'style'>;
 
 const muscles = (...ids: MuscleId[]): readonly MuscleId[] => Object.freeze(ids);
 const slot = (id: string, trained: readonly MuscleId[]): SplitSlot => Object.freeze({ id, muscles: trained });
@@ -89,7 +90,8 @@ const LEAST_COVERAGE = 0.5;
 
 /** How the user's week is divided: as chosen, or by the number of workouts. */
 export function selectSplit(profile: SplitSettings): SplitChoice {
-  const id = profile.split === 'auto' ? splitForDays(profile.daysPerWeek) : profile.split;
+  const id =
+    profile.split === 'auto' ? splitForDays(liftingDays(profile, profile.daysPerWeek)) : profile.split;
   return {
     id,
     slots: id === 'custom' ? (profile.customSlots ?? []) : templateOf(id),
@@ -99,7 +101,7 @@ export function selectSplit(profile: SplitSettings): SplitChoice {
 
 /** The split, changed where the exercises that the user has the kit for can't train it. */
 export function selectSplitForKit(
-  profile: SplitSettings & Pick<TrainingProfile, 'goal'>,
+  profile: SplitSettings,
   exercises: readonly Pick<ExerciseRecord, 'muscles'>[],
 ): KitSplitChoice {
   const choice = selectSplit(profile);

@@ -13,6 +13,7 @@ import { activeCareMode } from '../care/active-care-mode';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { workoutDays } from '../set-log/workout-days';
+import { isAroundMeet } from '../styles/powerlifting/meet-days';
 import { holidaysSince } from './holidays';
 import { isTraining } from './work-by-session';
 
@@ -28,7 +29,10 @@ export type MissedWorkoutRecovery = {
   readonly message: LocalizedText;
 };
 
-export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays' | 'restDays'>;
+export type PlannedDays = Pick<
+  TrainingProfile,
+  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'style' | 'powerlifting'
+>;
 type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
 
 /** Local days up to now. */
@@ -81,13 +85,16 @@ export function missedWorkoutRecovery({
   const firstDay = dayOrUtcDay(Date.parse(now) + EVENING_HOURS * HOUR_MS, profile.timezone);
   const freeDays = week.filter((day) => day >= firstDay && isFree(day));
   const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
+  const remainingDays = week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day));
   return {
     weekStart,
     missedDays,
-    remainingDays: week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day)),
+    remainingDays,
     makeUpDay,
     message:
-      missedDays.length < missedOrAway.length ? AWAY : messageFor(missedDays.length, makeUpDay !== null),
+      missedDays.length < missedOrAway.length
+        ? AWAY
+        : messageFor(missedDays.length, makeUpDay !== null, remainingDays.length > 0),
   };
 }
 
@@ -101,9 +108,12 @@ export function missedDaysOf(
   { today, firstDay, trainedDays, liftedDays }: TrainedDays,
 ): readonly string[] {
   const week = weekFrom(monday);
-  const makesUp = (day: string) => liftedDays.has(day) || (trainedDays.has(day) && isPlanned(day, profile));
   const extraDays = week.filter(
-    (day) => day <= today && makesUp(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
+    (day) =>
+      day <= today &&
+      trainedDays.has(day) &&
+      isWorkoutOfWeek(day, profile, liftedDays.has(day)) &&
+      !profile.scheduledWeekdays.includes(weekdayOf(day)),
   );
   const wasMissed = (day: string) =>
     firstDay !== undefined &&
@@ -132,6 +142,13 @@ function holidayIn(
 }
 
 /**
+ * Whether a day's training is one of the workouts that its week is for. Who runs on the day of a workout has trained as
+ * often as they meant to.
+ */
+export const isWorkoutOfWeek = (day: string, planned: PlannedDays, didWhatWeekIsFor: boolean): boolean =>
+  didWhatWeekIsFor || isPlanned(day, planned);
+
+/**
  * Whether the workouts of a week are for lifting, and the cardio and mobility between them don't stand in for one. Who
  * has lifted nothing for long does other workouts than planned, and any of them counts.
  */
@@ -147,9 +164,11 @@ export const isLiftingWeek = (
 
 export const isPlanned = (
   day: string,
-  { scheduledWeekdays, makeUpDays = [], restDays = [] }: PlannedDays,
+  { scheduledWeekdays, makeUpDays = [], restDays = [], ...lifter }: PlannedDays,
 ): boolean =>
-  (scheduledWeekdays.includes(weekdayOf(day)) || makeUpDays.includes(day)) && !restDays.includes(day);
+  (scheduledWeekdays.includes(weekdayOf(day)) || makeUpDays.includes(day)) &&
+  !restDays.includes(day) &&
+  !isAroundMeet(day, lifter);
 
 const weekFrom = (monday: string): readonly string[] =>
   [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));
@@ -192,8 +211,14 @@ function roomiestDay(freeDays: readonly string[], isFree: (day: string) => boole
   );
 }
 
-function messageFor(missed: number, canMakeUp: boolean): LocalizedText {
+function messageFor(missed: number, canMakeUp: boolean, isWeekOpen: boolean): LocalizedText {
   if (missed === 0) return { ar: 'ما فاتكش ولا تمرين الأسبوع ده.', en: 'No missed workouts this week.' };
+  if (!canMakeUp && !isWeekOpen) {
+    return {
+      ar: 'التمرين الجاي هيكمل من مكان ما وقفت.',
+      en: 'Your next workout picks up where you left off.',
+    };
+  }
   if (!canMakeUp) {
     return {
       ar: 'التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزع على باقي الأسبوع.',

@@ -1,8 +1,17 @@
-import type { LocalizedText, SetEvent, TrainingFormula, TrainingProfile } from '@velmo/contracts';
+import {
+  dayOrUtcDay,
+  type LocalizedText,
+  mondayOf,
+  type SetEvent,
+  type TrainingFormula,
+  type TrainingProfile,
+  weekdayOf,
+} from '@velmo/contracts';
 import { DAY_MS, median, WEEK_MS } from '../basics/numbers';
 import { spreadWeekdays } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
 import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
+import { liftingDays } from '../profile/lifting-days';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { type PerformanceContext, tellsStrength } from './assessment';
@@ -37,7 +46,10 @@ export type RecalibrationProposal = {
 
 type PlanProfile = Pick<
   TrainingProfile,
+  | 'goal'
+  | 'style'
   | 'scheduledWeekdays'
+  | 'restDays'
   | 'timezone'
   | 'durationMinutes'
   | 'experience'
@@ -57,6 +69,8 @@ type Question = {
   readonly plannedEffort?: PerformanceContext['plannedEffort'];
   /** Kinds that the user has waved off; a comeback is proposed all the same. */
   readonly dismissed?: readonly string[] | undefined;
+  /** What nobody has asked for is to hold for a week, and not to come and go with each workout. */
+  readonly isUnasked?: boolean | undefined;
   readonly now: string;
 };
 
@@ -130,15 +144,20 @@ function fewerDays(
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const nowMs = Date.parse(now);
-  const planned = new Set(profile.scheduledWeekdays).size;
+  const planned = liftingDays(profile, new Set(profile.scheduledWeekdays).size);
   const thisWeekMs = weekStartMs(nowMs, profile.timezone);
   const sinceMs = thisWeekMs - COMPARED_WEEKS * WEEK_MS;
   const startsMs = lifts.map(({ startMs }) => startMs);
   const isNew = (startsMs[0] ?? nowMs) > sinceMs;
   if (planned < 3 || isNew || holidaysSince(sinceMs, startsMs, nowMs).length > 0) return [];
+  // Who asked for a day off hasn't missed it.
+  const { restDays = [], timezone } = profile;
+  const daysOff = restDays.filter((day) => profile.scheduledWeekdays.includes(weekdayOf(day)));
   const counts = Array.from({ length: COMPARED_WEEKS }, (_, week) => {
     const endMs = thisWeekMs - week * WEEK_MS;
-    return lifts.filter(({ startMs }) => startMs >= endMs - WEEK_MS && startMs < endMs).length;
+    const monday = mondayOf(dayOrUtcDay(endMs - DAY_MS, timezone));
+    const done = lifts.filter(({ startMs }) => startMs >= endMs - WEEK_MS && startMs < endMs).length;
+    return done + daysOff.filter((day) => mondayOf(day) === monday).length;
   });
   const usual = Math.max(2, Math.round(median(counts)));
   const shortWeeks = counts.filter((count) => count < planned).length;
@@ -154,12 +173,15 @@ function fewerDays(
 }
 
 function shorterSessions(
-  { profile }: Question,
+  { profile, now, isUnasked = false }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const current = profile.durationMinutes;
+  const nowMs = Date.parse(now);
+  const untilMs = isUnasked ? weekStartMs(nowMs, profile.timezone) : nowMs;
   const shortestPlan = current * 60 * SHORTEST_PLAN_RATIO;
   const timed = lifts
+    .filter(({ startMs }) => startMs < untilMs)
     .map(({ session, seconds }) => ({ session, seconds, planned: session.plannedSeconds ?? 0 }))
     .filter(({ session }) => (session.chosenMinutes ?? current) === current)
     .filter(({ planned }) => planned >= shortestPlan)

@@ -4,12 +4,13 @@ import { firstById } from '../basics/catalog-index';
 import { dayOrUtcDay, mondayOf } from '../basics/days';
 import { DAY_MS, finite } from '../basics/numbers';
 import type { PlanBlock, WorkoutSession } from '../basics/session';
+import { trainsForCardio } from '../profile/lifting-days';
 import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 import { isMobilityModality } from '../set-log/set-log';
 import { workoutDays } from '../set-log/workout-days';
 import { resolveTrainingMix } from './mix';
 import { INTERVAL_EASY_START_SECONDS } from './plan-time';
-import { trainsCardioAlone } from './week-plan';
+import { planTrainingWeek } from './week-plan';
 
 type Progress = { readonly done: number; readonly target: number };
 type DayMarks = { readonly lift: boolean; readonly cardio: boolean; readonly mobility: boolean };
@@ -102,8 +103,8 @@ export function weeklyHealthProgress({
     weekStart,
     strength: {
       done: strengthSessions.size,
-      target: trainsCardioAlone(profile)
-        ? 0
+      target: trainsForCardio(profile)
+        ? planTrainingWeek(profile, now).filter(({ kind }) => kind === 'lift').length
         : Math.max(1, profile.scheduledWeekdays.length || profile.daysPerWeek),
     },
     cardioMinutes: { done: Math.round(cardioSeconds / 60), target: mix.weeklyCardioMinutes },

@@ -22,6 +22,8 @@ const care = (plan: 'careFirst' | 'alongside', sessionsPerWeek: number) => ({
   >,
 });
 
+const forCardio = (daysPerWeek: number): Changes => ({ goal: 'cardio', daysPerWeek });
+
 /** Each day in a word, and with its marks. */
 function week(scheduledWeekdays: number[], changes: Changes): string {
   const profile = { ...createDefaultProfile('me'), experience: 'intermediate' as const };
@@ -72,6 +74,26 @@ it.each<[string, number[], Changes, string]>([
     [0, 2, 4],
     { ...everything, ...care('careFirst', 3), ...intervals },
     'care zone2 care zone2 care zone2 rest',
+  ],
+  ['cardio with strength on one day of two', [1, 4], forCardio(2), 'rest zone2 rest rest lift rest rest'],
+  [
+    'cardio with strength on one day of three',
+    [0, 2, 4],
+    forCardio(3),
+    'zone2 rest lift rest zone2 rest rest',
+  ],
+  [
+    'cardio with strength on two days of five',
+    [0, 1, 2, 4, 5],
+    forCardio(5),
+    'zone2 lift zone2 rest lift zone2 rest',
+  ],
+  ['cardio that was asked for today', [0, 2, 4], forCardio(1), 'zone2 rest zone2 rest zone2 rest rest'],
+  [
+    'hard cardio on days that no strength follows',
+    [0, 1, 2, 3, 4, 5],
+    { ...forCardio(6), ...intervals },
+    'zone2 lift intervals zone2 lift intervals rest',
   ],
   ['care beside lifting', [0, 2, 4], care('alongside', 2), 'lift care lift care lift rest rest'],
 ])('plans %s', (_case, scheduledWeekdays, changes, days) => {

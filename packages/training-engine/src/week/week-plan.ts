@@ -1,7 +1,8 @@
-import { resolveTrainingStyle, type TrainingMix, type TrainingProfile } from '@velmo/contracts';
+import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
 import { distanceToNearest, nextWeekday, previousWeekday, WEEKDAYS } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
 import { olderAdult } from '../profile/formula';
+import { liftingDays, trainsForCardio } from '../profile/lifting-days';
 import { selectSplit } from '../profile/splits';
 import { type HybridDay, runningWeek } from './hybrid-running';
 import { resolveTrainingMix } from './mix';
@@ -22,7 +23,7 @@ export type WeekPlanDay = {
   readonly withMobility?: true;
   /** Of a program of running: what the day's cardio is. */
   readonly run?: NonNullable<HybridDay['run']>;
-  /** Of who trains for cardio alone: the day is one of their own, and as long. */
+  /** Of who trains for cardio: the day is one of their own, and as long. */
   readonly minutes?: number;
 };
 
@@ -36,15 +37,15 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
   const week = scheduledWeek(profile, isCareFirst);
   const maxIntervalDays = isCareFirst ? 0 : maxIntervalDaysPerWeek(profile, now);
   const wantsIntervals = mix.cardioStyle === 'intervals' && !isCareFirst;
-  const isAllCardio = trainsCardioAlone(profile) && !isCareFirst;
-  const runs = isCareFirst || isAllCardio ? undefined : runningWeek(profile, now);
+  const isForCardio = trainsForCardio(profile) && !isCareFirst;
+  const runs = isCareFirst || isForCardio ? undefined : runningWeek(profile, now);
 
-  if (isAllCardio) toCardio(week, profile.durationMinutes, wantsIntervals ? maxIntervalDays : 0);
+  if (isForCardio) toCardio(week, profile, wantsIntervals ? maxIntervalDays : 0);
   for (const { weekday, lift, run } of runs ?? []) {
     if (run && !lift) week[weekday] = { weekday, kind: 'cardio', run, cardioStyle: RUN_STYLES[run] };
   }
   if (care?.plan === 'alongside') repeat(Math.min(4, care.sessionsPerWeek), () => place(week, 'care'));
-  repeat(runs || isAllCardio ? 0 : Math.min(4, mix.cardioDaysPerWeek), () =>
+  repeat(runs || isForCardio ? 0 : Math.min(4, mix.cardioDaysPerWeek), () =>
     wantsIntervals ? placeIntervals(week, maxIntervalDays) : place(week, 'cardio', { cardioStyle: 'zone2' }),
   );
   if (!isCareFirst) repeat(Math.min(3, mix.functionalSessionsPerWeek), () => placeFunctional(week));
@@ -57,10 +58,6 @@ export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPl
   repeat(Math.min(3, mix.stretchSessionsPerWeek), () => place(week, 'stretch'));
   return week;
 }
-
-/** Whoever has chosen a style of training wants its workouts, whatever they are for. */
-export const trainsCardioAlone = (profile: Pick<TrainingProfile, 'goal' | 'style'>): boolean =>
-  profile.goal === 'cardio' && resolveTrainingStyle(profile) === 'weightlifting';
 
 /** Hard intervals ask for more recovery from beginners and older adults. */
 export function maxIntervalDaysPerWeek(
@@ -82,17 +79,27 @@ function scheduledWeek(profile: TrainingProfile, isCareFirst: boolean): WeekPlan
 
 const RUN_STYLES = { long: 'zone2', easy: 'zone2', quality: 'intervals' } as const;
 
-/** Who trains for cardio alone does it on their training days, the hard ones with a day between. */
-function toCardio(week: WeekPlanDay[], minutes: number, intervalDays: number): void {
+/**
+ * Who trains for cardio does it on their training days, but for some that are for strength: the second one, and of two
+ * one half a week later.
+ */
+function toCardio(week: WeekPlanDay[], profile: TrainingProfile, intervalDays: number): void {
   const trained = week.filter(({ kind }) => kind === 'lift').map(({ weekday }) => weekday);
-  const hard: number[] = [];
-  for (const day of trained) {
-    if (hard.length < intervalDays && distanceToNearest(day, hard) > 1) hard.push(day);
-  }
-  for (const weekday of trained) {
-    const cardioStyle = hard.includes(weekday) ? 'intervals' : 'zone2';
-    week[weekday] = { weekday, kind: 'cardio', cardioStyle, minutes };
-  }
+  const lifted = Array.from(
+    { length: liftingDays(profile, profile.daysPerWeek) },
+    (_, index) => trained[1 + index * Math.floor(trained.length / 2)],
+  );
+  const forCardio = trained.filter((weekday) => !lifted.includes(weekday));
+  const { durationMinutes: minutes } = profile;
+  for (const weekday of forCardio) week[weekday] = { weekday, kind: 'cardio', cardioStyle: 'zone2', minutes };
+  repeat(intervalDays, () => {
+    const weekday = forCardio.find(
+      (day) => week[day]?.cardioStyle === 'zone2' && isFitForHardWork(week, day),
+    );
+    if (weekday === undefined) return false;
+    week[weekday] = { weekday, kind: 'cardio', cardioStyle: 'intervals', minutes };
+    return true;
+  });
 }
 
 /** Runs a placement so many times, or until it finds no room. */

@@ -32,7 +32,9 @@ const open = (changes: Partial<AppState> = {}) =>
 
 it('names the minutes of a week that is all cardio', async () => {
   const { profile } = initialState();
-  await open({ profile: { ...profile, goal: 'cardio', scheduledWeekdays: [1, 3], durationMinutes: 40 } });
+  await open({
+    profile: { ...profile, goal: 'cardio', scheduledWeekdays: [1], daysPerWeek: 1, durationMinutes: 80 },
+  });
   await screen.findByText('Weekly quest: 80 minutes of cardio');
 });
 

@@ -74,7 +74,10 @@ const SPLIT_DAYS: Readonly<Partial<Record<string, number>>> = { upper_lower: 2, 
  * between the ladders and the gym.
  */
 export function hybridDayKind(
-  profile: Pick<TrainingProfile, 'customSlots' | 'daysPerWeek' | 'scheduledWeekdays' | 'split'>,
+  profile: Pick<
+    TrainingProfile,
+    'customSlots' | 'daysPerWeek' | 'goal' | 'scheduledWeekdays' | 'split' | 'style'
+  >,
   date: string,
   layout: HybridLayout,
 ): HybridSessionKind {

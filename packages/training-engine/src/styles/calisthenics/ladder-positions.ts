@@ -8,6 +8,7 @@ import {
 } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, calisthenicsLadder, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed } from '../../selection/eligibility';
+import { isForYoungerYears } from '../../selection/late-years';
 import { gatesOf } from './ladder-gates';
 import { readLadderLog } from './ladder-log';
 import type { LadderPosition, LadderPositions } from './ladder-position';
@@ -77,7 +78,8 @@ function readSituation({ profile, now, equipment, events, eligible }: LadderInpu
   const rungs = new Map(
     CALISTHENICS_LADDERS.map((ladder) => {
       const tooEarly = tooEarlySteps(ladder, profile, log, now);
-      const isOpen = (exercise: ExerciseRecord) => !tooEarly.has(exercise.id) && isAllowed(exercise);
+      const isOpen = (exercise: ExerciseRecord) =>
+        !tooEarly.has(exercise.id) && !isForYoungerYears(exercise, profile, now) && isAllowed(exercise);
       return [ladder, readRungs(ladder, { equipment, weighted, eligible: isOpen })];
     }),
   );

@@ -20,8 +20,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: '{days} days to the meet; the plan counts down to it.',
   },
   PL_MEET_DAY: {
-    ar: 'النهارده يوم البطولة: لو هتلعب، استخدم كارت المحاولات والإحماء بدل التمرين ده.',
-    en: "Meet day: if you're competing, use the attempts and warm-up card instead of this workout.",
+    ar: 'النهارده يومك. بالتوفيق!',
+    en: 'Today is your day. Good luck!',
   },
   PL_MEET_NEEDS_CONFIRMATION: {
     ar: 'البطولة مستنية تأكيدك (بعد الستين) قبل ما البرنامج يعدّ لها.',

@@ -134,7 +134,8 @@ function answerOf(
   const folded = foldMessage(message);
   // For how long may stand in another part of the message.
   const isOff = kind === 'safety' ? IS_TO_REST.test(folded) : Boolean(read.hints.restDays?.length);
-  const restDays = isOff ? daysOff(folded, state.timezone, context.now ?? new Date().toISOString()) : [];
+  const { now = new Date().toISOString(), weekend } = context;
+  const restDays = isOff ? daysOff(folded, { timezone: state.timezone, now, weekend }) : [];
   if (kind === 'safety') {
     if (isEmergency(folded)) return answer(explanation, { isEmergency: true }, 'safety');
     return safetyAnswer(read, restDays, unhandled, answerToPregnancy(folded, state));

@@ -1,10 +1,9 @@
-import { type CoachActionKind, dayOrUtcDay, type TrainingProfile } from '@velmo/contracts';
-import { endIn } from './for-some-time';
+import type { CoachActionKind, TrainingProfile } from '@velmo/contracts';
 import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, type Message } from './reading';
 
 /** What all readers found together comes to. */
-export function resultOf(found: Found, { profile, text, now }: Message): CoachLocalResult {
+export function resultOf(found: Found, { profile, span }: Message): CoachLocalResult {
   const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap, place } =
     found;
   const { choices, isForMealPlan } = found;
@@ -17,8 +16,7 @@ export function resultOf(found: Found, { profile, text, now }: Message): CoachLo
   // Beside a change a question is part of the reply.
   const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
-  const end =
-    kind === 'proposal' && lasts(found) ? endIn(text, dayOrUtcDay(now, profile.timezone)) : undefined;
+  const end = kind === 'proposal' && lasts(found) ? span?.end : undefined;
   return {
     kind,
     proposal: kind === 'proposal' ? proposal : null,

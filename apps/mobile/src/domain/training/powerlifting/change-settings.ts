@@ -29,6 +29,12 @@ export function withPowerlifting(
   });
 }
 
+/** The phases of training are counted from a start, which once wasn't written when the style was chosen. */
+export const withPowerliftingStarted = (state: AppState, nowUtc: string): AppState =>
+  state.profile.style === 'powerlifting' && !state.profile.powerlifting?.startedAtUtc
+    ? withPowerlifting(state, {}, [], nowUtc)
+    : state;
+
 /** The weak points with another one for a lift, which counts for six weeks; with none when it was chosen already. */
 export function toggledWeakPoint(
   { weakPoints = [] }: PowerliftingSettings,

@@ -1,5 +1,8 @@
 import { expect, it } from 'vitest';
-import { toggledWeakPoint } from './change-settings';
+import { initialState } from '../../../state/initial-state';
+import { withProfilePatch } from '../profile-patch';
+import { trainingStylePatch } from '../style/style-cards';
+import { toggledWeakPoint, withPowerliftingStarted } from './change-settings';
 import { meetDateIn, weeksToMeet } from './meet-dates';
 import { stepsOfMax, withTypedMaxes } from './typed-maxes';
 
@@ -24,6 +27,19 @@ it('takes typed maxes in steps of the unit', () => {
   const maxes = withTypedMaxes({ maxes: { squat: old } }, { bench: 45 }, 'lb', at);
   expect(maxes).toEqual({ squat: old, bench: { kg: 102.1, source: 'user', atUtc: at } });
   expect(stepsOfMax('bench', { maxes }, 80, 'lb')).toBe(45);
+});
+
+it('counts the phases from the day on which the style was chosen, or from today where none is known', () => {
+  const [chosen, later] = ['2027-01-04T08:00:00.000Z', '2027-02-04T08:00:00.000Z'];
+  const fresh = initialState();
+  const lifter = withProfilePatch(fresh, trainingStylePatch(fresh.profile, 'powerlifting', chosen));
+  expect(withPowerliftingStarted(lifter, later).profile.powerlifting?.startedAtUtc).toBe(chosen);
+  const older = withProfilePatch(lifter, { powerlifting: { spotter: true } });
+  expect(withPowerliftingStarted(older, later).profile.powerlifting).toEqual({
+    spotter: true,
+    startedAtUtc: later,
+  });
+  expect(withPowerliftingStarted(fresh, later)).toBe(fresh);
 });
 
 it('keeps one weak point for a lift', () => {

@@ -49,7 +49,7 @@ export const goalLabel = ({ goal }: Pick<TrainingProfile, 'goal'>): LocalizedTex
 
 /** The split by which the user trains: of an automatic one, what it comes to. */
 export function splitLabel(
-  profile: Pick<TrainingProfile, 'split' | 'daysPerWeek' | 'customSlots'>,
+  profile: Pick<TrainingProfile, 'split' | 'daysPerWeek' | 'customSlots' | 'goal' | 'style'>,
 ): LocalizedText {
   const { id } = selectSplit(profile);
   return SPLIT_LABELS[id] ?? { ar: id, en: id };

@@ -73,5 +73,7 @@ export function trainingStylePatch(
   return {
     ...(restyled.goal !== profile.goal && { goal: restyled.goal }),
     ...(restyled.style !== profile.style && { style: restyled.style }),
+    // Its phases are counted from then on.
+    ...(style === 'powerlifting' && { powerlifting: { startedAtUtc: nowUtc, ...profile.powerlifting } }),
   };
 }

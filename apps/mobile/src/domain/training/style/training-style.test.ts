@@ -15,7 +15,7 @@ it.each([
   [{ goal: 'calisthenics' }, 'weightlifting', { goal: 'general' }],
   [{ goal: 'calisthenics' }, 'crossfit', { goal: 'general', style: 'crossfit' }],
   [{ goal: 'strength' }, 'weightlifting', {}],
-  [{ goal: 'strength' }, 'powerlifting', { style: 'powerlifting' }],
+  [{ goal: 'strength' }, 'powerlifting', { style: 'powerlifting', powerlifting: { startedAtUtc: NOW } }],
   [{ style: 'crossfit' }, 'weightlifting', { style: undefined }],
   [{ style: 'crossfit' }, 'crossfit', {}],
 ] as const)('leads from %j to %s', (before, style, patch) => {

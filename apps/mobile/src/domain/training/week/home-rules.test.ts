@@ -45,7 +45,7 @@ describe('the weekly quest', () => {
     ],
     ['cardio after lifting', { trainingFormula: { cardioFinisherMinutes: 10 } }, { workouts: 3, cardio: 30 }],
     ['care in place of lifting', { careMode }, { mobility: 2 }],
-    ['cardio on the training days', { goal: 'cardio', durationMinutes: 40 }, { cardio: 120 }],
+    ['mostly cardio', { goal: 'cardio', durationMinutes: 40 }, { workouts: 3, cardio: 80 }],
     [
       'a user who stays in a wheelchair',
       { trainingMix, adaptiveLimits: { seatedOnly: true } },

@@ -12,6 +12,7 @@ import { useEngagement } from '../../../ui/guide/use-engagement';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
+import { useListed } from '../../../ui/text/use-listed';
 import { onSuccess } from '../../../ui/theme/edges';
 import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -59,7 +60,8 @@ export function WeekCard({ now }: { readonly now: string }) {
 
 /** The planned days that went by this week, as "Wednesday and Friday". */
 function useMissedDays(now: string): string {
-  const { name, text } = useDisplay();
+  const { name } = useDisplay();
+  const listed = useListed();
   const { id, sets, profile } = useAppState((state) => ({
     id: state.id,
     sets: state.sets,
@@ -69,7 +71,7 @@ function useMissedDays(now: string): string {
     () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), now }),
     [profile, sets, id, now],
   );
-  return missedDays.map((day) => name(weekdayName(weekdayOf(day)))).join(text(' و', ' and '));
+  return listed(missedDays.map((day) => name(weekdayName(weekdayOf(day)))));
 }
 
 function Day({ day: { weekday, date, done, today, planned } }: { readonly day: WeekStripDay }) {

@@ -65,10 +65,15 @@ const OF_DAYS = new RegExp(
 );
 /** "5 instead of 4", "not 4": what is given up. */
 const GIVEN_UP =
-  /(?:inste?a?d of|rather than|not|from|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\p{L}))(?! ?(?:or|او|ولا))/u;
+  /(?:inste?a?d of|rather than|not|from|i'?m (?:on|at|doing)|currently(?: on| at| doing)?|حاليا|ماشيه? علي|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\p{L}))(?! ?(?:or|او|ولا))/u;
 /** "4 days a week is too much, 2 is fine". */
 const TOO_MANY = new RegExp(
   `${NUMBER}(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
+  'u',
+);
+/** "With two leg days": not all days are so. */
+const OF_ONE_KIND = new RegExp(
+  `(?:${NUMBER}|two|three|one) (?:legs?|chest|back|arms?|push|pull|upper|lower|shoulders?|cardio) days?|(?:يومين|(?:${NUMBER}) (?:ايام|يوم)) (?:ال)?(?:رجل|ارجل|صدر|ضهر|ظهر|كتف|دراع|كارديو)(?!\\p{L})`,
   'u',
 );
 const EVERY_OTHER_DAY =
@@ -117,7 +122,14 @@ const subjectsOf = (text: string): readonly ('food' | 'training')[] => [
 
 /** "No gym till Monday", "Sunday to Wednesday, the rest off". */
 export const ENDS_OR_RESTS = anyOf(
-  new RegExp(`(?:until|till?|لحد|لين|لغايه|حتي) (?:يوم )?(?:${ANY_WEEKDAY.source})`),
+  new RegExp(
+    `(?:until|till?|لحد|لين|لغايه|حتي|(?:starting|as of)(?: from)?|ابتداء من|بدءا من) (?:يوم )?(?:${ANY_WEEKDAY.source})`,
+  ),
+  // "Monday to Thursday" has no end.
+  new RegExp(
+    `(?:from|(?<!\\p{L})من) (?:يوم )?(?:${ANY_WEEKDAY.source})(?! *(?:to|thru|through|-|ل|الي|and|و))`,
+    'u',
+  ),
   /(?:the rest|other days|باقي (?:ال)?(?:ايام|اسبوع)|و?الباقي)(?: is| are|,)? ?(?:off|rest|free|راحه|اجازه|شغل|دوام)/,
 );
 const WEEKENDS = /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|نهايه (?:ال)?اسبوع)(?!\p{L})/u;
@@ -135,7 +147,7 @@ const ALWAYS = anyOf(
 );
 const FROM_NOW = anyOf(
   /(?:from|starting|as of) (?:now|today|tomorrow|monday|next)/,
-  /(?<!\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد)(?!\p{L})|ورايح|علي طول/u,
+  /(?<!\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد|اسبوع)(?!\p{L})|ورايح|علي طول/u,
 );
 const THIS_WEEK = anyOf(
   /(?:this|next) week|week (?:ده|دا)/,
@@ -153,7 +165,10 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
       return minutesIn(text);
     },
     get days() {
-      const wanted = rest.replace(everywhere(TOO_MANY), ' ').replace(everywhere(GIVEN_UP), ' ');
+      const wanted = [TOO_MANY, GIVEN_UP, OF_ONE_KIND].reduce(
+        (left, phrase) => left.replace(everywhere(phrase), ' '),
+        rest,
+      );
       const [to] = TO_NUMBER.exec(wanted)?.slice(1) ?? [];
       const counts = (to ? [to] : numbersIn(wanted)).flatMap((number) => countOf(number, 7) ?? []);
       const told = EVERY_OTHER_DAY.test(text)

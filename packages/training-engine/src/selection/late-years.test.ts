@@ -1,0 +1,28 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { expect, it } from 'vitest';
+import { isForYoungerYears } from './late-years';
+
+const NOW = '2026-03-01T07:00:00.000Z';
+
+it.each([
+  [69, 'beginner', ''],
+  [70, 'beginner', 'dip hanging_leg_raise v_up pullup kettlebell_swing'],
+  [75, 'advanced', 'dip hanging_leg_raise v_up'],
+] as const)('leaves out of plans at %i, %s: %s', (age, experience, out) => {
+  const ids = [
+    'dip',
+    'hanging_leg_raise',
+    'v_up',
+    'pullup',
+    'kettlebell_swing',
+    'pushup',
+    'dead_bug',
+    'cat_cow',
+  ];
+  const profile = { birthYear: 2026 - age, experience };
+  const isOut = (id: string) => {
+    const exercise = exerciseById(id);
+    return exercise !== undefined && isForYoungerYears(exercise, profile, NOW);
+  };
+  expect(ids.filter(isOut).join(' ')).toBe(out);
+});

@@ -1,0 +1,32 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { profileAge } from '../profile/formula';
+
+const LATE_YEARS = 70;
+const HARD_PATTERNS: readonly ExerciseRecord['pattern'][] = [
+  'dip',
+  'hip_flexion',
+  'compression',
+  'conditioning',
+];
+const STRENGTH: readonly ExerciseRecord['modality'][] = ['resistance', 'calisthenics', 'stability'];
+
+/**
+ * Whether an exercise risks more than it gives from seventy on: dips and holding oneself up on
+ * the arms for the shoulders, a bending trunk for the spine, deep squats on one leg for the knees, and, for who isn't used
+ * to them, hanging by the hands and whatever is done fast.
+ */
+export function isForYoungerYears(
+  { demands, modality, pattern, skillTier }: ExerciseRecord,
+  profile: Pick<TrainingProfile, 'birthYear' | 'experience'>,
+  now: string,
+): boolean {
+  if (!STRENGTH.includes(modality) || (profileAge(profile, now) ?? 0) < LATE_YEARS) return false;
+  return (
+    HARD_PATTERNS.includes(pattern) ||
+    demands.includes('roundedSpine') ||
+    (demands.includes('deepKneeBend') && skillTier !== 'beginner') ||
+    (demands.includes('hanging') && profile.experience === 'beginner') ||
+    (demands.includes('explosive') && profile.experience !== 'advanced')
+  );
+}

@@ -1,0 +1,19 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import { DAY_MS } from '../../basics/numbers';
+
+type Competitor = Pick<TrainingProfile, 'style' | 'powerlifting'>;
+
+const DAYS_OF_REST_BEFORE = 2;
+const DAYS_OF_REST_AFTER = 1;
+
+/** Whole days from a date to the lifter's meet, negative after it; undefined for who has none. */
+export function daysToMeet(date: string, { style, powerlifting }: Competitor): number | undefined {
+  const meet = style === 'powerlifting' ? powerlifting?.meet : undefined;
+  return meet && Math.round((Date.parse(meet.dateUtc.slice(0, 10)) - Date.parse(date)) / DAY_MS);
+}
+
+/** Whether a date is that of the meet, or so near to it that lifting would only tire. */
+export function isAroundMeet(date: string, profile: Competitor): boolean {
+  const days = daysToMeet(date, profile);
+  return days !== undefined && -DAYS_OF_REST_AFTER <= days && days <= DAYS_OF_REST_BEFORE;
+}
