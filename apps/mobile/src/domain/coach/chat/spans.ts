@@ -49,10 +49,15 @@ const DAY_OF_MONTH =
 /** A time of the day, a number or a word for now ends no days. */
 const UNTIL =
   /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?!و|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))(.{2,40})/u;
-const TO = '(?:until|till?|to|for|لحد|لين|لغايه|حتي|الي|لمده|ل)(?!\\p{L})|لل';
-/** "From the 12th to the 19th". */
 const FROM = new RegExp(
-  `(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)(?: (?:${TO})(.*)|$)`,
+  '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)' +
+    '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})|$)',
+  'u',
+);
+/** "The 12th to the 19th", "3-10 July": the last day belongs to it. */
+const RANGE = new RegExp(
+  '(?<!\\p{L}|\\p{N})((?:the |يوم |ال)?\\p{N}{1,2}(?:st|nd|rd|th)?)' +
+    '( \\p{L}+)?(?: (?:to|through|thru|الي|ل) |-|–)(.{2,30})',
   'u',
 );
 
@@ -109,13 +114,25 @@ function countedIn(text: string): number | undefined {
   );
 }
 
+function rangeIn(text: string, today: string): Span | undefined {
+  const [, start = '', ofMonth = '', last = ''] = RANGE.exec(text) ?? [];
+  const end = dayNamedIn(last, today);
+  // "3 to 10 July" names the month once.
+  const month = namedMonth(ofMonth || last)?.month;
+  const first =
+    end && dayNamedIn(month && /^\p{N}/u.test(start) ? `${parseInt(start, 10)}/${month}` : start, today);
+  return first && end && first < end ? { first, end: end + 1 } : undefined;
+}
+
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string): Span | undefined {
   const text = withoutFrequency(folded);
-  const [, from, to] = FROM.exec(text) ?? [];
+  const range = rangeIn(text, today);
+  if (range) return range;
+  const from = FROM.exec(text)?.[1];
   const first = (from && dayNamedIn(from, today)) || 0;
   const until = UNTIL.exec(text)?.[1];
-  const named = dayNamedIn(until ?? (first ? (to ?? '') : ''), today);
+  const named = until && dayNamedIn(until, today);
   if (named) return { first, end: Math.min(LONGEST, named) };
   const days = countedIn(text);
   if (days) return { first, end: Math.min(LONGEST, first + days) };
