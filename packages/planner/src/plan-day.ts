@@ -10,6 +10,7 @@ import {
   planTrainingWeek,
   type ReasonToken,
   type RestOption,
+  trainsForCardio,
   workoutDays,
 } from '@velmo/training-engine';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
@@ -25,7 +26,8 @@ import { shortVersion } from './short-version';
 import { hasChosenBenchmark, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
-export function planDay(today: Today): PlanBundleDay {
+export function planDay(wished: Today): PlanBundleDay {
+  const today = inItsTime(wished);
   const { date } = today;
   const stop = safetyStop(today);
   if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
@@ -44,7 +46,18 @@ export function planDay(today: Today): PlanBundleDay {
 
 /** The day's workout alone; null where the user had better rest, or nothing is known of the place. */
 export const workoutOfDay = (today: Today): PlannedWorkout | null =>
-  restReason(today) === null && isKitKnown(today) ? workoutOf(today) : null;
+  restReason(today) === null && isKitKnown(today) ? workoutOf(inItsTime(today)) : null;
+
+const MOST_MINUTES_BESIDE_CARDIO = 60;
+
+/** Who trains for cardio lifts for their health, which takes no more than an hour. */
+function inItsTime(today: Today): Today {
+  const { profile } = today;
+  const durationMinutes = Math.min(profile.durationMinutes, MOST_MINUTES_BESIDE_CARDIO);
+  return trainsForCardio(profile) && isForLifting(today)
+    ? { ...today, profile: { ...profile, durationMinutes } }
+    : today;
+}
 
 function safetyStop({ request, feedback }: Today): PlanDecision | null {
   if (feedback.urgentSymptoms || isTrainingStopped(request)) {

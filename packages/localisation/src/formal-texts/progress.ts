@@ -54,7 +54,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest outing':
-    'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',
+    'التحمّل: دقائق الكارديو في الأسبوع وأطول مرة لك',
   'Mobility: stretch and mobility minutes, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
   'this exercise': 'هذا التمرين',

@@ -60,10 +60,14 @@ function ownShare(typed: string): OwnShare {
   for (const [form, shareIn] of SHARED) {
     const said = form.exec(text);
     const share = said ? shareIn(said.slice(1)) : 1;
-    if (said && share > 0 && share < 1) return { text: text.replace(form, ''), share };
+    if (said && share > 0 && share < 1)
+      return { text: text.replace(form, '').replace(A_BIRD, '$1 كامله '), share };
   }
   return { text: typed, share: 1 };
 }
+
+/** Who shares a chicken had a whole one. */
+const A_BIRD = /^( (?:فرخه|دجاجه)) (?!كامل)/;
 
 function numberOf(word = ''): number {
   const plain = word.replace(/^ال/, '');

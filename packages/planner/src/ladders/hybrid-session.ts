@@ -42,7 +42,11 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       ladders,
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
       others: today.lifts.filter((exercise) => passes(exercise) && !ladderStepOf(exercise.id)),
-      ...(kind === 'mixed' && { maxSkills: skillsBesideLifts(today) }),
+      // A step that goes only a few times leaves time for the same movement with weights.
+      ...(kind === 'mixed' && {
+        maxSkills: skillsBesideLifts(today),
+        spares: today.lifts.filter(({ id }) => !ladderStepOf(id)),
+      }),
       reasons: [DAY_REASONS[kind], ...reasons],
     });
     if (workout) return workout;

@@ -1,19 +1,12 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
 import { calisthenicsLadder } from '@velmo/exercise-catalog';
-import {
-  HYBRID_PATTERNS,
-  hybridGroupOfLadder,
-  type LadderPosition,
-  olderAdult,
-} from '@velmo/training-engine';
+import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { isWorthwhile, type LadderDay } from './ladder-day';
+import { isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
 import { stepsAround } from './steps-around';
 
-/** Dips turn the arms far back, and push-ups with the hips up put the head down. */
-const FOR_YOUNG_SHOULDERS: readonly CalisthenicsLadderId[] = ['dip', 'overhead'];
 const SHARE_OF_WEEK = 0.5;
 /** Longer ago is all the same. */
 const MEMORY_DAYS = 14;
@@ -25,6 +18,8 @@ const MOST_OF_CORE = 2;
 const DAYS_FOR_MOST_OF_CORE = 3;
 /** Short workouts are for what moves the body, and for the trunk only after so many days. */
 const DAYS_BETWEEN_SHORT_CORE = 2.5;
+/** Who has but one way to train it doesn't do the same every day. */
+const DAYS_BETWEEN_SAME_CORE = 1.5;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
 
@@ -51,10 +46,9 @@ export function laddersInTurn(
     (GIVES_WAY[position.ladder] ?? 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
-  const isUsedToAll = !olderAdult(today.profile, today.now) || today.profile.experience === 'advanced';
   const suits = ({ ladder, isClosed, exerciseId }: LadderPosition) =>
     allowed.has(ladder) &&
-    (isUsedToAll || !FOR_YOUNG_SHOULDERS.includes(ladder)) &&
+    suitsShoulders(ladder, today) &&
     !isClosed &&
     musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&
     targetsOf(exerciseId).every((muscle) => needs.has(muscle));
@@ -83,7 +77,9 @@ export function laddersInTurn(
         return below[0] ?? above[0] ?? position;
       });
     if (group !== 'core') return own;
-    const isTooSoon = isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE;
+    const isTooSoon =
+      (isShort && restOf(suitable) < DAYS_BETWEEN_SHORT_CORE) ||
+      restOf(own.slice(0, 1)) < DAYS_BETWEEN_SAME_CORE;
     return own.slice(0, isTooSoon ? 0 : isOnMostDays ? 1 : MOST_OF_CORE);
   });
   const isLast = ([first]: readonly LadderPosition[]) =>

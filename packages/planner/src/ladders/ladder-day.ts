@@ -15,6 +15,7 @@ import {
   ladderPairRest,
   ladderPositions,
   latestSetEvents,
+  olderAdult,
   type ResolvedCalisthenicsSettings,
   type SessionSignals,
   staleLadders,
@@ -53,7 +54,10 @@ export function ladderDay(today: Today): LadderDay {
     now,
     eligible: isSuitable,
   });
-  const worthwhile = Object.values(positions).filter(isWorthwhile);
+  // What never comes for the user keeps its partner waiting for nothing.
+  const worthwhile = Object.values(positions).filter(
+    (position) => isWorthwhile(position) && suitsShoulders(position.ladder, today),
+  );
   const history = { now, events: log, profileId: profile.id, positions };
   return {
     settings,
@@ -70,6 +74,12 @@ export function ladderDay(today: Today): LadderDay {
     needs: new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need])),
   };
 }
+
+/** Dips turn the arms far back, and push-ups with the hips up put the head down. */
+const FOR_YOUNG_SHOULDERS: readonly CalisthenicsLadderId[] = ['dip', 'overhead'];
+
+export const suitsShoulders = (ladder: CalisthenicsLadderId, { profile, now }: Today): boolean =>
+  !FOR_YOUNG_SHOULDERS.includes(ladder) || profile.experience === 'advanced' || !olderAdult(profile, now);
 
 /** Whether a step makes the user stronger: neither one that was finished and has no kit for the next, nor one still too hard. */
 export const isWorthwhile = ({ blockedByKit, isTooHard }: LadderPosition): boolean =>

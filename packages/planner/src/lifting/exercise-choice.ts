@@ -9,6 +9,7 @@ import {
   latestSetEvents,
   olderAdult,
   performedSets,
+  plannedLoadStepKg,
   stationOf,
   takesExternalLoad,
   volumeTier,
@@ -210,17 +211,20 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   };
 }
 
-/** Neither the own weight nor the smallest dumbbells can be made lighter: what is too hard gives way to something easier. */
+/**
+ * Neither the own weight nor the smallest dumbbells or plates can be made lighter: what is too hard gives way to something
+ * easier.
+ */
 function tooHardPoints(today: Today, demand: Demand): Points {
   const tooHard = tooHardIds(today.request);
   return (exercise) => {
     const { id, loadSemantics } = exercise;
     if (!tooHard.has(id)) return 0;
+    const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = pastSessions(exercise, today, demand);
+    const isLightest =
+      HARDLY_LIGHTER.includes(loadSemantics) || kg <= plannedLoadStepKg(exercise, today.equipment);
     // A single rep trains nobody.
-    const isHopeless =
-      loadSemantics === 'bodyweightOnly' ||
-      (HARDLY_LIGHTER.includes(loadSemantics) &&
-        (pastSessions(exercise, today, demand)[0]?.firstReps ?? 0) < 3);
+    const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < 3);
     if (isHopeless) return Number.NEGATIVE_INFINITY;
     return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
   };

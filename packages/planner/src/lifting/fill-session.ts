@@ -11,9 +11,14 @@ import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
 import { isVeryShortSession } from './short-sessions';
 
-/** More exercises than these make a session long and shallow. */
+/** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
 const MINUTES_PER_EXERCISE = 7.5;
+const MINUTES_PER_LATE_EXERCISE = 25;
 const FEWEST_EXERCISES = 5;
+const usualExercises = (minutes: number): number => {
+  const late = Math.max(0, minutes - 60);
+  return Math.ceil((minutes - late) / MINUTES_PER_EXERCISE + late / MINUTES_PER_LATE_EXERCISE);
+};
 const MOST_SETS_OF_EXERCISE = 4;
 const LIGHT_SHARE = 0.75;
 
@@ -40,7 +45,7 @@ export function fillSession(
   const room = roomInWeek(today, planned, isFocusDay);
   const mostExercises = Math.min(
     isNew ? MOST_EXERCISES_OF_NEW : demand.formula.maxExercisesPerSession,
-    Math.max(FEWEST_EXERCISES, Math.ceil((today.profile.durationMinutes * share) / MINUTES_PER_EXERCISE)),
+    Math.max(FEWEST_EXERCISES, usualExercises(today.profile.durationMinutes * share)),
   );
   /** In the shortest sessions a second exercise is worth more than a third set. */
   const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {

@@ -21,6 +21,7 @@ import {
   loadStepAtKg,
   loadToKg,
   type PlanBlock,
+  planTime,
   resolveTrainingFormula,
   roundPlannedLoadKg,
   takesExternalLoad,
@@ -88,11 +89,11 @@ const MS_PER_HOUR = 3_600_000;
 export function trainedDays(body: PlanBundleRequest, athlete: Athlete, weeks: number): TrainedDay[] {
   const firstRequest = readPlanningRequest(body);
   const firstDate = dayInZone(firstRequest.timezone, Date.parse(body.now)) ?? body.now.slice(0, 10);
-  let events = firstRequest.events;
+  let { events, workouts: told } = firstRequest;
   let workouts = 0;
   return Array.from({ length: 7 * weeks }, (_, day) => {
     const now = new Date(Date.parse(body.now) + day * MS_PER_DAY).toISOString();
-    const request = { ...firstRequest, now, events };
+    const request = { ...firstRequest, now, events, workouts: told };
     const date = shiftDate(firstDate, day);
     const workout = workoutOfDay(todayOf(request, date, 0, events));
     if (workout) workouts += 1;
@@ -101,6 +102,10 @@ export function trainedDays(body: PlanBundleRequest, athlete: Athlete, weeks: nu
     const today = { ...request, day, energy: isTired ? TIRED_SHARE : 1 };
     const sets = workout && !isSkipped ? setsOfDay(workout.plan.blocks, athlete, today) : [];
     events = [...events, ...sets];
+    if (workout && planTime(workout.plan).kind === 'session') {
+      const sessionId = uuid(4, day);
+      told = new Map([...told, [sessionId, { sessionId, light: true }]]);
+    }
     return { date, week: Math.floor(day / 7), workout, sets };
   });
 }

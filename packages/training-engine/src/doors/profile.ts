@@ -23,7 +23,7 @@ export {
   VARIETY_PRESETS,
   volumeTier,
 } from '../profile/formula';
-export { liftingDays } from '../profile/lifting-days';
+export { liftingDays, trainsForCardio } from '../profile/lifting-days';
 export { matchExercisesByName } from '../profile/match-exercises';
 export { DEFAULT_ADJUSTMENT_WEEKS, newProgramAdjustment } from '../profile/new-program-adjustment';
 export {

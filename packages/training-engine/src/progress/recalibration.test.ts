@@ -77,6 +77,13 @@ describe('missed days', () => {
     ]);
   });
 
+  it('aren’t those that were asked off', () => {
+    const sessions = [...weeks([2, 2, 1, 2]), workout(31)];
+    const without = (...restDays: string[]) => kinds({ sessions, profile: { ...profile, restDays } });
+    expect(without('2026-03-03', '2026-02-24')).toEqual([]);
+    expect(without('2026-03-04', '2026-02-25')).toEqual(['fewerDays']);
+  });
+
   it('aren’t those of a break', () => {
     const before = [25, 27, 30, 32, 34].map((daysAgo) => workout(daysAgo));
     expect(kinds({ sessions: [...before, workout(1)] })).toEqual([]);

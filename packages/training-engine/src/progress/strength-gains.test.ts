@@ -27,7 +27,6 @@ describe('a gain', () => {
     ['pain', lifts(100, 120, { painReported: true }), 0, false],
     ['another technique', lifts(100, 120, { techniqueChange: true }), 0, false],
     ['sixteen reps', lifts(100, 120, { reps: 16 }), 0, false],
-    ['a small lift alone', lifts(5, 6, { exerciseId: 'db_lateral_raise' }), 1, false],
     ['somebody else’s sets', lifts(100, 120, { userId: 'guest' }), 0, false],
   ])('of %s', (_name, events, count, isJump) => {
     const gains = gainsSince(30, events);

@@ -4,7 +4,6 @@ import { DAY_MS } from '../basics/numbers';
 import { estimatedOneRepMax, showsStrength } from '../load/one-rep-max';
 import { liftKey } from '../set-log/same-lift';
 import { externalKg } from './effort';
-import { isMainLift } from './main-lifts';
 import { ownSets, setsWithin } from './own-sets';
 import { withoutSlips } from './typing-slips';
 
@@ -66,21 +65,9 @@ export function strengthGains(
   return last.gains;
 }
 
-/**
- * Whether the gains are so clear that the body may show them. On a small lift alone, one step of its dumbbells looks like a
- * great one.
- */
+/** Whether the gains are so clear that the body may show them. */
 export const isStrengthJump = (gains: readonly StrengthGain[]): boolean =>
-  gains.length >= 2 ||
-  gains.some(
-    ({ exerciseId, percent, measure }) =>
-      percent >= JUMPS[measure] - TOLERANCE && (measure === 'reps' || isMain(exerciseId)),
-  );
-
-function isMain(exerciseId: string): boolean {
-  const exercise = exerciseById(exerciseId);
-  return exercise !== undefined && isMainLift(exercise);
-}
+  gains.length >= 2 || gains.some(({ percent, measure }) => percent >= JUMPS[measure] - TOLERANCE);
 
 function findGains(
   events: readonly SetEvent[],

@@ -3,16 +3,21 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { profileAge } from '../profile/formula';
 
 const LATE_YEARS = 70;
-const HARD_PATTERNS: readonly ExerciseRecord['pattern'][] = ['dip', 'hip_flexion', 'compression'];
+const HARD_PATTERNS: readonly ExerciseRecord['pattern'][] = [
+  'dip',
+  'hip_flexion',
+  'compression',
+  'conditioning',
+];
 const STRENGTH: readonly ExerciseRecord['modality'][] = ['resistance', 'calisthenics', 'stability'];
 
 /**
  * Whether an exercise risks more than it gives from seventy on: dips and holding oneself up on
- * the arms for the shoulders, a bending trunk for the spine, and, for who isn't used to them, hanging by the hands and
- * whatever is done fast.
+ * the arms for the shoulders, a bending trunk for the spine, deep squats on one leg for the knees, and, for who isn't used
+ * to them, hanging by the hands and whatever is done fast.
  */
 export function isForYoungerYears(
-  { demands, modality, pattern }: Pick<ExerciseRecord, 'demands' | 'modality' | 'pattern'>,
+  { demands, modality, pattern, skillTier }: ExerciseRecord,
   profile: Pick<TrainingProfile, 'birthYear' | 'experience'>,
   now: string,
 ): boolean {
@@ -20,6 +25,7 @@ export function isForYoungerYears(
   return (
     HARD_PATTERNS.includes(pattern) ||
     demands.includes('roundedSpine') ||
+    (demands.includes('deepKneeBend') && skillTier !== 'beginner') ||
     (demands.includes('hanging') && profile.experience === 'beginner') ||
     (demands.includes('explosive') && profile.experience !== 'advanced')
   );

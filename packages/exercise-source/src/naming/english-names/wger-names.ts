@@ -121,7 +121,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1457: 'Cable press-around',
   wger_1458: 'Cross-body cable Y raise',
   wger_1461: 'Dumbbell chest press without leg drive',
-  wger_1463: 'Underhand dumbbell dead row',
+  wger_1463: 'Underhand dumbbell row from the floor',
   wger_1464: 'Paused hack squat',
   wger_1467: 'Incline close-grip barbell bench press',
   wger_1468: 'Floor skull crusher',

@@ -10,7 +10,7 @@ const WEEKS_TO_GET_USED = 8;
 const FIRST_UPSIDE_DOWN = ['wall_walk', 'wall_hspu_negative', 'german_hang'];
 
 /** From these steps on the whole body hangs on the spine, which doesn't forgive that any more. */
-const FIRST_HARD_ON_SPINE = ['toes_to_bar', 'tuck_dragon_flag'];
+const FIRST_HARD_ON_SPINE = ['hanging_leg_raise', 'tuck_dragon_flag'];
 
 /**
  * The steps of a ladder that an older user isn't ready for yet, however strong: those upside down, and for beginners

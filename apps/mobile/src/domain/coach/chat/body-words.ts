@@ -81,7 +81,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
       /glute/,
       /booty/,
       wordOf('bum', /butts?/, 'bottom'),
-      bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف'),
+      bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف', 'طيز'),
     ),
     'glutes',
   ),

@@ -33,6 +33,8 @@ export type CoachLocalContext = {
   readonly isMinor?: boolean;
   /** What is to be eaten today, as far as there are targets. */
   readonly foodToday?: () => LocalizedText | undefined;
+  /** What a food holds that a folded question names. */
+  readonly foodFacts?: (question: string) => LocalizedText | undefined;
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, as far as it is planned. */
   readonly nextWorkout?: () => LocalizedText | undefined;
