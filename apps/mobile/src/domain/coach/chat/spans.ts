@@ -41,6 +41,9 @@ const THIS_WEEK =
 export const NEXT_WEEK = /next week(?!end)|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 const THIS_MONTH =
   /(?<!(?:from|since) )this month|(?:end of|rest of) (?:the |this )?month|(?<!من )(?:الشهر (?:ده|دا|هذا)|هالشهر|هذا الشهر)|(?:اخر|نهايه|باقي) (?:ال)?شهر/u;
+const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
+/** "For January", "خلال شهر يناير". */
+const IN_MONTH = /(?<!\p{L})(?:for|during|خلال(?: شهر)?|طول شهر|في شهر|شهر) (\p{L}+)(?!\p{L})/u;
 const AFTER_TOMORROW = /day after tomorrow|(?<!\p{L})(?:بعد (?:بكره|بكرا|الغد|غد)|بعده)(?!\p{L})/u;
 const NEW_YEAR = /new year|end of (?:the |this )?year|(?:راس|اخر|نهايه) (?:ال)?(?:سنه|عام)/;
 const DAY_OF_MONTH =
@@ -141,6 +144,10 @@ export function spanIn(folded: string, today: string): Span | undefined {
     const monday = dayNamedIn('next week', today) ?? 7;
     return { first: monday, end: monday + 7 };
   }
+  if (NEXT_MONTH.test(text)) return { first: dayNamedIn('this month', today) ?? 0, end: undefined };
+  const month = IN_MONTH.exec(text)?.[1];
+  const start = month && dayNamedIn(month, today);
+  if (start && start < LONGEST) return { first: start, end: Math.min(LONGEST, start + DAYS_A_MONTH) };
   const running = [THIS_WEEK, THIS_MONTH].find((phrase) => phrase.test(text))?.exec(text)?.[0];
   const end = running && dayNamedIn(running, today);
   return end || first ? { first, end: end || undefined } : undefined;
