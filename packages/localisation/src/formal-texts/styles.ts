@@ -145,6 +145,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
     'الـRPE هو مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
   'Your style now': 'أسلوبك الآن',
+  'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your style yet': 'ليس أسلوبك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':

@@ -74,7 +74,8 @@ export function Segmented<Id extends string>({
             <Label
               center
               size={14}
-              weight={selected ? 'semibold' : 'regular'}
+              // Bolder, a large word could need the next line, and all of them would move at a touch.
+              weight={selected && !largeMode ? 'semibold' : 'regular'}
               color={selected ? theme.ink : theme.muted}
               keepDigits={keepDigits}
             >

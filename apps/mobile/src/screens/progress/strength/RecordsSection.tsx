@@ -72,12 +72,12 @@ function RecordRow({ record, isNew }: { readonly record: StrengthRecord; readonl
   const timezone = useAppState((state) => state.timezone);
   const { exerciseId, kg, reps, e1rmKg, at } = record;
   const set = unbroken(`${weight(kg)} × ${number(reps, locale)}`);
-  const title = `${exerciseTitle(exerciseId, name)} • ${set}`;
   return (
     <Row style={{ paddingVertical: 4 }}>
       <ExerciseMedia dimmed silent variant="thumb" exerciseId={exerciseId} />
       <View style={{ flex: 1, gap: 2 }}>
-        <Label weight="medium">{title}</Label>
+        <Label weight="medium">{exerciseTitle(exerciseId, name)}</Label>
+        <Label weight="medium">{set}</Label>
         <Label subtle size={13}>
           {filled('{date} • أقصى متوقع {load}', '{date} • est. max {load}', {
             date: unbroken(formatDate(at, locale, timezone)),

@@ -63,12 +63,12 @@ it('lists the records of the user alone, the newest first', async () => {
     ],
   });
   tab('Records');
-  expect(await screen.findByText('Barbell bench press • 65 kg × 5')).toBeTruthy();
+  expect(await screen.findByText('65 kg × 5')).toBeTruthy();
   expect(screen.getAllByText('New')).toHaveLength(2);
   expect(screen.queryByText(/squat/)).toBeNull();
-  expect(screen.queryByText('Barbell bench press • 61 kg × 5')).toBeNull();
+  expect(screen.queryByText('61 kg × 5')).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'All (5)' }));
-  expect(screen.getByText('Barbell bench press • 61 kg × 5')).toBeTruthy();
+  expect(screen.getByText('61 kg × 5')).toBeTruthy();
 });
 
 it('tells where a lift is going, and leads on when one stands still', async () => {

@@ -2,6 +2,8 @@ import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { StyleCard } from '../../../domain/training/style/style-cards';
+import { STYLE_SHORT, styleAt } from '../../../domain/training/style/training-labels';
+import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Icon } from '../../../ui/icon/Icon';
@@ -27,6 +29,8 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
   const { line, muted, primary, surface } = useTheme();
   const details = STYLE_DETAILS[card.id];
   const title = text(card.ar, card.en);
+  // Elsewhere the style goes by this word where there is nothing to lift.
+  const hasKit = useAppState(({ equipment }) => styleAt(card.id, equipment) === STYLE_SHORT[card.id]);
   return (
     <View
       style={{
@@ -52,7 +56,15 @@ export function StyleChoice({ card, isCurrent, onChoose }: StyleChoiceProps) {
                 {title}
               </Label>
               {isCurrent && (
-                <QuietPill small tone="success" title={text('أسلوبك دلوقتي', 'Your style now')} />
+                <QuietPill
+                  small
+                  tone="success"
+                  title={
+                    hasKit
+                      ? text('أسلوبك دلوقتي', 'Your style now')
+                      : text('أسلوبك دلوقتي • وزن الجسم', 'Your style now • Bodyweight')
+                  }
+                />
               )}
             </Row>
             <Label subtle size={14}>
