@@ -13,6 +13,7 @@ import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { ChoiceChips } from '../ChoiceChips';
@@ -76,6 +77,7 @@ function Known({
   const filled = useFilledText();
   const isMetric = useAppState((state) => effectiveLengthUnit(state) === 'metric');
   const unit = useAppState((state) => state.unit);
+  const unbroken = useUnbroken();
   const facts = [
     sex === 'female' ? text('ست', 'Woman') : text('راجل', 'Man'),
     filled('مواليد {year}', 'born {year}', { year: entryDigits(birthYear) }),
@@ -91,7 +93,7 @@ function Known({
     <Section tone="raised">
       <Row style={{ gap: 10 }}>
         <View style={{ flex: 1 }}>
-          <Label weight="semibold">{facts.join(' · ')}</Label>
+          <Label weight="semibold">{facts.map(unbroken).join(' · ')}</Label>
           <Label subtle size={14}>
             {text('من بياناتك.', 'From your profile.')}
           </Label>

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { entryDigits, number } from '@velmo/localisation';
+import { entryDigits, number, spokenLabel } from '@velmo/localisation';
 import type { CardioTarget } from '@velmo/training-engine';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -137,7 +137,7 @@ export const CardioSetRow = memo(function CardioSetRow({
       >
         <Pressable
           role="button"
-          aria-label={`${title} · ${text('خيارات', 'Options')}`}
+          aria-label={spokenLabel(title, text('خيارات', 'Options'))}
           onPress={() => openSheet({ kind: 'set', eventId: event.id })}
           style={styles.marker}
         >

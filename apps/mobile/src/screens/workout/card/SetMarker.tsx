@@ -67,5 +67,6 @@ const VIOLET = '#9B7BEA';
 
 const styles = StyleSheet.create({
   target: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
-  tag: { minWidth: 26, paddingHorizontal: 6, borderRadius: radius.pill },
+  // The hamza reaches below the line.
+  tag: { minWidth: 26, paddingHorizontal: 6, paddingVertical: 3, borderRadius: radius.pill },
 });
