@@ -133,7 +133,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Plates per side': 'الأقراص لكل جانب',
   'Stays on this device and shows every time you do this exercise.':
     'تبقى على هذا الجهاز وتظهر كلما أديت هذا التمرين.',
-  'Search: bench, row, squat…': 'ابحث: بنش، سحب، سكوات…',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
   'How much time is left?': 'كم بقي من الوقت؟',
   'We trim lower-priority sets first and never drop the last set for a muscle you chose.':

@@ -64,7 +64,7 @@ export function ClockFace({
 }
 
 /** Shares of the font size. A digit may reach over both edges of its cell. */
-const ARABIC = { digit: 0.56, colon: 0.26 };
+const ARABIC = { digit: 0.64, colon: 0.26 };
 const LATIN = { digit: 0.64, colon: 0.3 };
 const OVERHANG = 0.1;
 const LINE_HEIGHT = 1.2;

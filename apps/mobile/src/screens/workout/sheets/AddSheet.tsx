@@ -41,7 +41,7 @@ export function AddSheet({ plan, filters, onFilter }: AddSheetProps) {
       <SearchField
         autoFocus
         label={text('دوّر على تمرين', 'Search exercises')}
-        placeholder={text('دوّر على: بنش، سحب، سكوات…', 'Search: bench, row, squat…')}
+        placeholder={text('دوّر على: بنش، سكوات…', 'Search: bench, squat…')}
         value={query}
         onChange={setQuery}
         testID="workout.add-search"
