@@ -25,6 +25,7 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   // A stew is called after its broth.
   ['IQ SA AE KW QA BH OM', /(^| )(و)?مرق[هة]? (?=\S)(?!دجاج|لحم|فراخ)/g, '$1$2'],
   ['KW BH QA', /(^| )(ال)?عيش(?= |$)(?! (?:بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور))/g, '$1رز'],
+  ['IQ KW', /(^| )(?:شيش|اشياش)(?= |$)(?! (?:طاو|برك))/g, '$1سيخ'],
   ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
   ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
   [

@@ -76,7 +76,7 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],
-  ['صباع', [PIECE, ONE, undefined]],
+  ['صباع', [PIECE, ONE]],
   ['قرص', [PIECE, ONE, undefined]],
   ['مج', [CUP]],
   ['فنجان', [CUP]],
