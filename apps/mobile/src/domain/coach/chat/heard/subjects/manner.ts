@@ -33,6 +33,8 @@ const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: F
   ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
 ];
 
+const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اكرر) (?:اقل|قليل)/;
+
 const LONGEST_REST = 5;
 const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
 const ON_A_DAY = anyOf(
@@ -51,10 +53,13 @@ export const MANNER: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['amount', 'change', 'kit', 'exercises', 'days', 'weekdays'],
-      does: ({ exercises: [named], change: way }) =>
-        named?.[0] !== undefined && /load$/.test(id)
-          ? loadOf(named[0])
-          : formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change),
+      does({ exercises: [named], change: way }, { text }) {
+        const isLoad = /load$/.test(id);
+        if (isLoad && named?.[0] !== undefined) return loadOf(named[0]);
+        // "Lower reps, heavier weight": what is less are the reps.
+        if (isLoad && FEWER_REPS.test(text)) return formulaBecomes(FEW_REPS);
+        return formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change);
+      },
     }),
   ),
   wish({
