@@ -50,7 +50,7 @@ const GULF: GymWords = Object.freeze({
   'Rest finished': 'خلصت الراحة',
   Instructions: 'كيف تسوّي التمرين؟',
   'Mistakes to avoid': 'أخطاء انتبه منها',
-  'How do you feel?': 'كيف حاسّ؟',
+  'How do you feel?': 'كيف تحسّ؟',
   'How was it?': 'كيف كان؟',
   'Swap exercise': 'بدّل التمرين',
   'Resume workout': 'كمّل التمرين',

@@ -174,13 +174,24 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     const state = app.state();
     const decision = planForState(state, app.now());
     if (decision.kind !== 'workout') return;
-    const plan = applyRamadanPlan(decision.plan, state.ramadan, app.now(), state.timezone);
+    const planned = applyRamadanPlan(decision.plan, state.ramadan, app.now(), state.timezone);
+    const plan = how === 'runs' ? await ownRun(state, app.now()) : planned;
     for (const line of planLines(plan, how)) tell(line);
     if (how === 'skips') return;
     const id = await train(app, plan, life.strength, day / 7, how, life.neverRates);
     await read('recap', { id });
     await app.refreshPlan();
   }
+}
+
+/** An empty workout with a run in it. */
+async function ownRun(state: AppState, now: string): Promise<SessionPlan> {
+  const { blockForAddedExercise, emptyPlan, withAddedBlock } = await import(
+    '../../src/domain/workout/live/plan-edits'
+  );
+  const { block } = blockForAddedExercise(state, 'outdoor_run', now);
+  const run = { ...block, sets: 1, durationSeconds: 35 * 60 };
+  return withAddedBlock(emptyPlan(state, now, { ar: 'تمرين حر', en: 'Freestyle workout' }), run);
 }
 
 /** The plan as a coach would look at it. */

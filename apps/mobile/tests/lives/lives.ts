@@ -707,6 +707,129 @@ export const LIVES: Readonly<Record<string, Life>> = {
       return day % 2 ? USUAL_FOOD.slice(0, 2) : USUAL_FOOD.slice(0, 1);
     },
   },
+  greta: {
+    firstDay: '2027-04-12',
+    days: 120,
+    firstName: 'Greta',
+    sex: 'female',
+    birthYear: 1978,
+    heightCm: 171,
+    weightKg: 68,
+    weeklyKg: -0.05,
+    place: 'home',
+    goal: 'general',
+    experience: 'intermediate',
+    weekdays: [1, 3, 6],
+    minutes: 45,
+    strength: { ofBarbell: 45, perDumbbell: 13, ofMachine: 45, bodyweightReps: 9, weeklyGain: 0.008 },
+    trainsAt: (day) => (day % 7 === 5 ? '08:30' : '17:45'),
+    workouts: (day) => {
+      if (within(day, 74, 84)) return 'away';
+      if (within(day, 50, 54)) return 'skips';
+      // She runs whatever the plan says, until her back talks her into lifting.
+      if (day < 38) return [0, 2, 5].includes(day % 7) ? 'runs' : 'skips';
+      return day % 7 === 5 ? 'runs' : day % 16 === 7 ? 'tired' : 'asPlanned';
+    },
+    events: {
+      20: ['slept badly', feels({ sleep: 'poor' })],
+      50: ['has a cold', feels({ energy: 'low', sleep: 'poor', restRequested: true })],
+      60: ['sets up food, to keep the weight', setsUpFood({ goal: 'maintain' })],
+      100: ['wants four days', trainsOn(1, 3, 5, 6)],
+    },
+    writes: {
+      10: 'I prefer running to weights',
+      37: 'My back is stiff from sitting, I want to get stronger',
+      95: 'my knee hurts when I run downhill',
+      106: 'the knee is fine now',
+    },
+    eats: (day) => (day >= 60 && day % 4 ? USUAL_FOOD : []),
+  },
+  tyler: {
+    firstDay: '2027-02-20',
+    days: 120,
+    firstName: 'Tyler',
+    sex: 'male',
+    birthYear: 2008,
+    heightCm: 181,
+    weightKg: 66,
+    weeklyKg: 0.2,
+    place: 'home_gym',
+    unit: 'lb',
+    country: 'US',
+    goal: 'hypertrophy',
+    experience: 'beginner',
+    weekdays: [1, 2, 3, 4, 5],
+    minutes: 60,
+    strength: { ofBarbell: 65, perDumbbell: 18, ofMachine: 55, bodyweightReps: 18, weeklyGain: 0.02 },
+    trainsAt: (day) => (day % 3 ? '16:30' : '20:15'),
+    workouts: (day) => {
+      if (within(day, 35, 41)) return 'away';
+      if (within(day, 82, 86)) return 'skips';
+      return day % 12 === 5 ? 'skips' : day % 10 === 8 ? 'endsEarly' : day % 17 === 6 ? 'fails' : 'asPlanned';
+    },
+    agreesTo: /^\[(Apply change|Start a lighter week)\]$/,
+    events: {
+      3: ['wants to bench 135 lb five times', aimsToLift('barbell_bench', 61.235, 5)],
+      6: ['sets up food, to gain weight', setsUpFood({ goal: 'gain', rateKgPerWeek: 0.2, trend: true })],
+      26: ['wants three days', trainsOn(1, 3, 5)],
+      48: [
+        'wants strength',
+        (state) => ({ ...plannedAnew(state), profile: { ...state.profile, goal: 'strength' } }),
+      ],
+      60: ['joins a gym', (state) => addGym(state, crypto.randomUUID(), 'School gym', 'gym')],
+      66: ['wants four days', trainsOn(1, 2, 4, 5)],
+      75: ['reads kilos from now on', (state) => ({ ...state, unit: 'kg' })],
+      90: [
+        'wants muscle again',
+        (state) => ({ ...plannedAnew(state), profile: { ...state.profile, goal: 'hypertrophy' } }),
+      ],
+    },
+    writes: {
+      14: 'I sprained my wrist playing basketball',
+      25: 'wrist is ok again',
+      82: 'finals this week, no workouts until Saturday',
+      97: 'can we do more arms?',
+    },
+    eats: (day) => (day % 3 === 1 ? [] : day % 2 ? USUAL_FOOD : USUAL_FOOD.slice(1)),
+  },
+  manar: {
+    firstDay: '2027-06-13',
+    days: 120,
+    firstName: 'منار',
+    sex: 'female',
+    birthYear: 1996,
+    heightCm: 163,
+    weightKg: 70,
+    weeklyKg: 0.25,
+    place: 'gym',
+    goal: 'general',
+    experience: 'intermediate',
+    weekdays: [0, 2, 4],
+    minutes: 45,
+    strength: { ofBarbell: 50, perDumbbell: 14, ofMachine: 48, bodyweightReps: 8, weeklyGain: 0.004 },
+    trainsAt: '10:00',
+    workouts: (day) => {
+      if (within(day, 60, 68)) return 'away';
+      if (within(day, 22, 40)) return ['skips', 'tired', 'endsEarly'][day % 3] as WorkoutDay;
+      return day % 15 === 9 ? 'skips' : day >= 90 && day % 5 === 0 ? 'tired' : 'asPlanned';
+    },
+    events: {
+      1: ['sets up food, to lose weight', setsUpFood({ goal: 'lose', rateKgPerWeek: 0.3, trend: true })],
+      2: ['wants to weigh 65 kg', aimsAt(65, 18)],
+      5: ['wants to squat 40 kg eight times', aimsToLift('barbell_squat', 40, 8)],
+      19: ['tells it in her data', setsUpFood({ context: 'pregnancy' })],
+      24: ['feels sick', feels({ energy: 'low', sleep: 'poor' })],
+      31: ['feels sick', feels({ energy: 'low' })],
+      72: ['trains at home from now on', (state) => addGym(state, crypto.randomUUID(), 'البيت', 'home')],
+      98: ['slept badly', feels({ sleep: 'poor' })],
+    },
+    writes: {
+      18: 'عرفت إني حامل',
+      59: 'مسافرين الساحل ٩ أيام من بكرة',
+      80: 'الحوض بيوجعني وأنا بتمرن',
+    },
+    eats: (day) => (within(day, 22, 40) ? USUAL_FOOD.slice(0, 1) : day % 5 === 4 ? [] : USUAL_FOOD),
+  },
   // A week each, to be read in Standard Arabic.
   riyadh: {
     firstDay: '2027-05-01',

@@ -14,8 +14,8 @@ export type Strength = {
   readonly weeklyGain: number;
 };
 
-/** On a day that "fails", sets end below the reps that were planned. */
-export type WorkoutDay = 'asPlanned' | 'tired' | 'fails' | 'endsEarly' | 'skips' | 'away';
+/** On a day that "fails", sets end below the reps that were planned; on one that "runs", a run takes the plan's place. */
+export type WorkoutDay = 'asPlanned' | 'tired' | 'fails' | 'endsEarly' | 'runs' | 'skips' | 'away';
 
 const SECONDS_PER_REP = 4;
 

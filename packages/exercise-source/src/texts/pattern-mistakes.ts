@@ -108,7 +108,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.',
   },
   horizontal_adduction: {
-    ar: 'تتني كوعك فتبقى ضغط مش فلاي، أو تفتح دراعك لحد ما كتفك يوجعك.',
+    ar: 'تتني كوعك فتبقى زقة مش ضمة، أو تفتح دراعك لحد ما كتفك يوجعك.',
     en: 'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.',
   },
   horizontal_abduction: {

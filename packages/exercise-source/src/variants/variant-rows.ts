@@ -267,7 +267,7 @@ export const VARIANT_ROWS: readonly VariantRow[] = [
   },
   {
     id: 'plate_pulldown',
-    ar: 'سحب عالي طارات',
+    ar: 'سحب عالي بالطارات',
     en: 'Plate-loaded pulldown',
     basis: 'lat_pulldown',
     kit: ['plate_pulldown', 'plates'],

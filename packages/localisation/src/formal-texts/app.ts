@@ -34,6 +34,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
   'makes weights and calories more accurate': 'يجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
+  "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.":
+    'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. خذ بما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
   'How do you feel today?': 'كيف تشعر اليوم؟',

@@ -722,7 +722,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap the exercise, then skip or swap it.':
-    'من صفحة التمرين: اضغط التمرين ثم تخطَّه أو بدّله.',
+    'من صفحة التمرين: اضغط على التمرين ثم تخطَّه أو بدّله.',
   'a workout without a gym': 'تمرين دون نادٍ',
   'equipment you have now': 'جهاز أصبح لديك',
   'all notifications off': 'إيقاف كل التنبيهات',
@@ -1084,4 +1084,36 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's normal for a lift to get stuck.": 'من الطبيعي أن تتوقف الرفعة عن التقدم.',
   'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
     'سجّل كل مجموعة: إن بقيت الرفعة متوقفة فستخفف الخطة وزنها خطوة ثم تبني من جديد.',
+  pool: 'مسبح',
+  'A week or two off costs no muscle. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
+    'أسبوع أو أسبوعان من الراحة لا يُفقدانك عضلًا. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
+  'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
+  'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. Fat goes with a little less food and more movement, over time.':
+    'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُنقصان ماءً يعود. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
+  "All you need is shoes that stand firm, without soft soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
+    'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
+  "With nothing but a runny nose, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today.":
+    'إن لم يكن لديك إلا زكام ورشح فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم.',
+  'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
+    'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت نوعًا أكثر في خطتك فأخبرني.',
+  'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
+    'تحسب الخطة حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
+  "The phone alone can't change that in your meal plan. Smart Kivo may know how, under “Adjust plan”.":
+    'لا يستطيع الهاتف وحده تغيير هذا في خطة وجباتك. قد يعرف كيفو الذكي كيف، من «عدّل الخطة».',
+  'A food can be left out of all meals, not of one. To swap a single meal, go here: {path}.':
+    'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
+  'A superset is two exercises back to back: you rest after both, not in between.':
+    'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعد الاثنين.',
+  'A drop set goes on after your last set: you take weight off and keep lifting without a rest.':
+    'المجموعة المتناقصة تُكمل بعد آخر مجموعة: تخفف الوزن وتواصل التكرار بلا راحة.',
+  'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
+    'تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
+  'A compound exercise works several muscles at once, like the squat. Isolation works one, like the curl.':
+    'التمرين المركّب يشغّل عدة عضلات معًا، مثل القرفصاء. وتمرين العزل يشغّل عضلة واحدة، مثل ثني الذراع.',
+  'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
+    'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
+  "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about who lifts.":
+    'مؤشر كتلة الجسم رقم من وزنك وطولك. لا يميّز بين العضل والدهون، فلا يقول كثيرًا عمن يتمرن بالأوزان.',
+  'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
+    'لا يمكن ضبط موعد إلا لتذكير التمرين وساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
 };

@@ -111,7 +111,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.':
     'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف السبب.',
   'What does it mean?': 'ما معنى ذلك؟',
-  'Your usual foods now': 'أطعمتك المعتادة الآن',
+  'From your log': 'من سجلك',
   'Popular near you': 'شائعة بالقرب منك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
   'Try another name, describe it in words (free), or add it as a custom food from the label.':
@@ -189,7 +189,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'عُدّ الملاعق التي تضيفها إلى القدر واقسمها على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
-  'A subsidized baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
+  'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
     'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زن رغيفًا مرة واحدة وتذكره.',
   "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
     'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الغرامات أثناء التسجيل.',
@@ -392,7 +392,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
 
   'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
-  'The amounts fit the recipes you chose. Check what you have at home first. Cooked food weighs something else than raw.':
+  'The amounts fit the recipes you chose. Check what you have at home first. Cooking changes the weight of food.':
     'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
   "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
     'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
@@ -490,7 +490,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
   'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.':
     'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تتلوث الأطعمة المعبأة وأطعمة المطاعم بغيرها؛ اقرأ الملصق.',
-  'I need packable lunches': 'أحتاج إلى غداء أحمله معي',
+  'I need packable lunches': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
   'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
@@ -679,7 +679,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
   'To work out your burn and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
-  'Check the numbers before we build your plan.': 'راجع الأرقام قبل أن نُعدّ خطتك.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',

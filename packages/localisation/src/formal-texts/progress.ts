@@ -54,7 +54,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest outing':
-    'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',
+    'التحمّل: دقائق الكارديو في الأسبوع وأطول مرة لك',
   'Mobility: stretch and mobility minutes, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
   'this exercise': 'هذا التمرين',
@@ -63,6 +63,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The tempo is getting rushed. Count the way down out loud; if you can't control it, use a little less weight.":
     'أصبح الإيقاع متعجلًا. عُدّ النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'يتعلّم',
+  'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
   'Your next session picks up where you left off; missed sets spread over the rest of the week.':
     'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
@@ -235,8 +236,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
   'We logged what happened. Rest that area.': 'سجّلنا ما حدث. أرح هذه المنطقة.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
-  'Your next workout will use your schedule and recovery when you start it.':
-    'يُحسب تمرينك القادم من جدولك واستشفائك عندما تبدؤه.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد لمجموعتك',

@@ -1,7 +1,7 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'New step: two sets today; the third comes once both reach the bottom of the range.':
-    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغان أول المدى.',
+    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
     'سخّن الرسغين دقيقة أولًا (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
@@ -87,7 +87,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.":
     'يحتاج التكرار المفرد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بالتكرارات.',
   'No spotter or safety arms, so no max single: the test uses reps and stops early.':
-    'لا مساعد ولا أذرع أمان، لذلك لا تكرار مفرد أقصى: يكون الاختبار بالتكرارات ويتوقف مبكرًا.',
+    'لا مساعد ولا حواجز أمان، فيكون الاختبار بالتكرارات ويتوقف مبكرًا، لا بتكرار واحد بأقصى وزن.',
   'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
     'أديت تكرارًا مفردًا قريبًا من الأقصى خلال آخر ٨ أسابيع، لذلك يكون الاختبار هذه المرة بالتكرارات.',
   'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار المفرد.',
@@ -110,7 +110,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today starts at the bottom of the range.':
-    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
+    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم بأقل تكرارات المستوى.',
   'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
@@ -179,8 +179,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Mid-range': 'يتعثر في منتصف المدى',
   'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار مفرد)',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
-  'no spotter or safety arms': 'لا مساعد ولا أذرع أمان',
-  'a max single in the last 8 weeks': 'تكرار مفرد أقصى خلال آخر ٨ أسابيع',
+  'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
+  'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
   'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل التنويع عليها ٦ أسابيع',
   'Pick where the lift slows down; its variation works on that point for 6 weeks.':
@@ -357,7 +357,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
-  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ من أول المدى.',
+  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
   'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
@@ -585,7 +585,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج الفي سيت إلى كتفين قويتين: ١٠ متوازي متقنة أولًا.',
   'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
   'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.':
-    'تحتاج أولًا إلى ٥ عقلات بقبضة عكسية و٢٠ ضغطة لتتحمّل كتفاك.',
+    'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',

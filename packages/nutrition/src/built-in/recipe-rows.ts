@@ -36,7 +36,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     prepMinutes: 10,
     equipment: [],
     instructions: [
-      { ar: 'سخّن الفول مع عصير اللمون.', en: 'Warm the beans with the lemon juice.' },
+      { ar: 'سخّن الفول مع عصير الليمون.', en: 'Warm the beans with the lemon juice.' },
       {
         ar: 'قلّب فيه زيت الزيتون، وقدّمه مع الطماطم والخيار المقطّعين.',
         en: 'Stir in the olive oil, and serve with the chopped tomato and cucumber.',
@@ -303,7 +303,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'قطّع البقدونس والطماطم ناعم، وقلّبهم مع البرغل وعصير اللمون والزيت.',
+        ar: 'قطّع البقدونس والطماطم ناعم، وقلّبهم مع البرغل وعصير الليمون والزيت.',
         en: 'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.',
       },
     ],
@@ -405,7 +405,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: [],
     instructions: [
       {
-        ar: 'قدّم السمك مع الرز، وحط عصير اللمون على الطماطم والخيار المقطّعين.',
+        ar: 'قدّم السمك مع الرز، وحط عصير الليمون على الطماطم والخيار المقطّعين.',
         en: 'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.',
       },
     ],

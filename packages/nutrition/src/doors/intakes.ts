@@ -1,5 +1,6 @@
 export {
   assessMicronutrients,
+  isWellKnown,
   type MicronutrientAssessment,
   type MicronutrientStatus,
 } from '../intakes/assess-micronutrients';

@@ -38,6 +38,7 @@ export type AssessedDay = Pick<DayMicroIntake, 'energyKcal' | 'supplements'> & {
 /** With less, somebody stopped logging halfway. */
 const MIN_DAY_KCAL = 800;
 const MIN_COVERAGE = 0.7;
+const GOOD_COVERAGE = 0.85;
 const MIN_DAYS = 3;
 const MIN_SODIUM_DAYS = 2;
 
@@ -80,6 +81,10 @@ export function assessMicronutrients({
     return { ...known, probabilityAdequate: null, status: statusOf(known) };
   });
 }
+
+/** Whether so much of the food tells of the nutrient that what is missing needs no word. */
+export const isWellKnown = ({ coverage }: Pick<MicronutrientAssessment, 'coverage'>): boolean =>
+  coverage >= GOOD_COVERAGE;
 
 const targetOf = (nutrient: ReferenceNutrient, { rda, ai, limit }: ReferenceIntake): number =>
   nutrient === 'sodiumMg' ? (limit ?? SODIUM_LIMIT_MG) : (rda ?? ai ?? limit ?? 0);

@@ -1,5 +1,8 @@
 /** Words that name another food than in Egypt, where they are said. */
 const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
+  ['SA AE KW QA BH OM YE', /^((?:\S*كوب|كاس|مج|قلاص)\S* )قهوه$/g, '$1امريكانو'],
+  ['SA AE KW QA BH OM YE', /^((?:\S+ )?)قهوه(?= \d|$)/g, '$1قهوه عربيه'],
+  ['SY LB JO PS IQ', /^((?:\S+ )?)قهوه$/g, '$1قهوه ساده'],
   ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
   [
     'SY LB JO PS SA AE KW QA BH OM IQ YE',
@@ -7,6 +10,8 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
     '$1حمص بالطحينه',
   ],
   ['MA DZ TN', /(^| )(?:ال)?فو?رماج(?= |$)/g, '$1جبنه'],
+  ['SY LB JO PS', /(^| )(ب|بال|ال)?جاج(?=ه? |ه?$)/g, '$1$2دجاج'],
+  ['MA DZ TN', /^(.+) زوج$/g, '2 $1'],
   ['MA DZ TN', /(^| )قهوه كحله(?= |$)/g, '$1قهوه ساده'],
   ['MA DZ TN', /(^| )لافوكا(?= |$)/g, '$1افوكادو'],
   ['IQ KW BH', /(^| )(ب|بال|ال)?سم[جچ]ه?(?= |$)/g, '$1$2سمك'],
@@ -16,9 +21,11 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['MA DZ TN LY', /(^| )(?:ال)?فريت(?= |$)/g, '$1بطاطس محمره'],
   ['SA AE KW QA BH OM YE', /(تمر\S*(?: .*)?) عجوه(?= |$)/g, '$1'],
   ['SA AE KW QA BH OM YE', /(^| )عجوه(?= |$)/g, '$1تمر'],
-  ['IQ', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
+  ['IQ KW BH', /(^| )(?:چاي|جاي)(?= |$)/g, '$1شاي'],
+  // A stew is called after its broth.
+  ['IQ SA AE KW QA BH OM', /(^| )(و)?مرق[هة]? (?=\S)(?!دجاج|لحم|فراخ)/g, '$1$2'],
+  ['KW BH QA', /(^| )(ال)?عيش(?= |$)(?! (?:بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور))/g, '$1رز'],
   ['IQ', /^لفه (?=\S)/g, 'سندوتش '],
-  ['IQ', /(^| )صمونه?(?= |$)/g, '$1عيش'],
   ['IQ KW', /(^| )(ب|بال|ال)?تمن(?= |$)/g, '$1$2رز'],
   [
     'SA AE KW QA BH OM YE IQ MA DZ TN LY',

@@ -18,11 +18,14 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   حاجه حاجات شي اشياء كتاب كرسي ترابيزه موبايل قلم ورقه باب شباك وصفه الوصفه حجم نوع طعم لون ريحه سعر جنيه فلوس
   فيه فيها جواه جواها معاه معاها بوفيه البوفيه سوا
   حلو الحلو حلوه لذيذ لذيذه تحفه جامد خفيف خفيفه تقيل تقيله جديد جديده قديم بايت سخن سخنه دافي دافيه بارد بارده ساقع ساقعه متلج نضيف
+  منها منه منهم عليا للمدرسه للشغل عالماشي الريق سخون دافيء متقطع مقطعه غويط مسحب صاروخ جوسي بالقشر
   كومبو ميديم ويل دن عرض اوفر ماركه
   i me my mine you your he she we us our they them his her its it this that these those some any
   ate eat eaten eating had have having drank drink drinking drunk finished made make cooked got get bought ordered shared left took take
   was were is are am be been did do done went go going came
+  sunday monday tuesday wednesday thursday friday saturday weekend
   today yesterday morning noon afternoon evening night tonight breakfast lunch dinner supper brunch snack meal late early before after during while
+  at new rich tub rashers fresh canteen cinema
   home work office gym school street party road trip match game run walk
   wife husband son daughter kid kids kids mum mom dad friend mate brother sister boss neighbour neighbor
   thing things stuff something bit few really very nice good lovely tasty yummy delicious cheap fancy usual leftover leftovers about around roughly

@@ -34,8 +34,11 @@ const JOINED_UNSAID = 0.3;
 const IN_UNSAID = 0.8;
 const FOREIGN = 0.06;
 const RAW = 1.2;
-const UNCOOKED = 0.02;
+const UNCOOKED = 0.1;
 const OTHER_MEASURE = 0.25;
+const PLATE = 'طبق';
+/** Raw, they are other foods. */
+const COOKED_THROUGH = new Set(['main', 'meat', 'poultry', 'fish_seafood', 'pasta_noodles']);
 
 /** A word in more names than these names no food by itself. */
 const FEW = 10;
@@ -92,7 +95,9 @@ export function foodNamed(
     for (const word of words) if (!own.includes(word)) cost += OTHER_WORD;
     if (country && food.countryCodes.length > 0 && !food.countryCodes.includes(country)) cost += FOREIGN;
     if (!isRawMeant && isRaw(food)) cost += RAW;
+    if (isRawMeant && food.state === 'cooked' && COOKED_THROUGH.has(food.meta?.group ?? '')) cost += RAW;
     if (!isRawMeant && food.state === 'raw' && food.meta?.group === 'vegetables') cost += UNCOOKED;
+    if (measure === PLATE && food.meta?.group === 'sandwich') cost += OTHER_MEASURE;
     if (measure && !ANYTHING_COMES_IN.has(measure) && !comesIn(measure, food)) cost += OTHER_MEASURE;
     return cost;
   };

@@ -21,6 +21,8 @@ export type FoodName = {
 };
 
 export type FoodNames = {
+  /** By all that it says, the commonest food of each name. */
+  readonly byText: ReadonlyMap<string, FoodName>;
   /** By all of their core, whatever its order. */
   readonly byCore: ReadonlyMap<string, readonly FoodName[]>;
   /** By each word of it. */
@@ -44,18 +46,21 @@ export const foodNames = onceEach((foods: readonly FoodRecord[]): FoodNames => {
     ),
   );
   const rootOf = rootsBy(new Set(texts.flat().map(({ words: [first = ''] }) => plainWord(first))));
+  const byText = new Map<string, FoodName>();
   const byCore = new Map<string, FoodName[]>();
   const byRoot = new Map<string, FoodName[]>();
   for (const [at, names] of texts.entries()) {
     const food = foods[at];
     if (!food) continue;
     const rank = at * PLACE + (3 - (food.meta?.popular ?? 3)) * RARE;
-    for (const { text, words, isOther } of names) {
+    for (const { text, words, isOther } of [...names, ...explainedNames(food)]) {
       const roots = [...new Set(words.map(rootOf))];
       const told = roots.filter((root) => !isManner(root));
       const core = told.length > 0 ? told : roots;
       const manners = roots.filter((root) => !core.includes(root));
       const name = { food, text, words, core, manners, rank: rank + isOther * OTHER_NAME };
+      if (isOther < EXPLAINED && name.rank < (byText.get(text)?.rank ?? Number.POSITIVE_INFINITY))
+        byText.set(text, name);
       put(byCore, coreKey(core), name);
       for (const root of core) put(byRoot, root, name);
     }
@@ -65,8 +70,22 @@ export const foodNames = onceEach((foods: readonly FoodRecord[]): FoodNames => {
     const told = [ar, en, arEG, ...ingredients];
     return new Set(told.flatMap((text) => foodWords(normalizeFoodSearch(text)).map(rootOf)));
   });
-  return { byCore, byRoot, rootOf, rootsIn };
+  return { byText, byCore, byRoot, rootOf, rootsIn };
 });
+
+/** "Shakshuka (eggs with tomato)" is called shakshuka, and "pad thai with chicken" pad thai. */
+const explainedNames = ({ names: { ar, en, arEG = '' }, state }: FoodRecord) =>
+  (state === 'raw' || state === 'dry' ? [] : [ar, en, arEG]).flatMap((name) => {
+    const plain = name.replace(/ ?\([^)]*\)/, '');
+    const shorter = [plain, plain.replace(WITH_MORE, '')].filter((text) => text !== name);
+    return [...new Set(shorter)].map((said) => {
+      const text = normalizeFoodSearch(said);
+      return { text, words: foodWords(text), isOther: EXPLAINED };
+    });
+  });
+/** A plate of several foods is called after all of them. */
+const WITH_MORE = / with (?!.*(?:rice|potato|vegetable|toast|bread|fries|milk|sugar|water|egg)).*$/;
+const EXPLAINED = 9;
 
 function put(map: Map<string, FoodName[]>, key: string, name: FoodName): void {
   const others = map.get(key);
@@ -87,11 +106,12 @@ const LEFT_OUT = 0.5;
 export const leftOutCost = (word: string): number => (NEVER.test(word) ? 3 : LEFT_OUT);
 
 const WITHOUT = /(?:^| )(?:من غير|بدون|بلا|without|no) (?:ال|the )?(?=\S)/g;
+const LEAN = /(قليل|خالي|منزوع)ه? (?:ال)?(?:دهو?ن|دسم)(?= |$)/g;
 const FREE = /(?:^| )(\S+) free(?= |$)/g;
 
 /** "من غير سكر" is one word here, "-سكر". */
 export const withoutAsOne = (phrase: string): string =>
-  phrase.replace(FREE, ' -$1').replace(WITHOUT, ' -').trim();
+  phrase.replace(LEAN, '$1 دسم').replace(FREE, ' -$1').replace(WITHOUT, ' -').trim();
 
 /** The words of a name but for those that only join them. */
 export const foodWords = (phrase: string): string[] =>
@@ -148,7 +168,7 @@ function plainWord(word: string): string {
   if (own) return own;
   return spelledOut(word)
     .replace(/([a-z])\1+/g, '$1')
-    .replace(/^(?:وال|بال|لل|ال)(?=...)/, '')
+    .replace(/^(?:وال|بال|لل|ال)(?=..)/, '')
     .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|aya|ayat|s)$/, '');
 }
 
@@ -189,6 +209,43 @@ const HAS_LESS = /خال|منزوع|قليل/;
 /** What it costs that a food is called after something that was said to be left out: tea with sugar is none without it. */
 export const calledAfter = (food: FoodRecord, leftOut: string, foods: readonly FoodRecord[]): number =>
   !HAS_LESS.test(food.names.ar) && isCalled(food, leftOut.replace(/^-/, ''), foods) ? CALLED_SO : 0;
+
+/** The roots of what a dish mostly consists of. */
+export const mainRoots = (dish: FoodRecord, foods: readonly FoodRecord[]): ReadonlySet<string> => {
+  const { rootOf } = foodNames(foods);
+  const ingredients = dish.meta?.ingredients ?? [];
+  const all = ingredients.reduce((sum, { g }) => sum + g, 0);
+  const main = ingredients.filter(({ names, g }) => g > MAIN_SHARE * all && !BROTH.test(names.en));
+  return new Set(
+    main.flatMap(({ names }) =>
+      [names.ar, names.en].flatMap((name) => foodWords(normalizeFoodSearch(name)).map(rootOf)),
+    ),
+  );
+};
+
+const MAIN_SHARE = 0.1;
+const BROTH = /broth|stock/i;
+
+/** What a food's names say that is in it or beside it: the oil and lemon of "فول بالزيت والليمون", the milk of "tea with milk". */
+export function namedBeside({ names }: FoodRecord, foods: readonly FoodRecord[]) {
+  const { rootOf } = foodNames(foods);
+  const words = [names.ar, names.arEG ?? '', names.en].map(normalizeFoodSearch).flatMap((name) => {
+    if (WITHOUT_IT.test(name)) return [];
+    const joined = [...name.matchAll(/ (?:بال|وال|ب|و)([^ ]+)/g)].map(([, word = '']) => word);
+    return [
+      ...joined,
+      ...foodWords(
+        name
+          .split(/ (?:with|and) /)
+          .slice(1)
+          .join(' '),
+      ),
+    ];
+  });
+  return { roots: new Set(words.map(rootOf)), rootOf };
+}
+
+const WITHOUT_IT = /من غير|بدون|without/;
 
 /** Whether a dish has something in it, by its names or its recipe. */
 export function holds(food: FoodRecord, word: string, foods: readonly FoodRecord[]): boolean {

@@ -66,6 +66,16 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     عصير: '3aseer 3asir aseer 3aser',
     خضار: 'khodar khudar 5odar 5odra',
     فينو: 'feeno fino',
+    اخضر: 'akhdar a5dar',
+    احمر: 'ahmar a7mar',
+    شكشوكه: 'sha2shou2a sha2shouka shakshooka shakshoka',
+    دجاج: 'dajaj djaj djej dijaj dajaaj dejaj',
+    لحم: 'laham la7am la7m',
+    خبز: 'khubz khebez khebz khobz khubez 5ubz 5ebez 5obz',
+    صحن: 'sahen sa7en sahn sa7n',
+    جبن: 'jibne jebne jebneh jibneh jibn jeben',
+    فطيره: 'feteera fetera ftira',
+    مشلتته: 'mshaltta mshaltet meshaltta',
     حواوشي: '7awawshy 7awawshi hawawshy',
     فراخ: 'ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5',
     فرخه: 'farkha far5a ferkha fer5a',
@@ -98,6 +108,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     عسل: '3asal',
     قصب: 'asab 2asab',
     تين: 'teen',
+    ليمونه: 'lamoona lamouna lemoona',
     سكر: 'sokar sokkar sukkar',
     جبنه: 'gebna gibna',
     قريش: 'areesh 2areesh arish',
@@ -158,7 +169,8 @@ export function inArabicLetters(phrase: string, foods: readonly FoodRecord[]): s
     .replace(THE, '$1ال')
     .replace(WITH, '$1ب')
     .replace(SANDWICH, '$1سندوتش ')
-    .replace(BURGER, '$1برجر ');
+    .replace(BURGER, '$1برجر ')
+    .replace(/(جبنه) بيضه(?= |$)/, '$1 بيضا');
 }
 
 const isAmount = (word: string): boolean =>

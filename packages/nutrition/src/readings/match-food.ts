@@ -1,5 +1,6 @@
 import type { FoodRecord } from '../foods/food';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
+import type { Joint } from './meal-phrases';
 import {
   MEAL_TEXT_DEFAULT_FOODS,
   MEAL_TEXT_LOAF_WORDS,
@@ -17,6 +18,8 @@ export type MealTextItem = {
   readonly amount: TypedAmount['amount'];
   readonly quantity: number;
   readonly confidence: 'high' | 'medium' | 'low';
+  /** How it was joined to the food before it. */
+  readonly joint?: Joint | undefined;
 };
 
 const SURE_DOUBT = 0.2;

@@ -6,7 +6,7 @@ const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD =
-  /(\s*\b(?:(?<!\b(?:mac|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
+  /(\s*\b(?:(?<!\b(?:mac|macaroni|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|tea|coffee) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
@@ -15,7 +15,7 @@ const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
 /** How fat a milk is: no amount. */
 /** "Beef mince 90/10" */
 const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
-const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪]/g;
+const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?= |$))?/g;
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set([
   'وسط',
@@ -37,51 +37,111 @@ const OWN_AND = new Set([
   'وعاء',
   'وحده',
   'وصط',
+  'وردي',
+  'ورد',
 ]);
 
+/** How a food was joined to the one before it. */
+export type Joint = 'and' | 'with';
+
+/** A food with its amount, folded. */
+export type MealPhrase = { readonly text: string; readonly joint?: Joint | undefined };
+
+/** A part of a text with what stood before it. */
+type Part = MealPhrase & { readonly before: string };
+
+const MOST_JOINED = 4;
+
 /**
- * The foods of a typed meal, each with its amount, as folded phrases. What is one food although a word such as "with"
- * stands in it, `isOne` tells.
+ * The foods of a typed meal. What is one food although a word such as "with" stands in it, `isOne` tells, by the whole
+ * and its parts.
  */
-export const mealPhrases = (text: string, isOne: (words: string) => boolean = () => false): string[] =>
+export const mealPhrases = (
+  text: string,
+  isOne: (whole: string, parts: readonly string[]) => boolean = () => false,
+): readonly MealPhrase[] =>
   text
+    .replace(/(?<![\d.])0 ?%(?: fat)?/g, ' fat free ')
     .replace(PERCENT, ' ')
     .replace(LEAN_SHARE, ' ')
     .replace(/&/g, ' and ')
     .replace(/\bw\/(o?)(?= ?[a-z])/gi, (_, out: string) => ` with${out && 'out'} `)
     .replace(HEADING, '$1')
     .split(BETWEEN_FOODS)
-    .flatMap((piece) => together(inArabicOrder(normalizeKeepingDecimals(piece)).split(JOINING_WORD), isOne))
-    .flatMap((phrase) =>
-      together(
-        splitAtAnd(phrase).flatMap((part, place) => (place === 0 ? part : [' و', part])),
-        isOne,
-      ),
-    )
-    .map((phrase) => phrase.replace(SUGAR_FREE, ''))
-    .map((phrase) => (AND_A_PART.test(phrase.split(' ', 1)[0] ?? '') ? phrase.slice(1) : phrase))
+    .flatMap((piece) => together(partsOf(inArabicOrder(normalizeKeepingDecimals(piece))), isOne))
+    .map(({ text: said, joint }) => ({ text: said.replace(SUGAR_FREE, ''), joint }))
+    .map(({ text: said, joint }) => ({
+      text: AND_A_PART.test(said.split(' ', 1)[0] ?? '') ? said.slice(1) : said,
+      joint,
+    }))
     .map((phrase, place, all) =>
-      ANOTHER.test(phrase) && IN_BREAD.test(plainlySaid(all[place - 1] ?? ''))
-        ? phrase.replace(ANOTHER, '1 سندوتش ')
+      ANOTHER.test(phrase.text) && IN_BREAD.test(plainlySaid(all[place - 1]?.text ?? ''))
+        ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
         : phrase,
     )
-    .filter((phrase) => phrase && !LEFT_OUT.test(phrase));
+    .filter(({ text: said }) => said && !LEFT_OUT.test(said));
 
-/** Every other part is what joins its neighbours. */
-function together(parts: readonly string[], isOne: (words: string) => boolean): string[] {
-  const phrases = parts.slice(0, 1);
-  for (let place = 1; place < parts.length; place += 2) {
-    const next = parts[place + 1] ?? '';
-    const whole = `${phrases.at(-1)}${parts[place]}${next}`;
-    if (isOne(whole)) phrases.splice(-1, 1, whole);
-    else phrases.push(next);
+function partsOf(text: string): readonly Part[] {
+  const pieces = text.split(JOINING_WORD);
+  return pieces.flatMap((piece, place) => {
+    if (place % 2 === 1) return [];
+    const before = pieces[place - 1] ?? '';
+    const joint = AND.test(before.trim()) ? 'and' : 'with';
+    return splitAtAnd(piece).map((said, at): Part => {
+      // "كسكس بالخضر والدجاج" has both in it.
+      const isIn = WITH_THE.test(piece) && piece.includes(` وال${said.replace(/^ال/, '')}`);
+      if (at > 0) return { text: said, before: ' و', joint: isIn ? 'with' : 'and' };
+      return { text: said, before, joint: place === 0 ? undefined : joint };
+    });
+  });
+}
+
+const WITH_THE = / بال\S/;
+const AND = /^(?:and|plus|then|alongside|بعدين|كمان|وكمان|وبعدين|و|w|wa|wi|we)$/;
+
+/** The longest runs of parts that are one food. */
+function together(
+  parts: readonly Part[],
+  isOne: (whole: string, parts: readonly string[]) => boolean,
+): readonly MealPhrase[] {
+  const phrases: MealPhrase[] = [];
+  for (let start = 0; start < parts.length; ) {
+    let run = parts.slice(start, start + MOST_JOINED);
+    const whole = () => run.map(({ before, text }, place) => (place === 0 ? text : before + text)).join('');
+    while (
+      run.length > 1 &&
+      !isOne(
+        whole(),
+        run.map(({ text }) => text),
+      )
+    )
+      run = run.slice(0, -1);
+    phrases.push({ text: whole(), joint: run[0]?.joint });
+    start += run.length;
   }
   return phrases;
 }
 
+/** "مندي دجاج ربع" is a quarter of the chicken, and not of the plate. */
+const RICE_OF_CHICKEN = /(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
+
+/** It comes with fries, said or not. */
+const FAST_FOOD_MEAL =
+  /(?:(big mac|\S*burger|zinger|nuggets|بيج ماك|بيق ماك|(?:تشيكن )?برجر(?: لحمه?| دجاج| فراخ)?|زنجر) (?:meal|وجبه)|وجبه (بيج ماك|بيق ماك|برجر(?: لحمه?| دجاج| فراخ)?|زنجر|ناجتس))(?= |$)(?!.*(?:fries|chips|بطاطس|بطاطا|فرايز))/;
+
+/** "مندي مع نص دجاجة" is half a chicken with its rice. */
+const CHICKEN_OF_RICE =
+  /(?:(?:نفر|صحن|طبق) )?(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط)(?: دجاج)? (?:مع |و ?)(نصف?|ربع) (?:دجاجه?|فرخه|فراخ|حبه)(?: دجاج)?(?= |$)/;
+
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
+    .replace(FAST_FOOD_MEAL, (_, before = '', behind = '') => `${before}${behind} and fries`)
+    .replace(/زيت ليمون(?= |$)/, 'زيت وليمون')
+    .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
+    .replace(RICE_OF_CHICKEN, '$2 دجاجه $1')
+    .replace(/((?:ربع|نصف?) (?:فرخه|فراخ|دجاجه?)) (?:بال|ب)(?=ا?رز(?: |$))/, '$1 مع ')
+    .replace(/(^| )(?:حليب|لبن) وقهوه(?= |$)/, '$1قهوه بحليب')
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
     .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
@@ -105,7 +165,7 @@ const inArabicOrder = (text: string): string =>
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',
     )
-    .replace(/\bpb (?:and )?j\b/g, 'peanut butter and jam')
+    .replace(/\bpb (?:and )?j\b(?: sandwich)?/g, 'peanut butter and jam on 2 toast')
     // "Cheese and tomato sandwich"
     .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 and $2')
     .replace(

@@ -44,9 +44,11 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'tea without sugar': ['tea', 'شاي'],
     'egyptian white rice': ['rice', 'رز'],
     'french coffee with milk': ['coffee with milk'],
+    'black coffee': ['coffee'],
     'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان', 'betengan', 'bedengan', 'btengan'],
     'شوربه فراخ': ['مرقه', 'مرق', 'شوربه'],
     توست: ['عيش توست', 'toast bread'],
+    'خضار مشكل مسلوق': ['خضار', 'خضروات'],
     'بطاطس محمره': ['بطاطس'],
     'baked beans': ['beans'],
     'فول بالزيت والليمون': ['فول', 'فول مدمس'],
@@ -121,7 +123,18 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** Any of these in a text, even inside a word, asks for a raw or dry food. */
-export const MEAL_TEXT_RAW_WORDS: readonly string[] = ['raw', 'dry', 'ني', 'نيء', 'ناشف'];
+export const MEAL_TEXT_RAW_WORDS: readonly string[] = [
+  'raw',
+  'dry',
+  'ني',
+  'نيه',
+  'نيء',
+  'نييه',
+  'ناشف',
+  'ناشفه',
+  'جاف',
+  'جافه',
+];
 
 /** Groups whose raw and dry foods nobody eats as they are. */
 export const RAW_AVOID_GROUPS: ReadonlySet<string> = new Set([

@@ -29,7 +29,7 @@ const parse = (text: string) => parseMealTextLocal(text, foods);
 
 it.each([
   ['فول وبيض، عيش بلدي', ['فول', 'بيض', 'عيش بلدي']],
-  ['فول و بيض', ['فول و بيض']],
+  ['فول و بيض', ['فول', 'بيض']],
   ['٢٫٥ كوب لبن + 1,5 g', ['2.5 كوب لبن', '1', '5 g']],
   ['rice with chicken and salad', ['rice', 'chicken', 'salad']],
   ['sandwich', ['sandwich']],
@@ -40,7 +40,7 @@ it.each([
   ['محشي ورق عنب مع زبادي', ['محشي ورق عنب', 'زبادي']],
   [' ،\n+ ', []],
 ])('splits "%s"', (text, phrases) => {
-  expect(mealPhrases(text)).toEqual(phrases);
+  expect(mealPhrases(text).map((phrase) => phrase.text)).toEqual(phrases);
 });
 
 it('quotes what it read as it was typed', () => {

@@ -27,6 +27,7 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     ([part = '']) => partOf(part),
   ],
   [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
+  [/^ (?:only |just |about )*(half|a quarter|a third) of it$/, ([part]) => partOf(part ?? '')],
   [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
   [
     / (?:i |but |and |only )*(?:ate|had|finished|left) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
@@ -60,10 +61,14 @@ function ownShare(typed: string): OwnShare {
   for (const [form, shareIn] of SHARED) {
     const said = form.exec(text);
     const share = said ? shareIn(said.slice(1)) : 1;
-    if (said && share > 0 && share < 1) return { text: text.replace(form, ''), share };
+    if (said && share > 0 && share < 1)
+      return { text: text.replace(form, '').replace(A_BIRD, '$1 كامله '), share };
   }
   return { text: typed, share: 1 };
 }
+
+/** Who shares a chicken had a whole one. */
+const A_BIRD = /^( (?:فرخه|دجاجه)) (?!كامل)/;
 
 function numberOf(word = ''): number {
   const plain = word.replace(/^ال/, '');

@@ -5,12 +5,13 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
-import { foodNamed, type NamedFood, type Pantry } from './food-named';
-import { calledAfter, isCalled, isJoinedOn, leftOutCost } from './food-names';
+import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
+import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
 import { SIZE_WORDS } from './meal-text-words';
 import type { PhraseWord } from './phrase-words';
-import { HEADS, IN, TURNING, WITH } from './word-kinds';
+import { CONTAINERS, comesIn } from './portion-grams';
+import { FILLED, HEADS, IN, PROTEINS, TURNING, WITH } from './word-kinds';
 
 /** One food of a phrase: its words, those of its amount, and how it is joined to the food before it. */
 export type Piece = {
@@ -31,6 +32,7 @@ const MEASURE_UNNAMED = 0.08;
 /** What people mean by a word goes before what is called so. */
 const USUAL = 0.2;
 const KIND_SAID = 0.25;
+export const FLAVOUR = 0.45;
 const DETAIL_UNKNOWN = 1.1;
 export const WORD_UNKNOWN = 0.8;
 
@@ -56,7 +58,7 @@ export function pieceOf(
   // Half an avocado on toast is two foods.
   if (typed.quantity !== 1 && said.some(({ text }) => WITH.has(text))) return undefined;
 
-  let best: (NamedFood & { readonly isCounted: boolean }) | undefined;
+  let best = namedWithNumber(said, amount, eaten, pantry);
   for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {
     const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
     if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
@@ -65,7 +67,8 @@ export function pieceOf(
       (sum, word) => sum + (word.kind === 'left out' ? calledAfter(found.food, word.text, pantry.foods) : 0),
       found.cost + cost,
     );
-    if (all < (best?.cost ?? Number.POSITIVE_INFINITY)) best = { food: found.food, cost: all, isCounted };
+    if (all < (best?.cost ?? Number.POSITIVE_INFINITY))
+      best = { food: found.food, cost: all, amount: isCounted ? amount : [] };
   }
   if (!best) return undefined;
   const before = words[start - 1]?.text ?? '';
@@ -73,12 +76,40 @@ export function pieceOf(
   return {
     food: best.food,
     cost: Math.max(0, best.cost),
-    amount: best.isCounted ? amount : [],
+    amount: best.amount,
     words: named.map(({ text }) => text),
     inside: [],
     joined: isIn ? 'in' : WITH.has(before) ? 'with' : undefined,
   };
 }
+
+/** "Four cheese pizza", "half cream milk" and "onion rings" are names: without the word for an amount they are of another food. */
+function namedWithNumber(
+  said: readonly PhraseWord[],
+  amount: readonly string[],
+  eaten: readonly string[],
+  pantry: Pantry,
+): Named | undefined {
+  const texts = said.map(({ text }) => text);
+  // "60 g protein bar" weighs 60 g.
+  const weight = texts.findIndex((text) => WEIGHT_WORDS.has(text));
+  const weighed = weight > 0 ? texts.slice(weight - 1, weight + 1) : [];
+  const own = texts.filter((_, place) => weight < 1 || place < weight - 1 || place > weight);
+  if (own.length === eaten.length) return undefined;
+  const { byText } = foodNames(pantry.foods);
+  const behind = [...eaten, ...own.filter((text) => !eaten.includes(text))];
+  const name = byText.get(own.join(' ')) ?? byText.get(behind.join(' '));
+  if (!name || isRaw(name.food)) return undefined;
+  const counted = foodNamed(eaten.join(' '), pantry);
+  if (counted && counted.food === name.food && counted.cost < FLAVOUR) return undefined;
+  // "صحن حمص" is a plate of the dip.
+  const { measure } = amountIn([...amount, ...eaten].join(' ')).amount;
+  const isCounted = CONTAINERS.has(measure) && comesIn(measure ?? '', name.food);
+  return { food: name.food, cost: 0, amount: isCounted ? amount : weighed };
+}
+
+/** A food with the words that say how much of it. */
+type Named = NamedFood & { readonly amount: readonly string[] };
 
 /** Words that may be the name in what was said. */
 type Naming = {
@@ -120,6 +151,11 @@ function namings(
   const [kind = '', ...own] = eaten;
   if (own.length > 0 && !HEADS.test(kind))
     found.push({ name: own.join(' '), cost: more + leftOut + KIND_SAID, kind });
+  // A lemon cake is a cake, and a fish pie no other pie.
+  const head = eaten.at(-1) ?? '';
+  const isFlavoured = own.length > 0 && head <= 'z' && FILLED.test(head) && !HEADS.test(head);
+  if (isFlavoured && !eaten.slice(0, -1).some((word) => PROTEINS.has(word) || TURNING.test(word)))
+    found.push({ name: head, cost: more + leftOut + FLAVOUR * own.length });
   const details = named.filter((word) => word.kind === 'detail');
   if (details.length === 0 || details.some(({ text }) => TURNING.test(text))) return found;
   const known = named.flatMap((word) =>
@@ -144,7 +180,8 @@ function amountRuns(said: readonly PhraseWord[]): number | undefined {
   for (const [place, { text, kind }] of said.entries()) {
     if (kind !== 'amount' || SIZE_WORDS.has(text)) continue;
     const before = said[place - 1];
-    const isWithin = said.slice(place).some((word) => word.kind === 'food');
+    // "بيض بلدي 2 مقلي بالسمن" are two eggs.
+    const isWithin = said.slice(place).some((word) => word.kind === 'food' && !/^ب../.test(word.text));
     const isOf = OF.has(before?.text ?? '') || (before?.text === 'ب' && !isWithin);
     if (before?.kind === 'joining' && !isOf) return undefined;
     if (before?.kind === 'amount' && !SIZE_WORDS.has(before.text)) continue;

@@ -1,5 +1,5 @@
 import { MEASURE_WORDS } from '../search/amount-words';
-import { isSlip } from '../search/edit-distance';
+import { editDistanceWithin, isSlip } from '../search/edit-distance';
 import { respelledPhrase } from '../search/other-wordings';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
@@ -29,7 +29,7 @@ export type PhraseWord = {
 /** "Half of a pizza" */
 const AMOUNT_OF = /(half|quarter|third|quarters|thirds)(?: of)?(?: an?| the)?(?= )/g;
 /** What stands before a place or a time. */
-const ASIDE = / (?:في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
+const ASIDE = / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
 /** "ورزز" */
 const DRAWN_OUT = /([؀-ۿ])\1+/g;
 
@@ -73,7 +73,10 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     typed > 'z' ? heardBehind(typed, foods) : undefined,
     measureMeant(plain),
   ];
+  // "Skinny" has the consonants of a scone, and is none.
+  const isFar = (text: string) => typed < 'z' && text < 'z' && !editDistanceWithin(typed, text, 2);
   for (const text of isVerb(typed) ? asWritten : [...asWritten, ...asHeard()]) {
+    if (text && isFar(text)) continue;
     const kind = text && text !== typed && kindOf(text);
     if (kind && kind !== 'idle' && kind !== 'aside' && kind !== 'joining')
       return { text, kind, isMeant: true };
@@ -102,7 +105,7 @@ function measureMeant(word: string): string | undefined {
 function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const end = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
   const behind = words.slice(end);
-  const isTold = behind.length > 1 || /^\d|ين$/.test(behind[0]?.text ?? '');
+  const isTold = behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت)$/.test(behind[0]?.text ?? '');
   if (!isTold || words.slice(0, end).some(({ kind }) => kind === 'amount')) return words;
   return [...behind, ...words.slice(0, end)];
 }

@@ -37,11 +37,17 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '',
   ],
   [/ من (?:امبارح|الصبح|يومين)(?= |$)/, ''],
-  [/ (?:من عند|from (?:the|an?|my)|off (?:the|an?|my)) .*$/, ''],
+  [/ (?:من عند|from|off (?:the|an?|my)) .*$/, ''],
   [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
+  [/^(?:an? )?double espresso/, '2 espresso'],
+  [/^قهوه (?=اسبريسو)/, ''],
+  [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
+  [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
+  [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
+  [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
   [/\bchicken 65\b/, 'crispy chicken'],
   // "كشري كبير دوبل عدس"
-  [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) \S+$/, ''],
+  [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) (?!زيت)\S+$/, ''],
   // "I ate nothing but an apple", and fries that one didn't finish
   [new RegExp(`^${NOT_EATEN} (?:(?:شي|شيء|حاجه|any\\w*) )?(?:غير|الا|سوي|but|except) `), ''],
   [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
@@ -75,8 +81,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // "ايس كريم بولتين مانجا"
   [/^(.+) (بولتين|بوله|\d بولات?) (\S+)$/, '$2 $1 $3'],
   // Who names no weight and no patty has it in a bun.
-  [/^(\d+ |)برجر (?:فراخ|دجاج)$/, '$1زنجر'],
-  [/^(\d+ |)برجر لحمه?$/, '$1همبرجر'],
+  [/^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/, '$1زنجر'],
+  [/^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/, '$1همبرجر'],
   // "نص حبة شواية" is half a chicken
   [/^(نص|ربع) حبه (?=.)/, '$1 '],
   // Nobody eats garlic by itself: it is the sauce beside a grilled chicken.
@@ -89,7 +95,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:علي\S* )?(?:بال)?تقليه(?: زياده)?$/, ''],
   // Nobody stuffs ten zucchini for himself.
   [/^([5-9]|\d\d) محشي(?= |$)/, '$1 صوابع محشي'],
-  [/^جوز (?!هند|الهند)(?=\S)/, '2 '],
+  [/^جوز (?!هند|الهند|\d)(?=\S)/, '2 '],
   [/لبن زبادي/, 'زبادي'],
   [/^(?=\S{3,}ايه(?: |$))/, '1 '],
   // "تفاحة الا ربع", "موزة واحدة"
@@ -109,7 +115,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     ),
     '$1$3 $2',
   ],
-  [/\bbig mac\b/, 'double cheeseburger'],
   // Those without sugar are one drink, whatever their makers call them.
   [
     new RegExp(`^(.*?)(?:كوكا ?كولا|كوكا|كولا|بيبسي|coca cola|coke|cola|pepsi) ${SUGAR_FREE}$`),
@@ -133,7 +138,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   // Half a bird with its rice is a large plate of it.
   [/^ربع (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق $1 دجاج'],
-  [/^نص (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق كبير $1 دجاج'],
+  [/^نصف? (?:دجاجه?|فراخ|فرخه) (مندي|مظبي|مضبي|مضغوط|كبسه|بخاري)(?: \S*رز)?$/, 'طبق كبير $1 دجاج'],
   // Without its rice or its bread it is the meat.
   [new RegExp(`^${MEAT_WITH_STAPLE} لحمه? ${STAPLE_LEFT_OUT}`), 'لحمه مشويه'],
   [new RegExp(`^${MEAT_WITH_STAPLE}(?: دجاج| فراخ)? ${STAPLE_LEFT_OUT}`), 'فراخ مشويه'],

@@ -86,7 +86,7 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   ['علبه', ['كانز', 'كيس']],
 ]);
 /** What a food comes in as a whole, so that two of them are twice what one eats of it. */
-const CONTAINERS: ReadonlySet<string | undefined> = new Set([
+export const CONTAINERS: ReadonlySet<string | undefined> = new Set([
   'طبق',
   'سلطانيه',
   'علبه',
@@ -96,6 +96,8 @@ const CONTAINERS: ReadonlySet<string | undefined> = new Set([
   'مج',
   'فنجان',
 ]);
+
+const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطانيه']);
 
 /** "كشري كبير" is a koshary, in its large box, and "معلقة شاي" a small spoon. */
 export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
@@ -128,15 +130,19 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     if (longest) return { grams: longest.all, isKnown: true };
     if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
   }
+  if (!measure && isOfABird(phrase, quantity, food)) return { grams: BIRD * quantity, isKnown: true };
   if (!measure && quantity < 1 && isSoldByKilo(quantity, food))
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
   const isSized = portions.some((portion) => isOfSize(portion, size, usual));
   // A medium plate is what one usually eats, though the food may come in larger ones too.
-  const isUsual = !measure || (MEDIUM.has(size) && CONTAINERS.has(measure));
+  const inIt = portions.filter((portion) => portion.measure === measure);
+  const isOnlySized =
+    !size && PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
+  const isUsual = !measure || (CONTAINERS.has(measure) && (MEDIUM.has(size) || isOnlySized));
   if (amount === 'serving' && quantity === 1 && isUsual && !isSized)
-    return { grams: usual * (SIZE_SHARES.get(size) ?? 1), isKnown: true };
+    return { grams: usual * shareOf(size, food, portions, usual), isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
@@ -159,6 +165,29 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   const isMultiple = quantity < 1 || CONTAINERS.has(measure) || portions.length === 0;
   return { grams: usual * share * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
 }
+
+/** A small latte is the usual one, where there are medium and large ones too. */
+const shareOf = (
+  size: string | undefined,
+  { meta }: FoodRecord,
+  portions: readonly NamedPortion[],
+  usual: number,
+): number => {
+  const share = SIZE_SHARES.get(size) ?? 1;
+  const isSmallest =
+    share < 1 &&
+    meta?.group === 'drinks' &&
+    portions.some((portion) => MEDIUM.has(portion.size) && portion.all > usual);
+  return isSmallest ? 1 : share;
+};
+
+/** Half a chicken is half of the bird, and not of its breast. */
+const isOfABird = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
+  quantity < 1 && meta?.group === 'poultry' && CHICKEN.test(phrase) && !PART_OF_A_BIRD.test(phrase);
+
+const BIRD = 600;
+const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|chicken)(?= |$)/;
+const PART_OF_A_BIRD = /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|breast|thigh|leg|wing|drum|liver|nugget|strip/;
 
 /** A few crackers, or half a plate of rice; nuts are eaten by the handful anyway. */
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {

@@ -3,7 +3,7 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import { type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
+import { FLAVOUR, type Piece, pieceOf, WORD_UNKNOWN } from './phrase-pieces';
 import { isUnknownDish, type PhraseWord, phraseWords } from './phrase-words';
 import { FILLED, HEADS, PROTEINS, SPREADS, TURNING } from './word-kinds';
 
@@ -21,7 +21,6 @@ const MANNER_INSIDE = 0.35;
 const LEFT_OUT_LOST = 0.4;
 const JOINING_LOST = 0.05;
 const IN_THE_FOOD = 0.25;
-const FLAVOUR = 0.45;
 const OTHER_FLAVOUR = 1;
 const MISSPELT = 0.5;
 const SHORT = 6;
@@ -31,29 +30,44 @@ const MOST_UNSURE = 2;
 
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)$/;
+const WRAP_OF = /(?<=\S) wraps?$/;
+
+export type PhraseReading = {
+  readonly items: readonly MealTextItem[];
+  /** Words that say nothing that is known, such as a brand. */
+  readonly unheard: readonly string[];
+};
+
+const NOTHING: PhraseReading = { items: [], unheard: [] };
 
 /**
  * The foods of a phrase: of all ways to cut it into known names and amounts the one that leaves least unsaid and unheard.
  */
-export function readPhrase(phrase: string, pantry: Pantry): readonly MealTextItem[] {
-  const items = bestReading(phrase, pantry);
-  if (items.length > 0) return items;
+export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
+  const whole = bestReading(phrase, pantry);
+  if (whole.items.length > 0) return whole;
   // An unknown one is bread, and what is in it.
-  const filled = phrase.replace(SANDWICH, '$1فينو ب $2').replace(SANDWICH_OF, ' in 2 toast');
-  const parts = filled === phrase ? [] : bestReading(filled, pantry);
-  return parts.length > 1 ? parts.map((item) => ({ ...item, confidence: 'low' })) : [];
+  const filled = phrase
+    .replace(SANDWICH, '$1فينو ب $2')
+    .replace(SANDWICH_OF, ' in 2 toast')
+    .replace(WRAP_OF, ' in tortilla');
+  const parts = filled === phrase ? NOTHING : bestReading(filled, pantry);
+  if (parts.items.length < 2) return NOTHING;
+  return { ...parts, items: parts.items.map((item) => ({ ...item, confidence: 'low' })) };
 }
 
-function bestReading(phrase: string, pantry: Pantry): readonly MealTextItem[] {
+function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const words = phraseWords(phrase, pantry);
-  if (words.length > MOST_WORDS || isUnknownDish(words)) return [];
+  if (words.length > MOST_WORDS || isUnknownDish(words)) return NOTHING;
   const known = words.filter(({ kind }) => kind !== 'unknown' && kind !== 'idle');
   const { pieces, cost } = bestWay(known, pantry);
   const unsure = words.reduce((sum, word) => sum + doubtIn(word), cost - pieces.length * A_FOOD);
-  if (pieces.length === 0 || unsure > MOST_UNSURE + (pieces.length - 1) * FLAVOUR) return [];
+  if (pieces.length === 0 || unsure > MOST_UNSURE + (pieces.length - 1) * FLAVOUR) return NOTHING;
   // "Beer" is no misspelt beef.
-  if (unsure > MANNER_LOST && haramReason({ names: { en: phrase, ar: phrase }, dietaryTags: [] })) return [];
-  return itemsOf(pieces, unsure);
+  if (unsure > MANNER_LOST && haramReason({ names: { en: phrase, ar: phrase }, dietaryTags: [] }))
+    return NOTHING;
+  const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
+  return { items: itemsOf(pieces, unsure), unheard };
 }
 
 /** What a word takes from the trust in a reading, beside what the reading makes of it. */
@@ -138,23 +152,38 @@ function costLost(
   if (kind === 'amount') return AMOUNT_LOST;
   if (kind === 'manner') return MANNER_LOST;
   if (TURNING.test(text)) return KIND_LOST;
-  if (kind === 'detail') return words.some((word) => word.kind === 'food') ? WORD_UNKNOWN : FOOD_LOST;
+  if (kind === 'detail') return isHead(words, place) ? FOOD_LOST : WORD_UNKNOWN;
   // "Cheese pizza", "رز مندي"
   const isBeforeNext = next !== undefined && next.words[0] === words[place + 1]?.text;
   const isItsKind = () =>
     isCalled(next?.food as Piece['food'], text, foods) ||
     (STAPLE.test(text) && holds(next?.food as Piece['food'], text, foods));
   if (isBeforeNext && isItsKind()) return IN_THE_FOOD;
+  // "Prawn pad thai"
+  const isOfMeat = / with /.test(next?.food.names.en ?? '') && PROTEINS.get(text) !== 'beans';
+  if (isBeforeNext && isOfMeat && isOtherProtein(text, next.food)) return FLAVOUR;
   const isFlavour = isBeforeNext && text <= 'z' && next.words.some((word) => FILLED.test(word));
   if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }
 
+/** What a thing is stands first in Arabic and last in English: "فطيرة مشلتتة بعسل" is no honey. */
+function isHead(words: readonly PhraseWord[], place: number): boolean {
+  const isArabic = (words[place]?.text ?? '') > 'z';
+  const others = isArabic ? words.slice(0, place) : words.slice(place + 1);
+  const isAlone = !words.some(({ kind }) => kind === 'food');
+  const until = isArabic ? others.findLastIndex(isJoining) + 1 : others.findIndex(isJoining);
+  const told = isArabic ? others.slice(until) : others.slice(0, until === -1 ? undefined : until);
+  return isAlone || !told.some(({ kind }) => kind === 'food');
+}
+
+const isJoining = ({ kind }: PhraseWord) => kind === 'joining';
+
 function itemsOf(pieces: readonly Piece[], doubt: number): readonly MealTextItem[] {
   const items: MealTextItem[] = [];
   for (const { food, amount, words, inside, joined } of pieces) {
     const phrase = [...amount, ...words, ...inside].join(' ');
-    const item = itemOf(phrase, food, doubt);
+    const item = { ...itemOf(phrase, food, doubt), joint: joined && ('with' as const) };
     const twin = items.findIndex((other) => other.food === food);
     if (twin === -1) items.push(joined === 'in' && items.length > 0 ? asPartOf(items.at(-1), item) : item);
     else if (amount.length > 0) items[twin] = item;

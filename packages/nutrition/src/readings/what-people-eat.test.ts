@@ -49,7 +49,7 @@ it.each([
     'فينو بالجبنه، رغيف جبنة',
     'bread-fino 50 | cheese-white-full-fat 60 | bread-baladi 90 | cheese-white-full-fat 60',
   ],
-  ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 245'],
+  ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 180'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
   [
@@ -71,7 +71,7 @@ it.each([
   ['جبنة مثلثات ٢، pizza, 1 slice', 'cheese-triangles 30 | pizza-margherita 86'],
   ['موزة إلا ربع، eggs x3، بطيخة ربعها', 'banana 89 | egg-hard-boiled 150 | watermelon 750'],
   // what it looks like, and what is in it
-  ['بطة مزغطة، ساندوتش مسقعة', 'duck-roast-skin 180 | bread-fino 50 | eg-mesakaa-meat 140'],
+  ['بطة مزغطة، ساندوتش مسقعة', 'duck-roast-skin 180 | bread-fino 50 | eg-mesakaa-meat 140 | ? مزغطة'],
   [
     'حتة جبنة بيضا قد علبة الكبريت، 3 falafels in pita',
     'cheese-white-full-fat 30 | eg-taameya 75 | bread-shami 75',
@@ -91,6 +91,18 @@ it.each([
   ['رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم', 'sa-bukhari-rice-chicken 430 | coffee-cappuccino 240'],
   ['شاورما عربي مع بطاطس وثومية', 'lev-shawarma-chicken-meal 420'],
   ['flat white with oat milk, شاي مع حليب', 'flat-white 180 | tea-plain 200 | milk-full-cream 50'],
+  // a name is one food, whatever joins its words, and whatever numbers it holds
+  [
+    'chicken and sweetcorn soup, goulash with cheese, حلقات بصل، لبن نص دسم',
+    'sweetcorn-chicken-soup 250 | eg-goulash-cheese 150 | onion-rings 60 | milk-half-cream 245',
+  ],
+  // what is added to a food weighs as little as one adds
+  [
+    'شاي مع عصرة ليمون، زبادي مع توت وعسل، كابتشينو مع لبن',
+    'tea-plain 200 | lime 5 | yogurt-full-cream 105 | mulberry 50 | honey 20 | coffee-cappuccino 240',
+  ],
+  // half a bird, and a small one of what has larger ones
+  ['نص دجاجة مشوية بدون جلد، small latte', 'chicken-breast-grilled 300 | coffee-latte 240'],
   // what was left out, and sugar that is told by the spoon
   ['بيبسي من غير سكر، سبرايت دايت', 'cola-diet 330 | soda-diet 330'],
   ['شاي بالنعناع بدون سكر، شاي بنعناع ومعلقتين سكر', 'tea-plain 200 | tea-plain 200 | sugar-white 10'],
@@ -119,7 +131,7 @@ it.each([
   ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 195'],
   // what is said beside the food, and no part of its name
   ['الغدا كان كشري وشربت بيبسي', 'eg-koshary 400 | cola 330'],
-  ['2 slices ezekiel bread, أكلت موزتين قبل الجري', 'bread-toast-white 56 | banana 236'],
+  ['2 slices ezekiel bread, أكلت موزتين قبل الجري', 'bread-toast-white 56 | banana 236 | ? ezekiel'],
   // what isn't known
   ['cobb salad, fish pie, vegan chili', '? cobb salad | ? fish pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -137,9 +149,9 @@ it.each([
   ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 150'],
   ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 105 | potato-boiled 135'],
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 430'],
-  ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-baladi 90'],
+  ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
-  ['AE', 'veggie burger, eggs fried in olive oil', 'egg-fried-oil 110 | ? veggie burger'],
+  ['AE', 'veggie burger, eggs fried in olive oil', 'veggie-burger 195 | egg-fried-oil 110'],
   ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
   ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
 ])('takes words for what they mean in %s', (country, meal, found) => {

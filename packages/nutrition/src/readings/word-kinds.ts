@@ -13,14 +13,14 @@ export const MANNERS =
   خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash شرقي عربي شامي عادي
   خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد سوتي خفيف تقيل حلو grilled fried boiled baked roasted roast cooked fresh plain white red brown
   green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced choped diced dry dried raw lean
-  large smal medium style traditional classic regular normal natural unsweetened salted crispy spicy tasty big real`);
+  large smal medium sticks grated wholemeal skinny slim semi rotisserie style traditional classic regular normal natural unsweetened salted crispy spicy tasty big real`);
 
 export const WITH = setOf('مع علي with on ma3 ma3a 3ala');
 export const IN = setOf('في ب in be bi b bel bil bl fi fel');
 
 /** An unknown one of these is none of its kind: an unknown juice is no orange juice. */
 export const HEADS =
-  /^(?:حلي|عصير|عصاير|سندوتش(?:ين|ات)?|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamins?|food|supplement|curry|pie|salad|sandwich(?:es)?|toastie|casserole|stew|pudding)$/;
+  /^(?:حلي|عصير|عصاير|سندوتش(?:ين|ات)?|شوربه|صوص|مربي|زيت|بودره|دوا|حبوب|مشروب|فيتامين|اكله?|جلوتين|gluten|juice|sauce|soup|oil|drink|powder|vitamins?|food|supplement|curry|pie|salad|sandwich(?:es)?|wraps?|toastie|casserole|stew|pudding)$/;
 
 /** These are of one kind whatever is in them. */
 export const FILLED =

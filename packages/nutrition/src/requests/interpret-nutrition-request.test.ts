@@ -38,6 +38,8 @@ describe('money', () => {
     ['١٬٥٠٠ جنيه في اليوم', 1500],
     ['99.5 egp/day', 99.5],
     ["I'd spend 100 a day", 100],
+    ['خلي الأكل على قد ٦٠٠٠ جنيه في الشهر', 200],
+    ['my budget is 700 a week', 100],
   ])('reads "%s"', (text, perDay) => {
     expect(read(text)).toEqual({ budget: { tier: 3, perDay, currency: 'EGP' } });
   });

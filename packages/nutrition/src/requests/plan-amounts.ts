@@ -15,8 +15,14 @@ const MONEY: readonly (readonly [name: string, currencies: readonly string[]])[]
   ['يورو|euros?|eur', ['EUR']],
 ];
 const ANY_MONEY = `(${MONEY.map(([name]) => name).join('|')})(?![a-zء-ي])`;
-const PER_DAY = new RegExp(
-  `(?:(?<![a-zء-ي])${ANY_MONEY} *)?(?<![\\d.])(\\d+(?:\\.\\d+)?) *(?:${ANY_MONEY})? *(?:في اليوم|كل يوم|يوميا|لليوم|a day|per day|daily)`,
+const PERIODS: readonly (readonly [days: number, words: RegExp])[] = [
+  [1, /^(?:في اليوم|كل يوم|يوميا|لليوم|a day|per day|daily)/],
+  [7, /^(?:(?:في |ل)?ال?اسبوع|كل اسبوع|اسبوعيا|a week|per week|weekly|every week)/],
+  [30, /^(?:(?:في |ل)?ال?شهر|كل شهر|شهريا|a month|per month|monthly|every month)/],
+];
+const SUM = new RegExp(
+  `(?:(?<![a-zء-ي])${ANY_MONEY} *)?(?<![\\d.])(\\d+(?:\\.\\d+)?) *(?:${ANY_MONEY})? *(?:(?:on|for) food *|لل?اكل *)?`,
+  'g',
 );
 const SPENDING = phrases('spend|budget', '[اب]صرف|ميزاني|[اب]دفع');
 const MAX_PER_DAY = 100_000;
@@ -32,10 +38,9 @@ const ROOMIER = phrases(
 
 export const budget: Rule = (request) => {
   const { text, prefs } = request;
-  const [, before, amount, after] = PER_DAY.exec(moneyText(request)) ?? [];
-  const money = before ?? after;
-  if (amount !== undefined && (money !== undefined || mentions(text, SPENDING))) {
-    const perDay = Number(amount);
+  const { amount, money, days } = sumIn(moneyText(request)) ?? {};
+  if (amount !== undefined && days !== undefined && (money !== undefined || mentions(text, SPENDING))) {
+    const perDay = days === 1 ? amount : Math.round(amount / days);
     if (money !== undefined && !isCalled(prefs.budget.currency, money)) return 'unclear';
     if (perDay <= 0 || perDay >= MAX_PER_DAY) return undefined;
     return budgetOf(request, { perDay }, perDayLine(perDay));
@@ -48,6 +53,17 @@ export const budget: Rule = (request) => {
   if (mentions(text, ROOMIER)) return budgetOf(request, { tier: Math.min(5, tier + 1) }, ROOMIER_LINE);
   return undefined;
 };
+
+/** "150 a day", "5000 جنيه في الشهر". */
+function sumIn(text: string) {
+  for (const match of text.matchAll(SUM)) {
+    const [sum, before, amount, after] = match;
+    const rest = text.slice(match.index + sum.length);
+    const days = PERIODS.find(([, words]) => words.test(rest))?.[0];
+    if (days !== undefined) return { amount: Number(amount), money: before ?? after, days };
+  }
+  return undefined;
+}
 
 /** The folded text, with the signs for money and days as words and no commas in thousands. */
 const moneyText = ({ typed }: NutritionRequest): string =>

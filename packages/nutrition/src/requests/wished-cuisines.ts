@@ -4,7 +4,7 @@ import type { Rule } from './nutrition-request';
 const CUISINES: readonly (readonly [ids: readonly string[], words: string])[] = [
   [['egyptian'], 'egyptian|مصري'],
   [['levantine', 'palestinian'], 'levant|syrian|lebanese|شامي|سوري|لبناني|فلسطيني'],
-  [['gulf', 'saudi', 'emirati'], 'gulf|saudi|khaleeji|خليجي|سعودي'],
+  [['gulf', 'saudi', 'emirati'], 'gulf|saudi|khaleeji|خليجي|سعودي|اماراتي|كويتي|بحريني|قطري'],
   [['moroccan', 'algerian', 'tunisian'], 'moroccan|maghreb|مغربي|تونسي|جزايري'],
   [['turkish'], 'turkish|تركي(?!ز|ب)'],
   [['indian', 'pakistani'], 'indian|pakistani|هندي|باكستاني'],
@@ -13,11 +13,15 @@ const CUISINES: readonly (readonly [ids: readonly string[], words: string])[] = 
     ['chinese', 'japanese', 'korean'],
     'asian|chinese|japanese|korean|اسيوي|(?<=(?:اكلات|اطباق|اكل) )صيني|صيني(?!ه)|ياباني|كوري',
   ],
+  [
+    ['greek', 'italian', 'levantine'],
+    'mediterranean|greek(?! yog)|(?<!(?:زبادي|لبن|سلطه) (?:ال)?)يوناني|(?:ال)?بحر (?:ال)?(?:ابيض )?(?:ال)?متوسط',
+  ],
   [['italian', 'french', 'greek'], 'european|italian|ايطالي|اوروبي'],
   [['american', 'mexican'], 'american|mexican|امريكي|مكسيكي'],
   [['fitness'], 'gym food|clean eating|اكل جيم|اكل صحي'],
 ];
-const FOOD = /اكل|food|cuisine|مطبخ|اطباق|dishes/;
+const FOOD = /اكل|food|cuisine|مطبخ|اطباق|dishes|وجبات|meals|diet|حميه/;
 
 /** Foods and people that a country gives its name to: bread, dates, nuts, coffee, cheese, rice. */
 const NOT_OF_DISHES =

@@ -22,6 +22,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
 
 /** How many grams each is. */
 export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
+  [2, 'رشه sprinkle pinch'],
   [1, 'g gr grm grs gm gms gram grams جم جرم جرام جرامات جرامين غرام غرامات غم غ'],
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
   [200, 'اوقيه وقيه'],
@@ -32,7 +33,9 @@ export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
 /** How many millilitres each is. */
 export const VOLUME_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1, 'ml مل ملي ملليلتر'],
-  [30, 'splash dash drizzle رشه'],
+  [5, 'squeeze عصره'],
+  [10, 'drizzle'],
+  [30, 'splash dash'],
   [568, 'pint pints'],
   [1000, 'l ltr liter litre liters litres لتر'],
 ]);
@@ -60,7 +63,7 @@ export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   [
     'كوبايه',
-    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات قلاص جلاص',
+    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص',
   ],
   ['مج', 'مج مجات mug mugs'],
   // What one person is served.
@@ -69,16 +72,16 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
-  ['فنجان', 'فنجان فناجين فنجانين استكانه استكان'],
+  ['فنجان', 'فنجان فناجين فنجانين فنجال فناجيل استكانه استكان'],
   [
     'معلقه',
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
   ['طبق', 'طبق اطباق طبقين صحن taba2 tabaa2 tab2 tabak plate plates'],
-  ['سلطانيه', 'سلطانيه سلطانيات زبديه وعاء bowl bowls'],
+  ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه وعاء bowl bowls'],
   [
     'علبه',
-    'علبه علب علبتين عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons',
+    'علبه علب علبتين عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets',
   ],
   ['كانز', 'كانز كانزات كانزين'],
   [
@@ -90,7 +93,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls fistful fistfuls'],
-  ['قطعه', 'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet piece pieces'],
+  ['قطعه', 'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces'],
   ['حبه', 'حبه حبات حبتين ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
   ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],

@@ -550,7 +550,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'thigh',
     level: 'doctor',
     text: {
-      ar: 'بيظهر بروز في أصل الفخد أو أعلاه لما تكح أو تقف (ممكن يكون فتق).',
+      ar: 'بيظهر بروز في أصل الفخد أو أول الرجل من فوق لما تكح أو تقف (ممكن يكون فتق).',
       en: 'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).',
     },
   },

@@ -21,8 +21,10 @@ const FEWEST_REPS = 3;
 const MOST_REPS = PRESCRIPTION_LIMITS.maximumReps;
 const SHORTEST_SPAN_DAYS = 28;
 const PAUSE_DAYS = 14;
-/** So long a record is new, and at least for the session after it. */
+/** So long a record is new. */
 export const NEW_BEST_DAYS = 14;
+/** So long a lift rises after a better set, and at least until the session after it. */
+const RISING_DAYS = 21;
 /** Nobody loses strength who has bettered a lift within this time. */
 const DECLINE_DAYS = 28;
 /**
@@ -230,7 +232,7 @@ function trendOf(sets: readonly SetEvent[], context: PerformanceContext): Trend 
   const isEnough = sessions.length >= FEWEST_SESSIONS && spanDays >= SHORTEST_SPAN_DAYS;
   if (!isEnough || !tellsOfNow(times, nowMs)) return { ...UNTOLD, sessions, spanDays };
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
-  const isRising = hasNewBest(all, NEW_BEST_DAYS);
+  const isRising = hasNewBest(all, RISING_DAYS);
   // Between rising and standing still lies a time in which nothing is told, so that no day denies the one before.
   const steadyDays = change < -FLAT_CHANGE ? DECLINE_DAYS : (context.standstillDays ?? STANDSTILL_DAYS);
   const isUntold = change > FLAT_CHANGE || hasNewBest(all, steadyDays) || isHeldByPlan(sessions);

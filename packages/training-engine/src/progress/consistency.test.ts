@@ -99,14 +99,16 @@ describe('the record of consistency', () => {
   });
 
   it('lets no cardio stand in for the lifting that a week is for', () => {
-    const week = ['2026-03-10', '2026-03-11', '2026-03-13'].map(evening);
-    const runs = testHistory(week, { exerciseId: 'treadmill_run', kind: 'cardio', durationSeconds: 1800 });
-    const lifts = testHistory(week);
-    const friday = (history: TestHistory, changes?: Partial<typeof profile>) =>
-      recordOf(history, evening('2026-03-13'), changes);
-    expect(friday(runs)).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });
-    expect(friday(lifts)).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
-    expect(friday(runs, { goal: 'cardio' })).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+    const freeDays = ['2026-03-09', '2026-03-11', '2026-03-13'].map(evening);
+    const runsOn = (days: readonly string[]) =>
+      testHistory(days, { exerciseId: 'treadmill_run', kind: 'cardio', durationSeconds: 1800 });
+    const sunday = (history: TestHistory, changes?: Partial<typeof profile>) =>
+      recordOf(history, evening('2026-03-15'), changes);
+    expect(sunday(runsOn(freeDays))).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });
+    expect(sunday(testHistory(freeDays))).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+    expect(sunday(runsOn(freeDays), { goal: 'cardio' })).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+    // Who runs on the days of their workouts has trained as often as they meant to.
+    expect(sunday(runsOn(fullWeeks('2026-03-09', 1)))).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
   });
 
   it('measures each week by the days that were planned then', () => {

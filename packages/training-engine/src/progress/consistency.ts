@@ -69,7 +69,7 @@ const recordOn = remembered(
     const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
     const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
     const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
-    const countedDays = new Map(weeks.map(({ monday, days }) => [monday, new Set(days)]));
+    const countedDays = new Map(weeks.map(({ monday, days }) => [monday, days]));
     const weeklyDays = weeks.at(-1)?.days.length ?? 0;
     return {
       completedSessions: sessions.length,
@@ -81,12 +81,7 @@ const recordOn = remembered(
       endedWeeks: isNewWeek(today) ? goalWeeksEnded(weeks, weeksOfJoining(sessions)) : 0,
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
-      flexibleStreak: streakUpTo(
-        today,
-        trainedDays,
-        profile,
-        (monday) => countedDays.get(monday) ?? new Set(),
-      ),
+      flexibleStreak: streakUpTo(today, trainedDays, profile, (monday) => new Set(countedDays.get(monday))),
     };
   },
 );

@@ -11,6 +11,7 @@ import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import type { TrainingFeedback } from '../basics/session';
 import { deloadWeekActive, olderAdult, RETENTION_DAYS, resolveTrainingFormula } from '../profile/formula';
+import { avoidedExercises } from '../profile/program-adjustments';
 import { setsSince } from '../set-log/performed-sets';
 import {
   ASSESSMENT_DAYS,
@@ -97,7 +98,9 @@ export function assessDeloadNeed({
   if (weeks.trained < FEWEST_TRAINED_WEEKS)
     return told({ ...nothing, hardWeeks }, 'NOT_ENOUGH_COMPARABLE_DATA');
 
-  const lifted = liftedLately(sets, exercises, nowMs);
+  // What is kept out, perhaps because it hurts, goes nowhere.
+  const avoided = avoidedExercises(profile, now);
+  const lifted = liftedLately(sets, exercises, nowMs).filter(({ exerciseId }) => !avoided.has(exerciseId));
   const statuses = statusesOf(lifted, { events: sets, now, easySessionIds, plannedEffort });
   const liftsThat = (way: PerformanceStatus) =>
     [...statuses].filter(([, status]) => status === way).map(([id]) => id);

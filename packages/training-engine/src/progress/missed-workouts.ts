@@ -85,13 +85,16 @@ export function missedWorkoutRecovery({
   const firstDay = dayOrUtcDay(Date.parse(now) + EVENING_HOURS * HOUR_MS, profile.timezone);
   const freeDays = week.filter((day) => day >= firstDay && isFree(day));
   const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
+  const remainingDays = week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day));
   return {
     weekStart,
     missedDays,
-    remainingDays: week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day)),
+    remainingDays,
     makeUpDay,
     message:
-      missedDays.length < missedOrAway.length ? AWAY : messageFor(missedDays.length, makeUpDay !== null),
+      missedDays.length < missedOrAway.length
+        ? AWAY
+        : messageFor(missedDays.length, makeUpDay !== null, remainingDays.length > 0),
   };
 }
 
@@ -105,9 +108,12 @@ export function missedDaysOf(
   { today, firstDay, trainedDays, liftedDays }: TrainedDays,
 ): readonly string[] {
   const week = weekFrom(monday);
-  const makesUp = (day: string) => liftedDays.has(day) || (trainedDays.has(day) && isPlanned(day, profile));
   const extraDays = week.filter(
-    (day) => day <= today && makesUp(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
+    (day) =>
+      day <= today &&
+      trainedDays.has(day) &&
+      isWorkoutOfWeek(day, profile, liftedDays.has(day)) &&
+      !profile.scheduledWeekdays.includes(weekdayOf(day)),
   );
   const wasMissed = (day: string) =>
     firstDay !== undefined &&
@@ -134,6 +140,13 @@ function holidayIn(
   const away = holidaysSince(startMs, workoutsMs, Date.parse(now));
   return (day) => away.some(({ fromMs, toMs }) => dayOf(fromMs) < day && day < dayOf(toMs));
 }
+
+/**
+ * Whether a day's training is one of the workouts that its week is for. Who runs on the day of a workout has trained as
+ * often as they meant to.
+ */
+export const isWorkoutOfWeek = (day: string, planned: PlannedDays, didWhatWeekIsFor: boolean): boolean =>
+  didWhatWeekIsFor || isPlanned(day, planned);
 
 /**
  * Whether the workouts of a week are for lifting, and the cardio and mobility between them don't stand in for one. Who
@@ -198,8 +211,14 @@ function roomiestDay(freeDays: readonly string[], isFree: (day: string) => boole
   );
 }
 
-function messageFor(missed: number, canMakeUp: boolean): LocalizedText {
+function messageFor(missed: number, canMakeUp: boolean, isWeekOpen: boolean): LocalizedText {
   if (missed === 0) return { ar: 'ما فاتكش ولا تمرين الأسبوع ده.', en: 'No missed workouts this week.' };
+  if (!canMakeUp && !isWeekOpen) {
+    return {
+      ar: 'التمرين الجاي هيكمل من مكان ما وقفت.',
+      en: 'Your next workout picks up where you left off.',
+    };
+  }
   if (!canMakeUp) {
     return {
       ar: 'التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزع على باقي الأسبوع.',

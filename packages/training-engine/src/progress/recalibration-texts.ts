@@ -19,7 +19,7 @@ export const RECALIBRATION_TEXTS = {
     en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed}-min sessions so they fit your real time?`,
   }),
   stoppedEarly: (proposed: number): LocalizedText => ({
-    ar: `بتخلص بدري وتمارين بتفضل. نعمل خطة ${countMessage('minutes', proposed, 'ar-EG')} تخلصها كلها بدل ما نقطع؟`,
+    ar: `كتير بتخلّص بدري وفيه تمارين لسه فاضلة. نعمل خطة ${countMessage('minutes', proposed, 'ar-EG')} تخلصها كلها بدل ما نقطع؟`,
     en: `You often stop early with exercises left. Plan ${proposed}-min sessions you can finish instead?`,
   }),
   fasterProgression: (reserve: number): LocalizedText => ({

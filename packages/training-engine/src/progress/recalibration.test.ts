@@ -77,6 +77,13 @@ describe('missed days', () => {
     ]);
   });
 
+  it('aren’t those that were asked off', () => {
+    const sessions = [...weeks([2, 2, 1, 2]), workout(31)];
+    const without = (...restDays: string[]) => kinds({ sessions, profile: { ...profile, restDays } });
+    expect(without('2026-03-03', '2026-02-24')).toEqual([]);
+    expect(without('2026-03-04', '2026-02-25')).toEqual(['fewerDays']);
+  });
+
   it('aren’t those of a break', () => {
     const before = [25, 27, 30, 32, 34].map((daysAgo) => workout(daysAgo));
     expect(kinds({ sessions: [...before, workout(1)] })).toEqual([]);
@@ -113,6 +120,13 @@ describe('the length of workouts', () => {
   it('stays when only lighter plans ran long', () => {
     const lighter = lasting([62, 65, 64, 63, 66], { plannedSeconds: 45 * 60 });
     expect(kinds({ sessions: lighter })).toEqual([]);
+  });
+
+  it('is offered unasked by whole weeks, and not by each workout anew', () => {
+    const lastWeek = [7, 5, 3, 1].map((daysAgo) => workout(daysAgo, 75));
+    const thisWeek = [-1, -2, -3].map((daysAgo) => workout(daysAgo, 55));
+    const question = { sessions: [...lastWeek, ...thisWeek], now: daysAfter(NOW, 4) };
+    expect([kinds(question), kinds({ ...question, isUnasked: true })]).toEqual([[], ['shorterSessions']]);
   });
 
   it('becomes what is done when they stop early with exercises left', () => {

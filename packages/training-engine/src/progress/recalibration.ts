@@ -1,4 +1,12 @@
-import type { LocalizedText, SetEvent, TrainingFormula, TrainingProfile } from '@velmo/contracts';
+import {
+  dayOrUtcDay,
+  type LocalizedText,
+  mondayOf,
+  type SetEvent,
+  type TrainingFormula,
+  type TrainingProfile,
+  weekdayOf,
+} from '@velmo/contracts';
 import { DAY_MS, median, WEEK_MS } from '../basics/numbers';
 import { spreadWeekdays } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
@@ -41,6 +49,7 @@ type PlanProfile = Pick<
   | 'goal'
   | 'style'
   | 'scheduledWeekdays'
+  | 'restDays'
   | 'timezone'
   | 'durationMinutes'
   | 'experience'
@@ -60,6 +69,8 @@ type Question = {
   readonly plannedEffort?: PerformanceContext['plannedEffort'];
   /** Kinds that the user has waved off; a comeback is proposed all the same. */
   readonly dismissed?: readonly string[] | undefined;
+  /** What nobody has asked for is to hold for a week, and not to come and go with each workout. */
+  readonly isUnasked?: boolean | undefined;
   readonly now: string;
 };
 
@@ -139,9 +150,14 @@ function fewerDays(
   const startsMs = lifts.map(({ startMs }) => startMs);
   const isNew = (startsMs[0] ?? nowMs) > sinceMs;
   if (planned < 3 || isNew || holidaysSince(sinceMs, startsMs, nowMs).length > 0) return [];
+  // Who asked for a day off hasn't missed it.
+  const { restDays = [], timezone } = profile;
+  const daysOff = restDays.filter((day) => profile.scheduledWeekdays.includes(weekdayOf(day)));
   const counts = Array.from({ length: COMPARED_WEEKS }, (_, week) => {
     const endMs = thisWeekMs - week * WEEK_MS;
-    return lifts.filter(({ startMs }) => startMs >= endMs - WEEK_MS && startMs < endMs).length;
+    const monday = mondayOf(dayOrUtcDay(endMs - DAY_MS, timezone));
+    const done = lifts.filter(({ startMs }) => startMs >= endMs - WEEK_MS && startMs < endMs).length;
+    return done + daysOff.filter((day) => mondayOf(day) === monday).length;
   });
   const usual = Math.max(2, Math.round(median(counts)));
   const shortWeeks = counts.filter((count) => count < planned).length;
@@ -157,12 +173,15 @@ function fewerDays(
 }
 
 function shorterSessions(
-  { profile }: Question,
+  { profile, now, isUnasked = false }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const current = profile.durationMinutes;
+  const nowMs = Date.parse(now);
+  const untilMs = isUnasked ? weekStartMs(nowMs, profile.timezone) : nowMs;
   const shortestPlan = current * 60 * SHORTEST_PLAN_RATIO;
   const timed = lifts
+    .filter(({ startMs }) => startMs < untilMs)
     .map(({ session, seconds }) => ({ session, seconds, planned: session.plannedSeconds ?? 0 }))
     .filter(({ session }) => (session.chosenMinutes ?? current) === current)
     .filter(({ planned }) => planned >= shortestPlan)

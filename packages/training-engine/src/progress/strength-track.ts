@@ -45,11 +45,11 @@ export function strengthTrack(
 }
 
 /**
- * Long sets say little about a single one: after a change to more reps the two bests can tell the contrary of how the lift
- * is going, and only the last is shown.
+ * Long sets say little about a single one, and a plan may ask for less: two bests can tell the contrary of how the lift is
+ * going, and only the last is shown then. Nobody sees a fall but where the lift has fallen.
  */
 const isDenied = (from: number | null, to: number, status: PerformanceStatus | undefined): boolean =>
-  from !== null && ((status === 'improving' && to < from) || (status === 'performanceDecline' && to > from));
+  from !== null && (status === 'performanceDecline' ? to > from : to < from);
 
 /** Up or down where its lifts go that way, and none the other; untold while no lift can be judged. */
 function statusOf(

@@ -1,7 +1,7 @@
 import { groupBy, mondayOf, remembered, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
 import { dayReader } from '../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../set-log/workout-days';
-import { isLiftingWeek } from './missed-workouts';
+import { isLiftingWeek, isWorkoutOfWeek, type PlannedDays } from './missed-workouts';
 import type { PerformedSession } from './performed-sessions';
 
 /** A workout with the day on which it began and the Monday of its week, where the user is. */
@@ -28,7 +28,7 @@ export const dated = remembered((session: PerformedSession, timezone: string): D
 /** Every week from the first workout to the current one, those without a workout too. */
 export function trainingWeeks(
   sessions: readonly DatedSession[],
-  profile: Pick<TrainingProfile, 'goal' | 'careMode'>,
+  profile: PlannedDays & Pick<TrainingProfile, 'goal' | 'careMode'>,
   goalDays: number,
   currentMonday: string,
 ): readonly TrainingWeek[] {
@@ -40,7 +40,11 @@ export function trainingWeeks(
     const done = trained.get(monday) ?? [];
     if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
     const isForLifting = isLiftingWeek(monday, lastLifted, profile);
-    const firstOfDays = firstOfEachDay(done.filter(({ hasLifting }) => hasLifting || !isForLifting));
+    const firstOfDays = firstOfEachDay(
+      done.filter(({ day, hasLifting, session: { weekdays = profile.scheduledWeekdays } }) =>
+        isWorkoutOfWeek(day, { ...profile, scheduledWeekdays: weekdays }, hasLifting || !isForLifting),
+      ),
+    );
     const goal = monday === currentMonday ? goalDays : (goalThen(done) ?? goalDays);
     weeks.push({
       monday,

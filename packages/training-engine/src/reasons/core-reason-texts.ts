@@ -77,7 +77,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
-    ar: 'الأول: تمرينين عناية قصيرين للمنطقة اللي بتهتم بيها.',
+    ar: 'الأول: تمرينين عناية قصيرين للمكان اللي عليه وضع العناية.',
     en: "Before lifting: two short care drills for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
@@ -85,7 +85,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المنطقة اللي بتهتم بيها: خلّيه سهل، ومعاك {rir} احتياطي على الأقل.',
+    ar: 'التمرين ده بيشغّل المكان اللي عليه وضع العناية: خلّيه سهل، وسيب {rir} احتياطي على الأقل.',
     en: 'This works the area you look after: keep it easy, with at least {rir} reps in reserve.',
   },
   CARE_HERNIA_NO_STRAIN: {
@@ -130,7 +130,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
   },
   WEEKLY_TARGET_REACHED: {
-    ar: 'العضلات المتاحة وصلت لهدف الأسبوع. ريّح أو شوف تركيز تاني.',
+    ar: 'العضلات المتاحة وصلت لهدف الأسبوع. ريّح، أو اختار غيرها.',
     en: 'The muscles you could train today have reached their weekly target. Rest, or choose others.',
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
@@ -202,7 +202,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last workouts were lighter on purpose. We compare again after them.',
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
-    ar: 'ممكن الأداء يكون واقف. راجع التسجيل والاستشفاء الأول.',
+    ar: 'ممكن التمرين ده يكون واقف مكانه. بص على تسجيلك ونومك الأول.',
     en: 'This lift may have stalled. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
@@ -242,7 +242,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You haven't done this exercise for a while, so you start a little lighter than last time.",
   },
   LOAD_FROM_OTHER_REP_DAY: {
-    ar: 'الوزن متقدّر من اليوم التاني بعدّاته. عدّله لو مش مظبوط.',
+    ar: 'قدّرنا الوزن من يومك التاني للتمرين ده، وعدّاته مختلفة. عدّله لو مش مظبوط.',
     en: 'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.',
   },
   LOAD_ESTIMATE_DELOAD: {

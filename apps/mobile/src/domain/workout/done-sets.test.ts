@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, test } from 'vitest';
 import { enteredSet, type SetTexts } from './entry/entered-set';
-import { saidSet } from './said-set';
+import { saidSet, setMeantBy } from './said-set';
 import { testBlock, testSet } from './sample-workout.testing';
 import { parseVoiceSet } from './spoken-set';
 
@@ -62,6 +62,16 @@ describe('a set that was said', () => {
     expect(say('100 lbs', bench)).toMatchObject({ load: { value: 45.4, unit: 'kg' } });
     expect(say('10 reps', bench, { unit: 'lb' })).toMatchObject({ load: { value: 132.3, unit: 'lb' } });
     expect(say('60 kg', planned('barbell_bench', { reps: null }))).toBe('amount');
+  });
+
+  test('is the first one that a load can belong to', () => {
+    const swing = planned('leg_swing_front_back', { kind: 'skill', reps: null, durationSeconds: 30 });
+    const warmup = planned('barbell_bench', { kind: 'warmup', loadKg: 40 });
+    const meant = (phrase: string) => {
+      const said = parseVoiceSet(phrase);
+      return said && setMeantBy(said, [swing, warmup, bench], 'kg');
+    };
+    expect(['30', '5 reps at 40 kilos', '8 reps at 60 kilos'].map(meant)).toEqual([swing, warmup, bench]);
   });
 
   test('can be the same as the last of its kind', () => {

@@ -92,6 +92,20 @@ describe('the remaining sets', () => {
     expect(regulate({ reps: 9, loadKg: 70 }, { block }).loads).toEqual([70, 60]);
   });
 
+  test.each<[string, Logged, readonly number[]]>([
+    ['fewer than planned', { reps: 9 }, [9, 8]],
+    ['more than the range', { reps: 13, loadKg: 70 }, [13, 13]],
+    ['more than planned', { reps: 11 }, [10, 8]],
+    ['a load of one’s own', { reps: 9, loadKg: 70 }, [9, 9]],
+    ['a load of one’s own, with fewer than planned', { reps: 8, loadKg: 70 }, [8, 8]],
+  ])('ask for reps that fit %s', (_, logged, expected) => {
+    const completed = testSet(1, 'barbell_bench', { loadKg: 60, ...logged });
+    const open = (id: number, reps: number) =>
+      testSet(id, 'barbell_bench', { loadKg: 60, reps, completion: 'planned' });
+    const { result } = regulate({}, { completed, sets: [completed, open(2, 10), open(3, 8)] });
+    expect(result.slice(1).map(({ reps }) => reps)).toEqual(expected);
+  });
+
   test('go on from the set done last, also when an earlier one is put right', () => {
     const completed = testSet(1, 'barbell_bench', { loadKg: 70, occurredAtUtc: '2026-03-02T17:01:00.000Z' });
     const second = testSet(2, 'barbell_bench', { loadKg: 60, occurredAtUtc: '2026-03-02T17:04:00.000Z' });

@@ -31,8 +31,8 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> &
 const KETTLEBELL_STEP_KG = 4;
 
 /**
- * The remaining sets take the load that was lifted in the place of the planned one. After an easy set they get heavier
- * than that, after missed repetitions lighter.
+ * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
+ * they get heavier than that, after missed repetitions lighter.
  */
 export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] {
   const { sets, completed, block, now } = logged;
@@ -46,9 +46,18 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
     if (!following.includes(set)) return set;
     const lifted = withLoadOf(set, completed);
     const value = change && set.side === side ? changedValue(lifted, change) : null;
-    const { load } = value === null ? lifted : { load: { ...lifted.load, value } };
-    return load === set.load ? set : { ...set, load, recordedAtUtc: now, revision: set.revision + 1 };
+    const load = value === null ? lifted.load : { ...lifted.load, value };
+    const reps = value === null ? repsThatFollow(set, completed, block) : set.reps;
+    if (load === set.load && reps === set.reps) return set;
+    return { ...set, load, reps, recordedAtUtc: now, revision: set.revision + 1 };
   });
+}
+
+/** Nobody who did 8 is asked for 10 right after, and a new load brings the reps that it was lifted for. */
+function repsThatFollow(set: SetEvent, completed: SetEvent, block: PlanBlock): number | null {
+  if (set.reps === null || completed.reps === null || block.setPlan || isWodMovement(block)) return set.reps;
+  const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
+  return isNewLoad ? completed.reps : Math.min(set.reps, completed.reps);
 }
 
 const isRegulated = ({ profile, completed, now }: LoggedSet, block: PlanBlock): boolean =>

@@ -1,6 +1,6 @@
 import { round1, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { type PlanBlock, takesExternalLoad } from '@velmo/training-engine';
+import { loadToKg, type PlanBlock, takesExternalLoad } from '@velmo/training-engine';
 import { isDone } from '../basics/log/workout-sets';
 import { fromKg, type LoadUnit, toKg } from '../basics/units/load-units';
 import { isTimedExercise } from '../training/exercises/how-to-log';
@@ -9,6 +9,29 @@ import type { VoiceSet } from './spoken-set';
 
 /** "amount": neither the phrase nor the plan tells how many. "values": the numbers are no set. */
 export type SaidFault = 'amount' | 'values';
+
+/**
+ * Which of the open sets, in the order of the workout, a phrase is about. A load means a lift, also before the stretches
+ * of the warm-up are done, and the load of the work isn't a warm-up set.
+ */
+export function setMeantBy(
+  { load, unit }: VoiceSet,
+  open: readonly SetEvent[],
+  usualUnit: LoadUnit,
+): SetEvent | undefined {
+  if (load === undefined) return open[0];
+  const saidKg = toKg(load, unit ?? usualUnit);
+  const isWorkLoad = ({ exerciseId }: SetEvent) =>
+    open.some((set) => {
+      const workKg = set.exerciseId === exerciseId && set.kind === 'working' ? loadToKg(set.load) : null;
+      return workKg !== null && saidKg >= workKg;
+    });
+  const isMeant = (set: SetEvent) => {
+    const exercise = exerciseById(set.exerciseId);
+    return exercise && takesExternalLoad(exercise) && !(set.kind === 'warmup' && isWorkLoad(set));
+  };
+  return open.find(isMeant) ?? open[0];
+}
 
 /** The planned set as a phrase tells it, done now. What the phrase leaves out is as the last time, or as planned. */
 export function saidSet(

@@ -130,6 +130,19 @@ describe('the order of sets', () => {
     expect(order).toEqual(['cable_row', 'leg_press', 'db_bench', 'db_bench']);
   });
 
+  test('begins with the first open set of an exercise, whichever was done before', () => {
+    const doneAt = (...ids: number[]) =>
+      sets.map((set, place): SetEvent => {
+        const turn = ids.indexOf(place + 1);
+        const at = `2026-03-02T18:1${turn}:00.000Z`;
+        return turn < 0 ? set : { ...set, completion: 'completed', occurredAtUtc: at };
+      });
+    // One exercise of a superset was done to its end, as the other's machine was taken.
+    expect(nextTrainingSet(grouped, doneAt(5, 2, 3, 4))?.event.id).toBe(testId(6));
+    expect(nextTrainingSet(plan, doneAt(4))?.event.id).toBe(testId(2));
+    expect(nextTrainingSet(grouped, doneAt(1))?.event.id).toBe(testId(5));
+  });
+
   test('a short block rest also bounds the rests of its warm-up sets', () => {
     const short = testPlan([testBlock('db_curl', { restSeconds: 30 })]);
     expect([8, 9].map((id) => restAfterTrainingSet(short, sets, testId(id)))).toEqual([30, 30]);

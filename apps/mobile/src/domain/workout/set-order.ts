@@ -39,8 +39,9 @@ export function trainingSetSequence(plan: SessionPlan, sessionSets: readonly Set
 }
 
 /**
- * What comes next: on from the set that was done last, then what was passed over on the way there, such as an exercise
- * whose machine was taken. A warm-up that was passed over stays behind, and so do exercises that the user has ruled out.
+ * What comes next: the rest of the exercise or group that was done last, from its first open set; then what follows it;
+ * then what was passed over on the way there, such as an exercise whose machine was taken. A warm-up that was passed over
+ * stays behind, and so do exercises that the user has ruled out.
  */
 export function nextTrainingSet(
   plan: SessionPlan,
@@ -57,11 +58,28 @@ export function nextTrainingSet(
   const warmup = new Set(
     plan.blocks.filter(({ role }) => role === 'warmup').map(({ exerciseId }) => exerciseId),
   );
+  const last = steps[here]?.event.exerciseId ?? '';
+  const group = validExerciseGroups(plan).find(({ exerciseIds }) => exerciseIds.includes(last));
+  const current = group?.exerciseIds ?? [last];
   return (
+    steps.find((step) => current.includes(step.event.exerciseId) && isNext(step)) ??
     steps.slice(here + 1).find(isNext) ??
     steps.slice(0, here + 1).find((step) => isNext(step) && !warmup.has(step.event.exerciseId)) ??
     null
   );
+}
+
+/** The open sets from the next one on. */
+export function setsAhead(
+  plan: SessionPlan,
+  sessionSets: readonly SetEvent[],
+  excludedExerciseIds: readonly string[] = [],
+): readonly SetEvent[] {
+  const next = nextTrainingSet(plan, sessionSets, excludedExerciseIds)?.event;
+  const steps = trainingSetSequence(plan, sessionSets);
+  const from = steps.findIndex(({ event }) => event.id === next?.id);
+  const ahead = from < 0 ? [] : steps.slice(from);
+  return ahead.filter((step) => isAhead(step, excludedExerciseIds)).map(({ event }) => event);
 }
 
 /** Seconds of rest after a set, until the next one in the workout's order. */

@@ -63,7 +63,7 @@ function AiSharingControls() {
       />
       <Label subtle size={13}>
         {text(
-          'لما تقفلها، الطلبات الجاية بتتمنع من السيرفر. اللي اتحفظ على موبايلك بيفضل لحد ما تمسحه.',
+          'لما تقفلها، السيرفر بتاعنا بيرفض الطلبات دي. اللي اتحفظ على موبايلك بيفضل لحد ما تمسحه.',
           "When this is off, our server refuses such requests. What's saved on your phone stays until you delete it.",
         )}
       </Label>

@@ -20,7 +20,7 @@ export function ConsentStatus({
           {desired
             ? text('بنسجّل موافقتك…', 'Saving consent…')
             : text(
-                'الإرسال اتوقف هنا. بنسحب الموافقة من السيرفر…',
+                'الموبايل ده بطّل يبعت أي حاجة. بنبلّغ السيرفر…',
                 'This phone no longer sends anything. Telling the server…',
               )}
         </Label>
@@ -30,7 +30,7 @@ export function ConsentStatus({
           <Label role="alert" color={theme.error}>
             {error === 'withdrawal'
               ? text(
-                  'الإرسال متوقف هنا، بس السيرفر لسه ما أكّدش سحب الموافقة. جرّب تاني لما النت يرجع.',
+                  'الموبايل ده بطّل يبعت أي حاجة، بس لسه ما بلّغناش السيرفر. جرّب تاني لما النت يرجع.',
                   "This phone no longer sends anything, but we couldn't tell the server yet. Try again when you're online.",
                 )
               : text(

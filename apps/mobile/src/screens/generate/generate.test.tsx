@@ -123,6 +123,15 @@ it('asks anew when other muscles are tapped later', async () => {
   await waitFor(() => expect(requests.at(-1)?.options?.muscles).toEqual(['chest', 'biceps']));
 });
 
+it('lifts on a day of stretching for whoever names muscles', async () => {
+  const stretching = plan && { ...plan, focus: 'mobility' as const };
+  if (stretching && WORKOUT_DAY.kind === 'workout') planFromToday({ ...WORKOUT_DAY, plan: stretching });
+  await open();
+  await press(/^Muscles/);
+  await choose('Full body');
+  await waitFor(() => expect(requests.at(-1)).toMatchObject({ force: true, options: { focus: 'full' } }));
+});
+
 it('sends whoever rests for a pain to tell what hurts', async () => {
   planFromToday(REST_DAY);
   await open({ feedback: { ...initialState().feedback, restRequested: true } });

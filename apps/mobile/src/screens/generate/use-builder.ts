@@ -1,6 +1,7 @@
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
+import { isLight } from '../../domain/training/plans/bundle-days';
 import { asPlanned, withPlanEdited } from '../../domain/training/plans/edited-plan';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { resolveTrainingStyle } from '../../domain/training/style/style-cards';
@@ -10,7 +11,7 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useHour } from '../../ui/use-hour';
-import { type Choices, choicesFromLink, planOptions } from './choices';
+import { type Choices, choicesFromLink, PROGRAM, planOptions } from './choices';
 
 export type Builder = {
   readonly choices: Choices;
@@ -50,7 +51,10 @@ export function useBuilder(link: BuilderLink): Builder {
   const editedPlan = useAppState((state) => state.editedPlan?.plan);
   const programStyle = useAppState(({ profile }) => resolveTrainingStyle(profile));
   const [choices, setChoices] = useState(() => choicesFromLink(link));
-  const [force, setForce] = useState(link.anyway === '1');
+  const [trainsAnyway, setTrainsAnyway] = useState(link.anyway === '1');
+  /** On a day of cardio or stretching, whoever names muscles or a style means to lift. */
+  const [liftsInstead, setLiftsInstead] = useState(false);
+  const force = trainsAnyway || liftsInstead;
   const [generation, setGeneration] = useState(() => current().nextWorkoutPreview?.generation ?? 0);
   /** Each wish has its own number, also after one that failed: the same plan is asked for once a minute. */
   const wishes = useRef(generation);
@@ -85,8 +89,11 @@ export function useBuilder(link: BuilderLink): Builder {
   return {
     choices,
     choose: (changes) => {
+      const chosen = { ...choices, ...changes };
       setHasFailed(false);
-      setChoices((chosen) => ({ ...chosen, ...changes }));
+      setChoices(chosen);
+      const namesLifting = chosen.focus !== PROGRAM || chosen.style !== undefined;
+      setLiftsInstead(namesLifting && (liftsInstead || (plan !== undefined && isLight(plan))));
     },
     decision,
     request,
@@ -95,8 +102,8 @@ export function useBuilder(link: BuilderLink): Builder {
       if (plan) isSaved(update((state) => withPlanEdited(state, plan, changed, new Date().toISOString())));
     },
     undoEdits: plan && plan === editedPlan ? () => isSaved(update(asPlanned)) : undefined,
-    trainsAnyway: force,
-    trainAnyway: () => setForce(true),
+    trainsAnyway,
+    trainAnyway: () => setTrainsAnyway(true),
     another: {
       ask: () => {
         if (isOnItsWay) return;

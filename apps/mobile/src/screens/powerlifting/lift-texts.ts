@@ -80,6 +80,9 @@ export const TEST_MODES: Readonly<
 export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['why']>, LocalizedText>>> =
   Object.freeze({
     history: { ar: 'محتاج ١٢ يوم متسجل للرفعة دي الأول', en: 'needs 12 logged days of this lift first' },
-    no_safeties: { ar: 'مفيش حد يسندك ولا أذرع أمان', en: 'no spotter or safety arms' },
-    recent_test: { ar: 'عملت عدّة واحدة بأقصى وزن آخر ٨ أسابيع', en: 'a max single in the last 8 weeks' },
+    no_safeties: { ar: 'مفيش حد يسندك ولا حواجز أمان', en: 'no spotter or safety arms' },
+    recent_test: {
+      ar: 'عملت عدّة واحدة بأقصى وزن آخر ٨ أسابيع',
+      en: 'one rep at your max in the last 8 weeks',
+    },
   });

@@ -92,7 +92,7 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
   if (counted) {
     wins.push({
       leading: <IconTile icon="checkmark-done" size={TILE} color={success} tone={surface2} />,
-      title: text('تمرين كامل', 'Workout complete'),
+      title: text('خلّصت تمرين', 'Workout complete'),
       subtitle: text('كل تمرين بتخلّصه بيديك جواهر', 'Every workout you finish earns gems'),
       gems: ENGAGEMENT_RULES.gemsPerWorkout,
     });

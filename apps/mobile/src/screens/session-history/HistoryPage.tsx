@@ -125,7 +125,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
         <Notice
           tone="error"
           text={text(
-            'فيه تعديل من جهاز تاني. راجع تعارض المزامنة في حسابك قبل التصحيح.',
+            'موبايل تاني غيّر السجل ده. اختار نسخة من حسابك قبل ما تعدّل.',
             'Another phone changed this log. Choose a version in your account before you edit.',
           )}
         />

@@ -36,7 +36,7 @@ export function SetRow({ set, position, isRecord, loads, edits, onExplainEstimat
   const { isEditing, pending } = edits;
   const isWarmup = set.kind === 'warmup';
   const which = number(position, locale);
-  const label = `${isWarmup ? text('إحماء', 'Warm-up') : text('مجموعة', 'Set')} ${which}`;
+  const label = `${isWarmup ? text('إحماء', 'Warm-up set') : text('مجموعة', 'Set')} ${which}`;
   const reserve = number(set.rir, locale, 1);
   const details = [
     label,

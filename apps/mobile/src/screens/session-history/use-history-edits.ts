@@ -72,7 +72,7 @@ export function useHistoryEdits(sessionId: string) {
       );
       if (failure === 'invalid') {
         return text(
-          'راجع الأرقام. العدّات عدد صحيح، والوزن وRIR ممكن يفضلوا فاضيين.',
+          'راجع الأرقام. العدّات من غير كسور، والوزن والعدّات الاحتياطي ممكن يفضلوا فاضيين.',
           'Check the numbers. Reps must be whole; weight and reps in reserve may stay empty.',
         );
       }

@@ -128,7 +128,7 @@ function FriendsSafety() {
       <GroupHeading title={text('أمان الصحاب', 'Safety with friends')} />
       <Label subtle size={15}>
         {text(
-          'من صفحة الصحاب تقدر تحظر أو تكتم أو تبلّغ. البلاغ بيراجعه المسؤول، ومش بيمسح رسالة أو يوقف حساب لوحده.',
+          'من صفحة الصحاب تقدر تحظر أو تكتم أو تبلّغ. البلاغ بيقراه ناس من فيلمو، ولوحده مش بيمسح حاجة ولا يقفل حساب.',
           "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.",
         )}
       </Label>

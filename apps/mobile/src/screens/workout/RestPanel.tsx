@@ -123,7 +123,7 @@ function NextSet({
   const index = number(indexOfSet(next, liveSets), locale);
   const which =
     next.kind === 'warmup'
-      ? text(`تسخين ${index}`, `warm-up ${index}`)
+      ? text(`إحماء ${index}`, `warm-up ${index}`)
       : text(`مجموعة ${index}`, `set ${index}`);
   const load = shownLoad(next, unit);
   const amount =

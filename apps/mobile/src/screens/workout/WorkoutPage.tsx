@@ -46,7 +46,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const isCrowded = useAppState((state) =>
     isGymCrowded(state, localDay(new Date().toISOString(), state.timezone)),
   );
-  const { finish, questions } = useFinish(session, sets.all, sets.next !== undefined);
+  const { finish, questions } = useFinish(session, sets.all, sets.hasWorkLeft);
   const [room, setRoom] = useState(0);
   const next = sets.next?.event;
   const doneCount = sets.all.filter(isDone).length;
@@ -123,7 +123,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   hasExercises={session.plan.blocks.length > 0}
                   hasNote={Boolean(session.note)}
                   isAllDone={isAllDone}
-                  asksEffort={countsReps(session.plan)}
+                  asksEffort={session.plan.focus !== 'care' && countsReps(session.plan)}
                   onFinish={finish}
                 />
               </ScrollView>

@@ -18,7 +18,7 @@ type Question = 'painAfter' | 'unfinished' | 'nothingDone';
 export function useFinish(
   session: WorkoutSession,
   liveSets: readonly SetEvent[],
-  hasSetsLeft: boolean,
+  hasWorkLeft: boolean,
 ): { readonly finish: (skipsPain?: boolean) => void; readonly questions: ReactNode } {
   const { text } = useDisplay();
   const { discardWorkout, finishWorkout } = useAppActions();
@@ -54,7 +54,7 @@ export function useFinish(
     const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
     if (asksPain && !isEmpty) return setQuestion('painAfter');
     if (isEmpty) return setQuestion('nothingDone');
-    return hasSetsLeft ? setQuestion('unfinished') : save();
+    return hasWorkLeft ? setQuestion('unfinished') : save();
   };
   // It stays the same, so that what holds its button isn't drawn anew.
   const latest = useRef(ask);
@@ -94,10 +94,8 @@ export function useFinish(
           <CareAfterSheet
             visible={question === 'painAfter'}
             sessionId={id}
-            onDone={() => {
-              close();
-              finish(true);
-            }}
+            hasSetsLeft={hasWorkLeft}
+            onDone={save}
             onClose={close}
           />
         )}

@@ -1,7 +1,8 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
-import type { WorkoutSession } from '@velmo/training-engine';
+import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useRef } from 'react';
 import { setsOfWorkout } from '../../domain/basics/log/workout-in-log';
+import { isOptionalBlock } from '../../domain/training/session-plan/plan-parts';
 import { nextTrainingSet, type TrainingSetStep } from '../../domain/workout/set-order';
 import { useAppState } from '../../store/app-context';
 
@@ -11,6 +12,8 @@ export type LiveSets = {
   /** Each exercise's list stays the same until one of its own sets changes. */
   readonly of: (exerciseId: string) => readonly SetEvent[];
   readonly next: TrainingSetStep | undefined;
+  /** More than a stretch or another optional part is still to be done. */
+  readonly hasWorkLeft: boolean;
 };
 
 /** The sets of the running workout. */
@@ -32,8 +35,15 @@ export function useLiveSets({ id, plan }: WorkoutSession): LiveSets {
       all,
       of: (exerciseId) => groups.get(exerciseId) ?? NONE,
       next: nextTrainingSet(plan, sessionSets, excluded) ?? undefined,
+      hasWorkLeft: nextTrainingSet(workOf(plan), sessionSets, excluded) !== null,
     };
   }, [sessionSets, plan, excluded]);
+}
+
+/** A workout of nothing but stretches is work too. */
+function workOf(plan: SessionPlan): SessionPlan {
+  const blocks = plan.blocks.filter((block) => !isOptionalBlock(block));
+  return blocks.length > 0 ? { ...plan, blocks } : plan;
 }
 
 const NONE: readonly SetEvent[] = [];

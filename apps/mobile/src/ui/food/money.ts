@@ -35,4 +35,4 @@ export function localMoney(amount: number | null, currency: string, locale: AppL
 
 /** Likewise for an estimate, where cents would only feign exactness. */
 export const roughMoney = (amount: number | null, currency: string, locale: AppLocale): string =>
-  localMoney(amount !== null && amount >= 5 ? Math.round(amount) : amount, currency, locale);
+  localMoney(amount !== null && amount >= 3 ? Math.round(amount) : amount, currency, locale);

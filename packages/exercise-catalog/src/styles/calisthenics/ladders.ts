@@ -437,7 +437,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'push', atLeast: 'pushup', minBest: 20 },
       ],
       why: {
-        ar: 'محتاج ٥ عقلات بقبضة عكسية و٢٠ ضغطة الأول عشان الكتف يستحمل.',
+        ar: 'محتاج ٥ عقلات بقبضة معكوسة و٢٠ ضغطة الأول عشان الكتف يستحمل.',
         en: 'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.',
       },
     },

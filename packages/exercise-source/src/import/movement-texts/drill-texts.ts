@@ -203,7 +203,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /toe touch/,
     start: [
-      'اقف ورجليك أوسع من كتافك وركبك طرية.',
+      'اقف ورجليك أوسع من كتافك وركبك متنية شوية.',
       'Stand with your feet wider than your shoulders and your knees slightly bent.',
     ],
     steps: [
@@ -411,7 +411,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'خلّي اللوح مستوي وركبك طرية وبص لقدام.',
+        'خلّي اللوح مستوي وركبك متنية شوية وبص لقدام.',
         'Keep the board level, your knees slightly bent and your eyes ahead.',
       ],
       ['كمّل من ٣٠ لـ٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
@@ -573,7 +573,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /boxing|bag training|punches/,
     start: [
-      'اقف ورجل قدام التانية وركبك طرية وإيديك عند وشك.',
+      'اقف ورجل قدام التانية وركبك متنية شوية وإيديك عند وشك.',
       'Stand with one foot forward, your knees slightly bent and your hands at your face.',
     ],
     steps: [

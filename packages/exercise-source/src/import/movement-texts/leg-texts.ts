@@ -310,7 +310,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
         [
-          'انزل بركب طرية وثبّت نفسك قبل النطة اللي بعدها.',
+          'انزل بركب متنية شوية وثبّت نفسك قبل النطة اللي بعدها.',
           'Land with your knees bent and steady yourself before the next jump.',
         ],
       ],

@@ -38,7 +38,7 @@ const CHEST_THROW: Move = {
       'Push the ball away as fast as you can, at a wall or to a partner.',
     ],
     [
-      'استقبلها بركب طرية وظبّط وقفتك قبل الرمية اللي بعدها.',
+      'استقبلها بركب متنية شوية وظبّط وقفتك قبل الرمية اللي بعدها.',
       'Catch it with your knees slightly bent, and steady yourself before the next throw.',
     ],
   ],
@@ -307,7 +307,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1399: {
     start: [
-      'اقف ورجليك بعرض حوضك وركبك طرية.',
+      'اقف ورجليك بعرض حوضك وركبك متنية شوية.',
       'Stand with your feet hip-width apart and your knees slightly bent.',
     ],
     steps: [
@@ -387,7 +387,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ساعد بمرجحة بسيطة من وسطك وارفع الدمبلز لكتافك.',
+        'ساعد بمرجحة بسيطة من وسطك وارفع الدمبلين لكتافك.',
         'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
       ],
       [
@@ -909,7 +909,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0777: {
     start: [
-      'اقف وركبك طرية ودمبل خفيف في كل إيد على ناحية واحدة من حوضك.',
+      'اقف وركبك متنية شوية ودمبل خفيف في كل إيد على ناحية واحدة من حوضك.',
       'Stand with your knees slightly bent and hold light dumbbells beside one hip.',
     ],
     steps: [
@@ -1035,7 +1035,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       ['ارميها لفوق على خط مستقيم بأقصى سرعة.', 'Throw it straight up as fast as you can.'],
       [
-        'استقبلها بكوع طري، أو خلّي زميل يمسكها.',
+        'استقبلها بكوع متني شوية، أو خلّي زميل يمسكها.',
         'Catch it with your hands, elbows slightly bent, or let a partner catch it.',
       ],
     ],
@@ -1083,7 +1083,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3318: {
     start: [
-      'اقف ورجليك واسعة وركبك طرية ودراعك قدامك.',
+      'اقف ورجليك واسعة وركبك متنية شوية ودراعك قدامك.',
       'Stand with your feet wide, your knees slightly bent and your arms in front.',
     ],
     steps: [
@@ -1148,7 +1148,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3671: {
-    start: ['اقف ورجل قدام التانية وركبك طرية.', 'Stand with one foot forward and your knees slightly bent.'],
+    start: [
+      'اقف ورجل قدام التانية وركبك متنية شوية.',
+      'Stand with one foot forward and your knees slightly bent.',
+    ],
     steps: [
       [
         'بدّل رجليك بنطات صغيرة ودراعك العكسي بيتقدم كأنك بتتزحلق.',
@@ -1159,7 +1162,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3672: {
     start: [
-      'اقف ورجليك بعرض حوضك وركبك طرية.',
+      'اقف ورجليك بعرض حوضك وركبك متنية شوية.',
       'Stand with your feet hip-width apart and your knees slightly bent.',
     ],
     steps: [

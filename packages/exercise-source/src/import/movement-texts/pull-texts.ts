@@ -38,7 +38,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب بقوة لحد ما صدرك يعدّي البار، وقلب كوعك لفوق البار.',
+          'اسحب بقوة لحد ما صدرك يعدّي البار، واقلب كوعك لفوق البار.',
           'Pull hard until your chest clears the bar and turn your elbows over it.',
         ],
         [

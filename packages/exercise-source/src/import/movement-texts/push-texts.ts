@@ -27,7 +27,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'لزق الدمبلز في بعض فوق صدرك واضغط عليهم جامد.',
+            'لزق الدمبلين في بعض فوق صدرك واضغط عليهم جامد.',
             'Press the dumbbells together over your chest and keep squeezing.',
           ],
           [
@@ -156,7 +156,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
       {
         tools: ['cable', 'band'],
         at: [
-          'ادّي ضهرك للكيبل أو لمكان تثبيت الأستيك ورجل قدام التانية',
+          'ادّي ضهرك للكيبل أو الأستيك المتثبت ورجل قدام التانية',
           'Stand with your back to the anchor, one foot forward',
         ],
         steps: [
@@ -477,7 +477,10 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'اتني ركبك شوية وافردها بسرعة، وكمّل زق {weight} لفوق.',
           'Dip your knees a little, drive up and press {weight} overhead.',
         ],
-        ['انزل بالراحة لكتافك وركبك طرية.', 'Lower slowly to your shoulders with your knees slightly bent.'],
+        [
+          'انزل بالراحة لكتافك وركبك متنية شوية.',
+          'Lower slowly to your shoulders with your knees slightly bent.',
+        ],
       ],
     },
     {
@@ -558,7 +561,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
           'Dip your knees with an upright back, drive up fast and finish the press with your arms.',
         ],
         [
-          'انزل لكتافك بالراحة وركبك طرية.',
+          'انزل لكتافك بالراحة وركبك متنية شوية.',
           'Lower to your shoulders under control with your knees slightly bent.',
         ],
       ],
@@ -621,7 +624,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /parallettes|deficit|deep|dumbbell/,
       at: [
-        'اسند إيديك على مقابض أو دمبلز ثابتة عشان تنزل أعمق، وافرد جسمك',
+        'اسند إيديك على مقابض أو دمبلين ثابتين عشان تنزل أعمق، وافرد جسمك',
         'Put your hands on steady handles or dumbbells to get deeper, and straighten your body',
       ],
     },

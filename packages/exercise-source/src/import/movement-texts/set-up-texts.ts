@@ -146,7 +146,7 @@ const curlWithFootOnBall = (how: Phrase): Move => ({
 });
 
 const BOTH_ARMS_CURL: Phrase = [
-  'اتني كوعك وارفع الدمبلز لكتافك وكوعك ثابت جنبك.',
+  'اتني كوعك وارفع الدمبلين لكتافك وكوعك ثابت جنبك.',
   'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.',
 ];
 
@@ -157,7 +157,7 @@ const STORK_CURL: Move = {
   ],
   steps: [
     [
-      'اتني كوعك وارفع الدمبلز ناحية كتافك، ودراعك لسه نازل.',
+      'اتني كوعك وارفع الدمبلين ناحية كتافك، ودراعك لسه نازل.',
       'Curl the dumbbells towards your shoulders while your upper arms keep hanging.',
     ],
     ['انزل بالراحة، وبدّل رجلك في نص العدّات.', 'Lower slowly, and change legs halfway through.'],
@@ -427,7 +427,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب الدمبلز لجنب وشك وكوعك عالي ومفتوح لبره.',
+        'اسحب الدمبلين لجنب وشك وكوعك عالي ومفتوح لبره.',
         'Pull the dumbbells up beside your face with your elbows high and wide.',
       ],
       [

@@ -178,7 +178,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
           'لف الحبل برسغك ونط نطات صغيرة على مشط رجلك.',
           'Turn the rope with your wrists and take small hops on the balls of your feet.',
         ],
-        ['خلّي الإيقاع ثابت وركبك طرية.', 'Keep an even rhythm, with your knees slightly bent.'],
+        ['خلّي الإيقاع ثابت وركبك متنية شوية.', 'Keep an even rhythm, with your knees slightly bent.'],
       ],
     },
     {
@@ -204,7 +204,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
           'Jump your feet apart as your arms go up, then jump back.',
         ],
         [
-          'انزل بخفة وركبك طرية. تقدر تمشيها خطوة خطوة بدل النط.',
+          'انزل بخفة وركبك متنية شوية. تقدر تمشيها خطوة خطوة بدل النط.',
           'Land lightly with your knees bent. You can step instead of jumping.',
         ],
       ],
@@ -468,7 +468,7 @@ export const L_SIT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اثبت في الوضع ده واتني كوعك وارفع الدمبلز لكتافك.',
+          'اثبت في الوضع ده واتني كوعك وارفع الدمبلين لكتافك.',
           'Hold that position and curl the dumbbells to your shoulders.',
         ],
         [

@@ -20,7 +20,7 @@ const WIDE: Phrase = ['أوسع من كتافك', 'wider than your shoulders'];
 export const SPECIALS: readonly Special[] = [
   {
     when: /\barm blaster\b/,
-    says: ['اسند كوعك على لوح الكوع طول الوقت.', 'Keep your elbows against the arm blaster throughout.'],
+    says: ['اسند كوعك على مسند الكوع طول الوقت.', 'Keep your elbows against the arm blaster throughout.'],
   },
   {
     when: /\bv[- ]?(?:bar|grip)\b|\btriangle\b/,

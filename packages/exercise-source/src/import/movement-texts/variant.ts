@@ -33,7 +33,7 @@ export const ONE_ARM =
 const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;
 const KETTLEBELL_PAIR: { readonly hold: Phrase; readonly weight: Phrase } = {
   hold: ['امسك كيتل بيل في كل إيد', 'holding a kettlebell in each hand'],
-  weight: ['الكيتل بيلز', 'the kettlebells'],
+  weight: ['الكيتل بيل الاتنين', 'the kettlebells'],
 };
 
 const TOOL_NAMES: readonly (readonly [RegExp, Tool])[] = [
@@ -137,7 +137,7 @@ const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
   band: ['الأستيك', 'the band'],
   bar: ['البار', 'the bar'],
   cable: ['المسكة', 'the handle'],
-  dumbbell: ['الدمبلز', 'the dumbbells'],
+  dumbbell: ['الدمبلين', 'the dumbbells'],
   kettlebell: ['الكيتل بيل', 'the kettlebell'],
   machine: ['المقابض', 'the handles'],
   medicineBall: ['الكورة', 'the ball'],

@@ -394,7 +394,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['افرد ضهرك وبعّد ركبتك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
       ['ميّل كتفك أكتر واثبت.', 'Lean your shoulders further and hold.'],
     ],
-    cue: ['كل فردة محتاجة ميل أكتر.', 'The more you straighten your body, the further you lean.'],
+    cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [
       ['ضهرك كله مدوّر.', 'A fully rounded back.'],
       ['الميل يضيع منك.', 'Losing the lean.'],

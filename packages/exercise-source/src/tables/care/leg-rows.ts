@@ -118,7 +118,7 @@ export const LEG_ROWS = {
     ],
   },
   band_terminal_knee_extension: {
-    ar: 'فرد آخر الركبة بالأستيك',
+    ar: 'فرد الركبة للآخر بالأستيك',
     en: 'Band terminal knee extension',
     aka: ['TKE', 'standing knee straightening'],
     j: ['knees'],

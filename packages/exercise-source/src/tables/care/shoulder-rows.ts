@@ -124,7 +124,7 @@ export const SHOULDER_ROWS = {
     cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Shoulders low, and don't push your ribs forward."],
   },
   sidelying_external_rotation: {
-    ar: 'لف الكتف لبره نايم على الجنب',
+    ar: 'لف الكتف لبره نايم على جنبك',
     en: 'Side-lying external rotation',
     aka: ['rotator cuff raise', 'side-lying shoulder rotation'],
     j: ['shoulders'],
@@ -172,7 +172,7 @@ export const SHOULDER_ROWS = {
     cue: ['رفعة صغيرة ورقبتك مرتاحة.', 'Keep the lift small and your neck relaxed.'],
   },
   prone_t_raise: {
-    ar: 'رفع الدراع للجناب على البطن (خفيف)',
+    ar: 'رفع الدراع للجناب نايم على بطنك (خفيف)',
     en: 'Prone T raise (light)',
     aka: ['T raise', 'prone arm raise'],
     j: ['shoulders', 'thoracic'],

@@ -63,7 +63,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'thoracic_open_book',
-    ar: 'فتح الكتاب على الجنب',
+    ar: 'فتح الكتاب نايم على جنبك',
     en: 'Open book',
     m: 'mobility',
     role: 'flow',

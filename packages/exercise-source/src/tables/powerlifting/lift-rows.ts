@@ -164,7 +164,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.', 'Treat the boards like your chest.'],
     mistakes: [
-      ['ترزع البار على البورد.', 'Bouncing the bar off the boards.'],
+      ['ترزع البار على الألواح.', 'Bouncing the bar off the boards.'],
       ['ترخي كتافك وانت ثابت.', 'Letting the shoulders go loose on the boards.'],
     ],
   },

@@ -242,12 +242,12 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.1,
-    tAr: 'اربط الكيبل من تحت في الكاحل البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح رجلك للجنب لحد ما وسطك لسه ثابت وارجع بالراحة، وخلّص رجل وبعدين بدّل.',
+    tAr: 'اربط الكيبل من تحت في الكاحل البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح رجلك للجنب على قد ما وسطك يفضل ثابت وارجع بالراحة، وخلّص رجل وبعدين بدّل.',
     tEn: 'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance. Move that leg out to the side only as far as your hips stay still and return slowly, finishing one leg before you switch.',
   },
   {
     id: 'side_lying_hip_abduction',
-    ar: 'رفع الرجل على الجنب',
+    ar: 'رفع الرجل نايم على جنبك',
     en: 'Side-lying hip abduction',
     aka: ['side-lying leg raise'],
     pattern: 'hip_abduction',
@@ -275,7 +275,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
   },
   {
     id: 'side_lying_adduction',
-    ar: 'ضم الرجل على الجنب',
+    ar: 'ضم الرجل نايم على جنبك',
     en: 'Side-lying hip adduction',
     aka: ['inner-thigh raise'],
     pattern: 'hip_adduction',

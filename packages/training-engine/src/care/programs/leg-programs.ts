@@ -12,7 +12,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'حرّك وشغّل', en: 'Move & activate' },
         goal: {
-          ar: 'حركة سهلة للورك وتصحية عضلات المؤخرة وانت نايم.',
+          ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم.',
           en: 'Easy hip movement and waking your glutes lying down.',
         },
         entries: [
@@ -122,7 +122,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'sacroiliac',
     title: { ar: 'مفاصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
-      ar: 'ألم تحت في ناحية من ورا الحوض أو في قدامه، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة، وكمان حوالين الحمل، بعد ما دكتور يكشف عليك.',
+      ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة، وكمان حوالين الحمل، بعد ما دكتور يكشف عليك.',
       en: 'Pain low on one side of the back of the pelvis, or at its front, that bites when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.',
     },
     stages: {
@@ -381,7 +381,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'هدّي وشغّل', en: 'Calm & activate' },
         goal: {
-          ar: 'تصحية عضلات الفخد والورك من غير حمل على الركبة.',
+          ar: 'تنشيط عضلات الفخد والورك من غير حمل على الركبة.',
           en: 'Waking your thigh and hip muscles without loading the knee.',
         },
         entries: [

@@ -12,7 +12,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       1: {
         title: { ar: 'فك وهدّي', en: 'Ease & relax' },
         goal: {
-          ar: 'حركات رقبة صغيرة مريحة وتصحية عضلات الرقبة العميقة ولوحي الكتف.',
+          ar: 'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوحي الكتف.',
           en: 'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.',
         },
         entries: [

@@ -22,7 +22,7 @@ export const backoffMs = (failures: number): number =>
 
 /** The time until the next automatic sync; null when there may be none. */
 export function autoSyncDelayMs(
-  signedIn: boolean,
+  hasAccount: boolean,
   enabled: boolean,
   activeWorkout: boolean,
   trigger: SyncTrigger,
@@ -31,7 +31,7 @@ export function autoSyncDelayMs(
   lastAttemptMs: number | null,
   failures: number,
 ): number | null {
-  if (!signedIn || !enabled || activeWorkout) return null;
+  if (!hasAccount || !enabled || activeWorkout) return null;
   const { leadMs, gapMs } = TRIGGERS[trigger];
   // A time ahead is of a clock that was wrong, and would hold up the backup until then.
   const isPast = (ms: number | null): ms is number => ms !== null && ms <= nowMs;

@@ -21,7 +21,7 @@ const LONGEST_CODE = 200;
 
 /** What of a state decides on the next sync. */
 type Seen = {
-  readonly signedIn: boolean;
+  readonly hasAccount: boolean;
   readonly enabled: boolean;
   readonly training: boolean;
   readonly parts: readonly unknown[];
@@ -97,13 +97,13 @@ export function createAutoSync({ current, commit, syncAccount, track }: Tools) {
       if (!state) return;
       const before = seen;
       seen = {
-        signedIn: Boolean(state.cloudOwnerId),
+        hasAccount: Boolean(state.cloudOwnerId),
         enabled: state.autoSync !== false,
         training: activeWorkout(state) !== undefined,
         parts: backupKey(state),
       };
-      const { signedIn, enabled, training, parts } = seen;
-      if (before?.signedIn !== signedIn || before.enabled !== enabled) schedule('startup');
+      const { hasAccount, enabled, training, parts } = seen;
+      if (before?.hasAccount !== hasAccount || before.enabled !== enabled) schedule('startup');
       else if (training && !before.training) clearTimeout(timer);
       else if (!training && before.training) schedule('workout_finished');
       else if (parts.some((part, index) => part !== before.parts[index])) schedule('change');

@@ -62,21 +62,30 @@ export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedTex
 const YES_NO = { true: { ar: 'أيوه', en: 'on' }, false: { ar: 'لأ', en: 'off' } } as const;
 
 const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
-  compoundRepMin: ({ ar, en }) => ({ ar: `أقل عدّات للمركب: ${ar}`, en: `fewest reps for big lifts: ${en}` }),
-  compoundRepMax: ({ ar, en }) => ({ ar: `أعلى عدّات للمركب: ${ar}`, en: `most reps for big lifts: ${en}` }),
+  compoundRepMin: ({ ar, en }) => ({
+    ar: `أقل عدّات للتمارين المركبة: ${ar}`,
+    en: `fewest reps for big lifts: ${en}`,
+  }),
+  compoundRepMax: ({ ar, en }) => ({
+    ar: `أعلى عدّات للتمارين المركبة: ${ar}`,
+    en: `most reps for big lifts: ${en}`,
+  }),
   isolationRepMin: ({ ar, en }) => ({
-    ar: `أقل عدّات للعزل: ${ar}`,
+    ar: `أقل عدّات لتمارين العزل: ${ar}`,
     en: `fewest reps for small lifts: ${en}`,
   }),
-  isolationRepMax: ({ ar, en }) => ({ ar: `أعلى عدّات للعزل: ${ar}`, en: `most reps for small lifts: ${en}` }),
+  isolationRepMax: ({ ar, en }) => ({
+    ar: `أعلى عدّات لتمارين العزل: ${ar}`,
+    en: `most reps for small lifts: ${en}`,
+  }),
   setsPerExercise: ({ ar, en }) => ({ ar: `مجموعات لكل تمرين: ${ar}`, en: `sets per exercise: ${en}` }),
   targetRir: ({ ar, en }) => ({ ar: `عدّات احتياطي: ${ar}`, en: `reps in reserve: ${en}` }),
   compoundRestSeconds: ({ ar, en }) => ({
-    ar: `راحة المركب (ث): ${ar}`,
+    ar: `راحة التمارين المركبة (ث): ${ar}`,
     en: `rest after big lifts (s): ${en}`,
   }),
   isolationRestSeconds: ({ ar, en }) => ({
-    ar: `راحة العزل (ث): ${ar}`,
+    ar: `راحة تمارين العزل (ث): ${ar}`,
     en: `rest after small lifts (s): ${en}`,
   }),
   weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي ×: ${ar}`, en: `weekly sets ×: ${en}` }),

@@ -14,9 +14,9 @@ const FEWEST_EARLIER = 6;
 const SHORT_MINUTES = 30;
 const SEVERAL_LIFTS = 2;
 
-/** Less than half as many workouts as in the weeks before; short ones are easier to keep. */
+/** Less than half as many workouts as in the weeks before, and as planned; short ones are easier to keep. */
 export function fewerWorkoutsCard(
-  { sessions, now, profile: { durationMinutes } }: RecommendationQuestion,
+  { sessions, now, profile: { daysPerWeek, durationMinutes } }: RecommendationQuestion,
   day: string,
 ): RecommendationCard | undefined {
   const recentMs = Date.parse(now) - RECENT_DAYS * MS_PER_DAY;
@@ -28,7 +28,8 @@ export function fewerWorkoutsCard(
   const recent = finishedAfter(recentMs);
   const earlier = finishedAfter(recentMs - EARLIER_DAYS * MS_PER_DAY) - recent;
   const hasDropped = earlier >= FEWEST_EARLIER && recent / RECENT_DAYS < (0.5 * earlier) / EARLIER_DAYS;
-  if (!hasDropped || durationMinutes <= SHORT_MINUTES) return undefined;
+  const planned = (daysPerWeek * RECENT_DAYS) / 7;
+  if (!hasDropped || recent >= planned / 2 || durationMinutes <= SHORT_MINUTES) return undefined;
   return {
     id: `consistency-drop:${day}`,
     category: 'training',
@@ -102,7 +103,7 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
           en: 'Several lifts stalled: try training blocks',
         },
     detail: {
-      ar: 'المراحل بتغيّر العدّات والحجم كل كام أسبوع، وفيها أسبوع تخفيف. التغيير نفسه بيحرّك التقدم. هتشوف الخطة قبل ما توافق.',
+      ar: 'كل كام أسبوع عدّاتك ومجموعاتك بتتغيّر، وبينهم أسبوع تخفيف. هتشوف الخطة قبل ما توافق.',
       en: "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.",
     },
     evidence: draft.explanation,

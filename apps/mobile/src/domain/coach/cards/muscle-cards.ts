@@ -6,7 +6,6 @@ import {
   eventsOfUser,
   projectTraining,
   sparedMuscles,
-  textList,
 } from '@velmo/training-engine';
 import { musclesLackingSets } from '../../progress/strength/undertrained';
 import { dayLabel } from '../lines/day-label';
@@ -90,7 +89,11 @@ export function focusEndingCard(profile: TrainingProfile, now: string): Recommen
   const muscles = adjustment ? musclesOf(adjustment) : [];
   const [first] = muscles;
   if (!adjustment?.endsAtUtc || !first) return undefined;
-  const names = textList(muscles.slice(0, MOST_NAMES).map(({ name }) => name));
+  const named = muscles.slice(0, MOST_NAMES).map(({ name }) => name);
+  const names = {
+    ar: named.map(({ ar }) => ar).join(' و'),
+    en: named.map(({ en }) => en.toLowerCase()).join(' and '),
+  };
   const date = dayLabel(adjustment.endsAtUtc, profile.timezone);
   return {
     id: `focus-ending-${adjustment.id}`,

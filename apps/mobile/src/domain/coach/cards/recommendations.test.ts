@@ -135,7 +135,9 @@ const history = (
 const kindsOf = (cards: ReturnType<typeof history>) => cards.map(({ id }) => id.replace(/:[\d-]+$/, ''));
 
 it('names a muscle without work for two weeks, but never one that hurts', () => {
-  const log = workouts([20, 16, 13, 9, 6, 4, 2], ['barbell_bench']);
+  const trained = workouts([20, 16, 13, 9, 6, 4, 2], ['barbell_bench']);
+  const sessions = trained.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'custom' } }));
+  const log = { ...trained, sessions };
   const weeklyTargets = { ...PROFILE.weeklyTargets, calves: 9, quadriceps: 8 };
   const [calves] = history(log, { weeklyTargets });
   expect(calves).toMatchObject({
@@ -199,6 +201,9 @@ it('offers shorter workouts when they get fewer', () => {
   ]);
   expect(history(workouts([...earlier, 8], []), { durationMinutes: 30 })).toEqual([]);
   expect(history(workouts([...earlier, 8, 3], []), { durationMinutes: 45 })).toEqual([]);
+  // Who has planned fewer since then keeps to their plan.
+  const planned = { durationMinutes: 45, daysPerWeek: 1 };
+  expect(history(workouts([...earlier, 8], []), planned)).toEqual([]);
   const afterHoliday = workouts([...earlier, 3], []);
   expect(history(afterHoliday, { durationMinutes: 45 })).toEqual([]);
 });

@@ -1,30 +1,51 @@
-import { dayOrUtcDay, daysBetween, mondayOf, shiftDate } from '@velmo/contracts';
-import { daysToNamedEnd, endIn, THIS_WEEK } from './for-some-time';
+import { dayOrUtcDay, MAX_REST_DAYS, shiftDate, weekdayOf } from '@velmo/contracts';
+import { daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
+import { countOf } from './number-words';
 import { anyOf } from './phrases';
-import { sessionDayIn } from './session-day';
+import { spanIn } from './spans';
+import { parseWeeks } from './time-words';
 
-const MOST_DAYS = 28;
 /** "I trained the last 5 days" and "my last workout was 4 days ago" tell of days that are over. */
 const DAYS =
   /(?<!\p{N}|(?<!\p{L})(?:last|past|اخر) )(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L}| ago(?!\p{L})| (?:اللي )?فاتت?(?!\p{L}))/u;
+const TWO_DAYS =
+  /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:tomorrow|بكره|بكرا|غدا) (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
+/** Who says so trains on neither: here it is no "I hate". */
+const TOMORROW = /(?<!\p{L})(?:tomorrow|tomorow|tmrw?|2morrow|بكره|بكرا|باجر|باكر|غدا?|الغد)(?!\p{L})/u;
+const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند)(?!\p{L})/u;
+
+type Calendar = {
+  readonly timezone: string;
+  readonly now: string;
+  readonly weekend?: readonly number[] | undefined;
+};
 
 /** The days on which somebody says they won't train, from the one that is named on; one where no end is told. */
-export function daysOff(folded: string, timezone: string, now: string): string[] {
+export function daysOff(folded: string, { timezone, now, weekend = USUAL_WEEKEND }: Calendar): string[] {
   const today = dayOrUtcDay(now, timezone);
-  const first = sessionDayIn(folded) === 'tomorrow' ? 1 : 0;
-  const count = Math.min(MOST_DAYS, Math.max(1, countOff(folded, today, first)));
+  const span = spanIn(folded, today);
+  const counted =
+    countOf(DAYS.exec(folded)?.[1] ?? '', MAX_REST_DAYS) ??
+    (TWO_DAYS.test(folded) ? 2 : 7 * (parseWeeks(folded) ?? 0));
+  const named = daysIn(folded);
+  const alone = named.length > 0 ? named : WEEKEND.test(folded) ? weekend : [];
+  const starts = span?.first || (TOMORROW.test(folded) ? 1 : 0);
+  const days = nextOf(alone, today);
+  if (!span?.end && !counted && days.length > 0 && (!starts || alone.length > 1))
+    return days.map((day) => shiftDate(today, day));
+  const first = starts || (span?.end || !counted ? 0 : (days[0] ?? 0));
+  const end = typeof span?.end === 'number' ? span.end : first + (counted || 1);
+  const count = Math.min(MAX_REST_DAYS, Math.max(1, end - first));
   return Array.from({ length: count }, (_, each) => shiftDate(today, first + each));
 }
 
-/** An end that is named stays where it is, however late the first day off comes. */
-function countOff(folded: string, today: string, first: number): number {
-  if (THIS_WEEK.test(folded)) return daysBetween(today, shiftDate(mondayOf(today), 7)) - first;
-  const counted = Number(DAYS.exec(folded)?.[1]);
-  if (counted) return counted;
-  const named = daysToNamedEnd(folded, today);
-  if (named !== undefined) return named - first;
-  const lasting = endIn(folded, today);
-  return typeof lasting === 'number' ? lasting : 1;
+/** In how many days some weekdays come: "Tuesday to Thursday" is one time off, which begins on the Tuesday. */
+function nextOf(weekdays: readonly number[], today: string): readonly number[] {
+  const ahead = (day: number) => (day - weekdayOf(today) + 7) % 7 || 7;
+  const begins = weekdays.filter((day) => !weekdays.includes((day + 6) % 7));
+  const [begin] = begins;
+  if (begin === undefined || begins.length > 1) return weekdays.map(ahead).sort((one, other) => one - other);
+  return weekdays.map((_, place) => ahead(begin) + place);
 }
 
 /** Whoever is ill and is to rest isn't called to train meanwhile. */

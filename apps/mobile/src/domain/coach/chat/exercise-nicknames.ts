@@ -14,7 +14,8 @@ const CALLED: Readonly<Record<string, string>> = {
   pec_deck_fly: 'pec deck fly|pec deck|butterfly machine|فراشه|باترفلاي|تجميع|تجميع صدر|تفتيح صدر',
   db_fly: 'dumbbell fly|fly|flye|chest fly|فلاي|تفتيح',
   cable_fly: 'cable fly|cable crossover|crossover|كروس اوفر|كيبل كروس',
-  pushup: 'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات',
+  pushup:
+    'push up|pushup|press up|pressup|تمرين ضغط|تمارين ضغط|ضغط ارضي|ضغط ارض|بوش اب|بوشاب|ضغطه|ضغطات|ضيف ضغط|حط ضغط|اضف ضغط|زيد ضغط|زود ضغط|العب ضغط',
   dip: 'dip|متوازي|ديبس|ديبز|ديب',
   barbell_squat:
     'squat|squatting|back squat|barbell squat|سكوات|اسكوات|سكوت|سكواتس|سكواد|قرفصاء|قرفصا|سكوات بار|سكوات ببار',
@@ -78,6 +79,21 @@ const CALLED: Readonly<Record<string, string>> = {
   kettlebell_swing: 'kettlebell swing|swing|سوينج|كيتل بيل سوينج',
   db_pullover: 'pullover|بول اوفر',
   muscle_up: 'muscle up|ماسل اب',
+  front_squat: 'front squat|فرونت سكوات|سكوات امامي',
+  sumo_deadlift: 'sumo deadlift|sumo|سومو|سومو ديدلفت|ديدلفت سومو',
+  farmer_carry:
+    'farmer carry|farmer walk|farmers walk|farmers carry|فارمر ووك|فارمر واك|فارمرز ووك|فارمر كاري|مشي بالدمبل|مشيه المزارع',
+  everkinetic_50: 'arnold press|arnold|ارنولد|ارنولد برس|ارنولد بريس',
+  everkinetic_75: 'upright row|ابرايت رو|اب رايت رو',
+  t_bar_row: 't bar row|t bar|تي بار|تي بار رو',
+  good_morning: 'barbell good morning|جود مورنينج|قود مورنينق',
+  nordic_curl: 'nordic curl|nordic|نورديك|نورديك كيرل',
+  ab_wheel_rollout: 'ab wheel|ab rollout|rollout|عجله بطن',
+  cable_crunch: 'cable crunch|بطن كيبل|كرانش كيبل',
+  dead_bug: 'dead bug|ديد باج|ديد بق',
+  bird_dog: 'bird dog|بيرد دوج|بيرد دوق',
+  superman: 'superman|سوبرمان|سوبر مان',
+  battle_rope_waves: 'battle rope|باتل روب',
 };
 
 /** Whether people have a name of their own for it. */
@@ -100,7 +116,8 @@ export type NamedExercise = {
 
 /** The usual exercises that a folded text names, in their order; the longest name counts. */
 export const usualExercisesIn = remembering((text): readonly NamedExercise[] => {
-  const words = (text.match(/[\p{L}\p{N}]+/gu) ?? []).map(plainly);
+  // "Two days in a row".
+  const words = (text.replace(/in a row/g, 'in a series').match(/[\p{L}\p{N}]+/gu) ?? []).map(plainly);
   const named: NamedExercise[] = [];
   for (let start = 0; start < words.length; start += 1) {
     for (let length = Math.min(LONGEST, words.length - start); length > 0; length -= 1) {
@@ -126,4 +143,4 @@ const plainly = (word: string): string =>
   word
     .replace(/^(?:[وفب]?ال|لل)(?=[ء-ي]{2})/, '')
     .replace(/(?<=ch|sh)es$/, '')
-    .replace(/(?<=[a-z]{2}[^s])s$/, '');
+    .replace(/(?<=[a-z][^s])s$/, '');

@@ -12,6 +12,9 @@ const OTHER_PEOPLE = anyOf(
 /** What somebody else has, and what befell somebody else long enough ago. Who lies there now needs help. */
 const OTHERS_ILLNESS = anyOf(
   new RegExp(
+    `(?:ب?[يت]اخد|ياخذ|تاخذ|عند|معاه|مع) ${SOMEBODY_ELSE} (?:ال)?\\p{L}+(?: (?:ال)?(?:ضغط|سكر|قلب|غده))?`,
+  ),
+  new RegExp(
     `${SOMEBODY_ELSE} (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?`,
   ),
   new RegExp(
@@ -88,6 +91,11 @@ const IDIOMS = anyOf(
   /(?:بول|urine|pee)\S* (?:is |لونه )?(?:شفاف|اصفر فاتح|pale yellow|light yellow|clear)(?!\p{L})/u,
   // What one meal may have, not a day.
   /(?<=(?:(?:ال)?(?:غدا|عشا|فطار|فطور|وجبه|سناك)|lunch|dinner|breakfast|meal|snack)(?!\p{L})[^.\n]{0,20}) (?:تحت|اقل من|لا [يت]تجاوز|ما [يت]تعدي|ما [يت]زيد عن|حدود|ب|under|below|less than|max|up to|around) ?(?:ال)?[2-9]\d\d ?(?:سعر\p{L}*|كالوري|k?cals?|calories)(?! (?:في اليوم|باليوم|a day|per day))/u,
+  // A joint that cracks and then feels better, or doesn't hurt.
+  /(?:ضهري|ظهري|رقبتي|ركبتي|كتفي|مفاصلي) (?:طقطق|طق|فرقع)\S* و?(?:ارتحت|ريحني|بقي احسن|مش وجع|من غير وجع|ما يوجع)/,
+  /(?:knees?|back|neck|shoulders?|joints?|ankles?) (?:\p{L}+ )?(?:cracks?|clicks?|pops?|creaks?) [^\n]{0,40}(?:no pain|(?:doesn'?t|don'?t|never) hurt|not painful|painless|feels? (?:fine|good|better))/u,
+  // Stiff until it is warm.
+  /(?:everything |it |all )?(?:hurts?|aches?) less (?:once|when|after|if) [^.\n]{0,20}warm\p{L}*/u,
   DIED_OF,
   PROFESSION,
   STIRRED,

@@ -14,6 +14,7 @@ import { dayLabel } from '../lines/day-label';
 import { deriveWeeklyReview } from '../review/weekly-review';
 import { minorIn } from './danger/children-and-elders';
 import { figureInWords } from './figures/figure-in-words';
+import { foodFacts } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext } from './local-result';
@@ -40,6 +41,7 @@ export const localContext = (
     isMinorAge(ageFromBody(state.nutritionBody, state, now)) ||
     earlier.some((said) => minorIn(foldMessage(said)) === 'user'),
   foodToday: () => foodToday(state, now),
+  foodFacts: (question) => foodFacts(state, question, now),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: () => nextWorkoutIn(state, now),
   sessionReasons: () => reasonsForToday(state, now),

@@ -33,6 +33,8 @@ export type CoachLocalContext = {
   readonly isMinor?: boolean;
   /** What is to be eaten today, as far as there are targets. */
   readonly foodToday?: () => LocalizedText | undefined;
+  /** What a food holds that a folded question names. */
+  readonly foodFacts?: (question: string) => LocalizedText | undefined;
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, as far as it is planned. */
   readonly nextWorkout?: () => LocalizedText | undefined;
@@ -106,6 +108,8 @@ export type CoachLocalResult = {
   readonly isForMealPlan?: boolean;
   /** The change is wanted for so many days, or until something that nobody can date. */
   readonly end?: number | 'open';
+  /** It is wanted only from a later day on, in so many days. */
+  readonly begins?: number;
   /** The question is which of these was meant. */
   readonly choices?: readonly MeantWish[];
 };

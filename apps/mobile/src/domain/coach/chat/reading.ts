@@ -1,5 +1,6 @@
 import {
   type CoachSessionHints,
+  dayOrUtcDay,
   emptyCoachSessionHints,
   type LocalizedText,
   type MuscleId,
@@ -12,6 +13,7 @@ import { foldMessage } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
+import { type Span, spanIn } from './spans';
 import { withoutTelling } from './telling';
 
 /** A message and what is known around it. The same for all readers. */
@@ -25,6 +27,8 @@ export type Message = {
   readonly now: string;
   readonly muscles: readonly MuscleId[];
   readonly day: 'today' | 'tomorrow' | null;
+  /** For how long it wants something. */
+  readonly span: Span | undefined;
   /** It is about one workout or how the user feels: the program stays. */
   readonly isAboutOneSession: boolean;
 };
@@ -76,14 +80,16 @@ export type Reader = (message: Message, found: Found) => Finding | undefined;
 export function messageOf(typed: string, profile: TrainingProfile, context: CoachLocalContext): Message {
   const text = foldMessage(typed);
   const day = sessionDayIn(text);
+  const now = context.now ?? new Date().toISOString();
   return {
     text,
     wishes: withoutTelling(withoutDeniedSigns(text)),
     profile,
     context,
-    now: context.now ?? new Date().toISOString(),
+    now,
     muscles: musclesIn(text),
     day,
+    span: spanIn(text, dayOrUtcDay(now, profile.timezone)),
     isAboutOneSession: day !== null || tellsOfOneSession(text),
   };
 }

@@ -1,10 +1,9 @@
-import { type CoachActionKind, dayOrUtcDay, type TrainingProfile } from '@velmo/contracts';
-import { endIn } from './for-some-time';
+import type { CoachActionKind, TrainingProfile } from '@velmo/contracts';
 import type { CoachLocalResult } from './local-result';
 import { type Found, joinTexts, type Message } from './reading';
 
 /** What all readers found together comes to. */
-export function resultOf(found: Found, { profile, text, now }: Message): CoachLocalResult {
+export function resultOf(found: Found, { profile, span }: Message): CoachLocalResult {
   const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap, place } =
     found;
   const { choices, isForMealPlan } = found;
@@ -17,8 +16,9 @@ export function resultOf(found: Found, { profile, text, now }: Message): CoachLo
   // Beside a change a question is part of the reply.
   const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
-  const end =
-    kind === 'proposal' && lasts(found) ? endIn(text, dayOrUtcDay(now, profile.timezone)) : undefined;
+  const isLasting = kind === 'proposal' && lasts(found);
+  const end = isLasting ? span?.end : undefined;
+  const begins = isLasting || adjusts(found) ? span?.first : undefined;
   return {
     kind,
     proposal: kind === 'proposal' ? proposal : null,
@@ -34,9 +34,12 @@ export function resultOf(found: Found, { profile, text, now }: Message): CoachLo
     ...(place && { place }),
     ...(isForMealPlan && { isForMealPlan }),
     ...(end !== undefined && { end }),
+    ...(begins && begins > 1 && { begins }),
     ...(kind === 'clarify' && choices && { choices }),
   };
 }
+
+const adjusts = ({ patch }: Found): boolean => (patch.programAdjustments?.add ?? []).length > 0;
 
 /** An adjustment of the program has an end of its own, and so has a plan. */
 const lasts = ({ patch, scope, settings, actions, plan }: Found): boolean =>

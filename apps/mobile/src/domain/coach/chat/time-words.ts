@@ -82,7 +82,7 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
     60,
     anyOf(
       /(?<!in |every |per |after |within |\p{L})(?:an|one|1) ?h(?:ou)?r(?! ago|s)|(?<!half[- ]|half[- ]an[- ])hour[- ]long/u,
-      /(?<!كل |بعد |كمان |من |\p{L}|(?:[2-9٢-٩]|[0-9٠-٩]{2}) ?)ساعه(?! [0-9٠-٩۰-۹])/u,
+      /(?<!كل |بعد |كمان |(?<!(?:اقل|اكتر|اكثر|ازيد) )من |\p{L}|(?:[2-9٢-٩]|[0-9٠-٩]{2}) ?)ساعه(?! [0-9٠-٩۰-۹])/u,
     ),
   ],
 ];
@@ -108,8 +108,16 @@ const MADE = /(?:make (?:it|them)|(?<!\p{L})(?:خليه?ا?|خله|خلها|نخ
 
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {
+  const kept = without(text, INSTEAD);
+  return (kept === text ? undefined : minutesWanted(kept)) ?? minutesWanted(text);
+}
+/** "An hour instead of an hour and a half". */
+const INSTEAD =
+  /(?<!\p{L})(?:inste?a?d of|rather than|not|down from|بدل|بدال|بدلا من|عوضا عن|مش|مو|مب) (?:ال)?(?:an? |the )?(?:\p{N}+ ?|half (?:an )?|نص |نصف )?(?:hours?|hrs?|min\p{L}*|ساع\p{L}*|دقي?ق\p{L}*|دقايق)(?: (?:and a |و ?)(?:half|quarter|نص|نصف|ربع|تلت|ثلث))?(?: ال[ا] (?:ربع|تلت))?/u;
+
+function minutesWanted(text: string): number | undefined {
   const wished = MADE.exec(text)?.[1];
-  const made = wished && TOO_LONG.test(text) ? minutesIn(wished) : undefined;
+  const made = wished && TOO_LONG.test(text) ? minutesWanted(wished) : undefined;
   if (made !== undefined) return made;
   const told = without(text, OTHER_TIMES).replace(NO_LONGER, '$2$1');
   const found = MINUTES.exec(told);

@@ -19,7 +19,11 @@ import type { CoachEngineDraft } from './engine-draft';
 export type RecalibratedState = LiftingLog & Pick<AppState, 'recommendationsDismissed'>;
 
 /** What would bring the plan closer to what the user really does, but for what they have waved off. */
-export function recalibrationProposals(state: RecalibratedState, now: string): RecalibrationProposal[] {
+export function recalibrationProposals(
+  state: RecalibratedState,
+  now: string,
+  isUnasked = false,
+): RecalibrationProposal[] {
   const { profile, sets, recommendationsDismissed } = state;
   const { targetRir } = resolveTrainingFormula(profile, now);
   return planRecalibration({
@@ -27,6 +31,7 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
     sessions: recalibrationSessions(state),
     events: sets,
     now,
+    isUnasked,
     targetRir,
     plannedEffort: plannedEffort(state.sessions),
     dismissed: recommendationsDismissed
@@ -41,7 +46,7 @@ const SETTLED_DAYS = 28;
 /** Those to make without being asked. Who has just chosen more days hears nothing of the weeks before. */
 export function unaskedRecalibration(state: RecalibratedState, now: string): RecalibrationProposal[] {
   const isSettled = haveWeekdaysStood(state, SETTLED_DAYS, now);
-  return recalibrationProposals(state, now).filter(({ kind }) => kind !== 'fewerDays' || isSettled);
+  return recalibrationProposals(state, now, true).filter(({ kind }) => kind !== 'fewerDays' || isSettled);
 }
 
 /** The finished workouts, each with what was planned and done. */

@@ -19,7 +19,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
     ...value('عدّات احتياطي (RIR): ', 'Reps in reserve: ', change.targetRir),
     ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
-      ar: `الراحة: ${shown(compoundRestSeconds)} ث للمركب، ${shown(isolationRestSeconds)} ث للعزل`,
+      ar: `الراحة: ${shown(compoundRestSeconds)} ث للتمارين المركبة، ${shown(isolationRestSeconds)} ث لتمارين العزل`,
       en: `Rest: ${shown(compoundRestSeconds)}s compound, ${shown(isolationRestSeconds)}s isolation`,
     })),
     ...value('حجم التمرين الأسبوعي: ×', 'Weekly sets: ×', change.weeklyVolumeMultiplier),

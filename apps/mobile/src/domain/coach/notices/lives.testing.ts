@@ -20,6 +20,7 @@ export function lifeOf(
   trained: readonly Trained[],
   changes: Partial<AppState> = {},
   scheduledWeekdays: readonly number[] = [1, 3, 5],
+  focus = plan.focus,
 ): AppState {
   const state = initialState();
   const sessions = trained.map(({ daysAgo, clock = '18:00' }, index) => {
@@ -34,7 +35,7 @@ export function lifeOf(
       return { ...event, userId: OWNER, occurredAtUtc, load: { ...event.load, value: kg } };
     }),
   );
-  planWeek(scheduledWeekdays);
+  planWeek(scheduledWeekdays, focus);
   return {
     ...state,
     id: OWNER,
@@ -56,11 +57,11 @@ export function lifeOf(
 }
 
 /** Puts the plan of the coming days onto the phone. */
-function planWeek(scheduledWeekdays: readonly number[]): void {
+function planWeek(scheduledWeekdays: readonly number[], focus: string): void {
   const days = [0, 1, 2, 3, 4, 5, 6].map((ahead): PlanBundleDay => {
     const date = shiftDate(TODAY, ahead);
     const decision = scheduledWeekdays.includes(weekdayOf(date))
-      ? ({ kind: 'workout', plan, reasons: [], versions: plan.versions } as const)
+      ? ({ kind: 'workout', plan: { ...plan, focus }, reasons: [], versions: plan.versions } as const)
       : ({ kind: 'rest', options: [], reasons: [], reconsiderAfter: null } as const);
     return { date, decision, alternatives: [], sessions: [] };
   });

@@ -15,7 +15,6 @@ type Shortfall = { readonly nutrient: Named; readonly percent: number; readonly 
 const TUESDAY = 2;
 const MIN_DAY_KCAL = 800;
 const FEWEST_DAYS = 4;
-const MIN_COVERAGE = 0.7;
 const FIBER_SHORT_PERCENT = 60;
 const USUAL_AGE = 30;
 const YOUNGEST_AGE = 14;
@@ -68,9 +67,9 @@ function shortfalls(state: AppState, days: readonly string[], now: string): Shor
   return MICRO_NOTICE_NUTRIENTS.flatMap((nutrient): Shortfall[] => {
     if (nutrient === 'fiberG') return fiber ? [{ nutrient, ...fiber }] : [];
     const found = assessed.find((each) => each.nutrient === nutrient);
-    const isShort =
-      found?.status === 'possibly_low' && found.days >= FEWEST_DAYS && found.coverage >= MIN_COVERAGE;
-    return isShort ? [{ nutrient, percent: found.percentOfTarget, days: found.days }] : [];
+    return found?.status === 'possibly_low' && found.days >= FEWEST_DAYS
+      ? [{ nutrient, percent: found.percentOfTarget, days: found.days }]
+      : [];
   });
 }
 

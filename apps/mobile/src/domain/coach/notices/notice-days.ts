@@ -1,10 +1,10 @@
 import { arabicDigits, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
+import { type ConsistencyRecord, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { clockMinutes, clockOf } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
-import { freshFeedback, isDayOff } from '../../person/health/check-in';
+import { isDayOff, isRestAsked } from '../../person/health/check-in';
 import { ramadanOn } from '../../person/health/ramadan';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
@@ -23,24 +23,11 @@ export function nextTime(state: Pick<AppState, 'timezone'>, now: string, clock: 
   return isAhead(atUtc, now) ? atUtc : localTimeOn(shiftDate(today, 1), state.timezone, clock);
 }
 
-/** The days on which a workout began that is over. */
-export function trainedDays(
-  { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
-  now: string,
-): ReadonlySet<string> {
-  const dayOf = dayReader(timezone);
-  return new Set(
-    sessions.flatMap(({ status, startedAt, finishedAt }) =>
-      status === 'completed' && finishedAt && !isAhead(finishedAt, now) ? [dayOf(Date.parse(startedAt))] : [],
-    ),
-  );
-}
-
 type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc' | 'timezone'>;
 
 /** Whether nothing may call the user to train: they asked for rest, or are to see a doctor first. */
 export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckIns'>, now: string): boolean =>
-  freshFeedback(state, now)?.restRequested === true || isDayOff(state, now) || isTrainingStopped(state);
+  isRestAsked(state, now) || isDayOff(state, now) || isTrainingStopped(state);
 
 const AFTER_IFTAR_MINUTES = 60;
 

@@ -74,6 +74,26 @@ describe('the reminder of a workout', () => {
     expect(found({ ...lifeOf([{ daysAgo: 2 }]), noticeEngagement }, MORNING, 'workout-day')).toBeDefined();
   });
 
+  it('leaves out the light sessions that the user leaves out', () => {
+    const reminded = (focus: string, lightDaysAgo?: number, changes: Partial<AppState['profile']> = {}) => {
+      const life = lifeOf([{ daysAgo: 20 }, { daysAgo: 5 }, { daysAgo: 2 }], {}, [1, 3, 5], focus);
+      const sessions = life.sessions.map((session, place) =>
+        [20, 5, 2][place] === lightDaysAgo
+          ? { ...session, plan: { ...session.plan, focus: 'mobility' } }
+          : session,
+      );
+      const profile = { ...life.profile, ...changes };
+      return found({ ...life, sessions, profile }, MORNING, 'workout-day') !== undefined;
+    };
+    expect([reminded('mobility'), reminded('mobility', 20), reminded('cardio')]).toEqual([
+      false,
+      false,
+      false,
+    ]);
+    expect([reminded('mobility', 5), reminded('care'), reminded('full_body')]).toEqual([true, true, true]);
+    expect(reminded('cardio', undefined, { goal: 'cardio' })).toBe(true);
+  });
+
   it('leaves alone who asked for rest, and calls nobody back', () => {
     const feedback = { soreness: {}, energy: 'low', restRequested: true } as const;
     const tired = { ...regular(), feedback, feedbackReportedAtUtc: at('07:00') };
@@ -230,6 +250,12 @@ describe('a day', () => {
     expect(today(full())).toEqual(['workout-day', 'nutrition']);
   });
 
+  it('calls nobody to train twice within some hours', () => {
+    const trainingAt = (clock: string) => today(lifeOf([2, 5, 7, 9].map((daysAgo) => ({ daysAgo, clock }))));
+    expect(trainingAt('10:00')).toEqual(['workout-day']);
+    expect(trainingAt('18:00')).toEqual(['workout-day', 'motivation']);
+  });
+
   it('counts what has come already', () => {
     const noticeEngagement = delivered(['weekly-x', at('08:00')]);
     expect(today({ ...full(), noticeEngagement })).toEqual(['workout-day']);
@@ -298,7 +324,9 @@ describe('the log', () => {
   });
 
   it('misses a muscle that was left out, unless it was to heal', () => {
-    const life = lifeOf([2, 5, 9, 11, 16, 19].map((daysAgo) => ({ daysAgo })));
+    const trained = lifeOf([2, 5, 9, 11, 16, 19].map((daysAgo) => ({ daysAgo })));
+    const sessions = trained.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'custom' } }));
+    const life = { ...trained, sessions };
     const occurredAtUtc = at('18:00', shiftDate(TODAY, -12));
     const squat = sampleSet(90, 90, {
       ...{ userId: life.id, exerciseId: 'barbell_squat' },

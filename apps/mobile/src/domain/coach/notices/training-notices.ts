@@ -1,3 +1,4 @@
+import { MS_PER_HOUR } from '@velmo/contracts';
 import { gettingFoodsReady } from '@velmo/nutrition';
 import { deriveConsistency, findingRecords } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -10,10 +11,11 @@ import { easySessions } from '../../progress/readiness/easy-sessions';
 import { liftAssessments } from '../../progress/strength/lift-assessments';
 import { lookingAtMuscles, weeklySetTargets } from '../../progress/strength/muscle-work';
 import { musclesLackingSets } from '../../progress/strength/undertrained';
+import { trainedDays } from '../../training/week/today';
 import { adaptiveNotices } from './adaptive-notices';
 import { coachNoticesDue } from './from-coach/notices-due';
 import { historyNotices } from './history-notices';
-import { todayOf, trainedDays } from './notice-days';
+import { todayOf } from './notice-days';
 import { kindOf, withHeeded } from './notice-engagement';
 import { kindRule } from './notice-kinds';
 import { noticePrefs } from './notice-prefs';
@@ -88,6 +90,9 @@ function chosenFrom(found: readonly TrainingNotice[], state: AppState, now: stri
 
 /** On a day with the reminder of a workout, or with one of the other kind, they repeat or contradict it. */
 const SPARE_KINDS: readonly string[] = ['return', 'recovery'];
+/** They call to move, and nobody needs two such calls within some hours. */
+const CALLS: readonly string[] = ['workout-day', 'motivation', 'cardio'];
+const BETWEEN_CALLS_MS = 3 * MS_PER_HOUR;
 
 /** So many a day, with those that were shown today; the recap of a workout comes in any case. */
 function withinCap(
@@ -96,27 +101,40 @@ function withinCap(
   state: AppState,
   now: string,
 ): TrainingNotice[] {
-  const used = new Map<string, string[]>();
-  const kindsOn = (atUtc: string): string[] => {
+  const days = new Map<string, Shown[]>();
+  const usedOn = (atUtc: string): Shown[] => {
     const day = todayOf(state, atUtc);
-    const kinds = used.get(day) ?? [];
-    used.set(day, kinds);
-    return kinds;
+    const used = days.get(day) ?? [];
+    days.set(day, used);
+    return used;
   };
-  for (const { id, atUtc } of state.noticeEngagement?.delivered ?? []) {
-    if (!isRecap({ id }) && Date.parse(atUtc) <= Date.parse(now)) kindsOn(atUtc).push(kindOf(id));
+  const entryOf = ({ id, atUtc }: Pick<TrainingNotice, 'id' | 'atUtc'>): Shown => ({
+    kind: kindOf(id),
+    atMs: Date.parse(atUtc),
+  });
+  for (const shown of state.noticeEngagement?.delivered ?? []) {
+    if (!isRecap(shown) && Date.parse(shown.atUtc) <= Date.parse(now))
+      usedOn(shown.atUtc).push(entryOf(shown));
   }
   // What the coach was asked for comes first.
-  for (const { id, atUtc } of coachNoticesDue(state, now)) kindsOn(atUtc).push(kindOf(id));
+  for (const due of coachNoticesDue(state, now)) usedOn(due.atUtc).push(entryOf(due));
   return notices.filter((notice) => {
     if (isRecap(notice)) return true;
-    const kinds = kindsOn(notice.atUtc);
-    const kind = kindOf(notice.id);
-    const isSpare =
-      SPARE_KINDS.includes(kind) &&
-      kinds.some((each) => each === 'workout-day' || SPARE_KINDS.includes(each));
-    if (isSpare || kinds.length >= cap) return false;
-    kinds.push(kind);
+    const used = usedOn(notice.atUtc);
+    const entry = entryOf(notice);
+    if (used.length >= cap || used.some((each) => repeats(entry, each))) return false;
+    used.push(entry);
     return true;
   });
+}
+
+type Shown = { readonly kind: string; readonly atMs: number };
+
+/** Whether a notice says what another one of its day does, or the contrary. */
+function repeats(notice: Shown, other: Shown): boolean {
+  if (SPARE_KINDS.includes(notice.kind)) {
+    return other.kind === 'workout-day' || SPARE_KINDS.includes(other.kind);
+  }
+  const areCalls = CALLS.includes(notice.kind) && CALLS.includes(other.kind);
+  return areCalls && Math.abs(notice.atMs - other.atMs) < BETWEEN_CALLS_MS;
 }

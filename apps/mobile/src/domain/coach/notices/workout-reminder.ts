@@ -1,10 +1,12 @@
-import { type LocalizedText, shiftDate } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../../state/records/notices';
 import { clockInWords, clockMinutes, roundQuarter } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { ramadanOn } from '../../person/health/ramadan';
+import { isLight } from '../../training/plans/bundle-days';
+import { isOptional } from '../../training/plans/optional-session';
 import { planForInput } from '../../training/plans/todays-plan';
 import { planWithTrainingModes } from '../../training/session-plan/ramadan-plan';
 import { isAhead, isToRest, todayOf } from './notice-days';
@@ -20,6 +22,8 @@ export type WorkoutReminder = {
   /** When the workout usually begins. */
   readonly start: string;
 };
+
+const LIGHT_DAYS = 14;
 
 /** Reminds of today's workout, or of tomorrow's. */
 export function workoutReminder(
@@ -37,6 +41,7 @@ export function workoutReminder(
     const atUtc = localTimeOn(day, state.timezone, clock);
     const plan = isAhead(atUtc, now) ? planForInput(state, { now: atUtc }) : undefined;
     if (plan?.kind !== 'workout') continue;
+    if (isOptional(plan.plan, state.profile, atUtc) && leavesOutLight(state, now)) continue;
     const minutes = Math.ceil(planWithTrainingModes(plan.plan, state, atUtc).estimatedSeconds / 60);
     return {
       day,
@@ -57,6 +62,14 @@ export function workoutReminder(
     };
   }
   return undefined;
+}
+
+/** Whether somebody who has trained for some time lets the light sessions between the workouts pass. */
+function leavesOutLight({ sessions }: Pick<AppState, 'sessions'>, now: string): boolean {
+  const sinceMs = Date.parse(now) - LIGHT_DAYS * MS_PER_DAY;
+  const done = sessions.filter(({ status }) => status === 'completed');
+  const isRecent = ({ startedAt }: (typeof done)[number]) => Date.parse(startedAt) >= sinceMs;
+  return !done.every(isRecent) && !done.some((session) => isRecent(session) && isLight(session.plan));
 }
 
 /** When the user is reminded on a day: at the hour of training that they chose for Ramadan, else as usual. */

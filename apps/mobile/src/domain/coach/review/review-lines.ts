@@ -31,7 +31,11 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
 const headline = ({ sessions, goal, workingSets, cardioMinutes, records }: WeekFigures): LocalizedText =>
   filledText(HEADLINE, {
     week: filledText(sessions > goal ? ABOVE_GOAL : OF_GOAL, { days: sessions, goal }),
-    sets: workingSets,
+    // Who only ran is told of that, and of no sets that they haven't done.
+    sets:
+      cardioMinutes > 0 && workingSets === 0
+        ? asWritten('')
+        : filledText(setsText(workingSets), { workingSets }),
     cardio: cardioMinutes > 0 ? filledText(CARDIO, { cardioMinutes }) : asWritten(''),
     part: records > 0 ? filledText(records === 1 ? ONE_RECORD : RECORDS, { records }) : asWritten(''),
   });
@@ -46,9 +50,13 @@ function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][num
 }
 
 const HEADLINE: LocalizedText = {
-  ar: 'تمارين الأسبوع ده: {week} · مجموعات أساسية: {sets}{cardio}{part}.',
-  en: 'This week: {week} workouts · {sets} working sets{cardio}{part}.',
+  ar: 'تمارين الأسبوع ده: {week}{sets}{cardio}{part}.',
+  en: 'This week: {week} workouts{sets}{cardio}{part}.',
 };
+const setsText = (count: number): LocalizedText => ({
+  ar: ' · مجموعات أساسية: {workingSets}',
+  en: count === 1 ? ' · 1 working set' : ' · {workingSets} working sets',
+});
 const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal}' };
 const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days}' };
 const CARDIO: LocalizedText = { ar: ' · كارديو: {cardioMinutes} د', en: ' · {cardioMinutes} min of cardio' };

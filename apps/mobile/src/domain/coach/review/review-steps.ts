@@ -43,7 +43,7 @@ const moreWorkouts = (count: number): ReviewStep => ({
 
 const ALTERNATE_DAYS: ReviewStep = {
   text: {
-    ar: 'للحركات الثابتة: يوم تقيل ويوم حجم في الأسبوع.',
+    ar: 'للتمارين اللي واقفة مكانها: يوم تقيل ويوم حجم في الأسبوع.',
     en: 'For flat lifts: a heavy day and a volume day each week.',
   },
   prompt: promptTo('heavyAndLightDays'),

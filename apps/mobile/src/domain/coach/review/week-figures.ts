@@ -14,7 +14,7 @@ export type WeekFigures = {
   /** Whether the user has trained at all. */
   readonly hasTrained: boolean;
   readonly workingSets: number;
-  /** Of who follows a program of running; else 0. */
+  /** Of who follows a program of running or has lifted nothing; else 0. */
   readonly cardioMinutes: number;
   /** Personal ones. */
   readonly records: number;

@@ -41,9 +41,11 @@ function workouts(
   changes: Partial<SetEvent> = {},
 ): Pick<Question, 'sets' | 'sessions'> {
   return {
-    sessions: times.map((time, place) =>
-      sampleSession(place, { startedAt: time, finishedAt: time, status: 'completed' }),
-    ),
+    sessions: times.map((time, place) => {
+      const { plan, ...session } = sampleSession(place);
+      const own = { ...plan, focus: 'custom' };
+      return { ...session, plan: own, startedAt: time, finishedAt: time, status: 'completed' };
+    }),
     sets: times.map((time, place) =>
       sampleSet(place, place, { userId: PROFILE.id, occurredAtUtc: time, recordedAtUtc: time, ...changes }),
     ),
@@ -118,6 +120,16 @@ it('names the muscles that lack sets, as the progress page does, and asks nobody
   };
   const afterInjury = review({ ...log, profile: { ...profile, programAdjustments: [healed] } });
   expect(afterInjury.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('calves');
+  // What the app's own plans leave out is theirs to see to, but not what the user leaves out of them.
+  const planned = (exerciseId: string) =>
+    log.sessions.map((session) => {
+      const blocks = session.plan.blocks.map((block) => ({ ...block, exerciseId }));
+      return { ...session, plan: { ...session.plan, focus: 'push', blocks } };
+    });
+  const lackingAfter = (exerciseId: string) =>
+    review({ ...log, sessions: planned(exerciseId), profile }).belowTarget.map(({ muscleId }) => muscleId);
+  expect(lackingAfter('barbell_bench')).not.toContain('calves');
+  expect(lackingAfter('seated_calf_raise')).toContain('calves');
   // Whoever has only begun needs workouts, and no other program.
   expect(review({ ...workouts(SIX_DAYS.slice(1)), profile }).belowTarget).toEqual([]);
 });
@@ -155,8 +167,18 @@ it('counts a single record as one', () => {
   expect(records).toBe(1);
   expect(lines[0]).toEqual({
     ar: 'تمارين الأسبوع ده: ١ من ٤ · مجموعات أساسية: ١ · رقم جديد.',
-    en: 'This week: 1 of 4 workouts · 1 working sets · 1 record.',
+    en: 'This week: 1 of 4 workouts · 1 working set · 1 record.',
   });
+});
+
+it('tells who only ran of their minutes', () => {
+  const runs = workouts(['2026-03-10T17:00:00.000Z'], {
+    exerciseId: 'outdoor_run',
+    kind: 'cardio',
+    reps: null,
+    durationSeconds: 2100,
+  });
+  expect(review(runs).lines[0]?.en).toBe('This week: 1 of 4 workouts · 35 min of cardio.');
 });
 
 it('speaks of a full week only when no lift stands still and no workout is left', () => {
@@ -189,7 +211,7 @@ it('speaks of a full week only when no lift stands still and no workout is left'
     expect(steps).not.toContain(heavyDays);
   }
   expect(texts(review({ ...workouts(weekly(1)), profile }))).toContain('A full week. Keep it up!');
-  const hasFriday = { ...profile, scheduledWeekdays: [2, 5] };
+  const hasFriday = { ...profile, daysPerWeek: 2, scheduledWeekdays: [2, 5] };
   expect(texts(review({ ...workouts(weekly(1)), profile: hasFriday }))).not.toContain(
     'A full week. Keep it up!',
   );

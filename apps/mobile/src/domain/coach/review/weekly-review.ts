@@ -59,17 +59,17 @@ function weekFigures(question: Question): WeekFigures {
   const sets = comparedSets(events, sessions, now).filter(({ sessionId }) => thisWeek.has(sessionId));
   const protein =
     question.nutritionEnabled && averageOf('proteinG', nutritionDays(question), question.targets);
+  const workingSets = countDoneSets(sets.filter(({ kind }) => kind === 'working'));
+  const isAboutCardio = workingSets === 0 || resolveTrainingMix(profile, now).running !== undefined;
   const week = {
     weekStart,
     sessions: weeklyDays,
     goal: weeklyGoal,
-    workoutsLeft: remainingDays.length,
+    workoutsLeft: Math.min(remainingDays.length, Math.max(0, weeklyGoal - weeklyDays)),
     hasMissed: missedDays.length > 0,
     hasTrained: thisWeek.size > 0,
-    workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
-    cardioMinutes: resolveTrainingMix(profile, now).running
-      ? healthProgress(question, now).cardioMinutes.done
-      : 0,
+    workingSets,
+    cardioMinutes: isAboutCardio ? healthProgress(question, now).cardioMinutes.done : 0,
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
   if (isBodySpared(question)) return { ...week, records: 0, belowTarget: [], improving: [], stalled: [] };

@@ -7,6 +7,7 @@ import {
   feedbackInForce,
   freshFeedback,
   isDayOff,
+  isRestAsked,
   withAnswer,
   withDaysOff,
 } from './check-in';
@@ -52,6 +53,20 @@ it('lets each answer count for a day, also when others follow every morning', ()
     expect(read(state, after(25))).toMatchObject({ soreness: {}, restRequested: false, energy: 'high' });
   }
   expect(answered([[46, { energy: 'low' }]], state).feedback.soreness).toEqual({});
+});
+
+it.each([
+  ['in the morning', 2, { 23: false, 30: false }],
+  ['late in the evening', 15, { 23: true, 38: true, 40: false }],
+])('gives the day off that was asked for %s, and misses no workout on it', (_when, asked, rests) => {
+  const state = answered([[asked, { restRequested: true }]]);
+  for (const [hours, isOff] of Object.entries(rests)) {
+    const now = after(Number(hours));
+    expect(isRestAsked(state, now) || isDayOff(state, now)).toBe(isOff);
+    expect(chosenAnswers(state, now).restRequested ?? false).toBe(isRestAsked(state, now));
+  }
+  expect(isRestAsked(state, after(asked + 1))).toBe(true);
+  expect(answered([[asked + 0.5, { restRequested: false }]], state).profile.restDays).toEqual([]);
 });
 
 it('asks anew each day how it feels, and shows what still changes the workouts', () => {

@@ -15,6 +15,8 @@ export type CheckInAnswer = {
 };
 
 const ANSWER_MS = MS_PER_DAY;
+/** Later in the evening a day has no room for a workout. */
+const EVENING_MS = 4 * MS_PER_HOUR;
 /** Who is asked each morning answers for last night within this time of the answer before. */
 const NIGHT_MS = 36 * MS_PER_HOUR;
 /** As many as a plan request may tell of. */
@@ -89,18 +91,29 @@ export function withDaysOff<State extends CheckedInAt & Pick<AppState, 'profile'
 export function isDayOff(state: CheckedInAt, now: string): boolean {
   const today = dayOrUtcDay(now, state.timezone);
   const isAskedToday =
-    freshFeedback(state, now)?.restRequested === true &&
-    isAnsweredOn(today, answerTimes(state).restRequested, state);
+    isRestAsked(state, now) && isAnsweredOn(today, answerTimes(state).restRequested, state);
   return state.profile?.restDays?.includes(today) === true && !isAskedToday;
 }
 
-/** Remembers that the user asked for today off, or that they will train after all. */
+/** Whether the last check-in asks for this day off: yesterday morning's was for yesterday. */
+export function isRestAsked(state: CheckedInAt, now: string): boolean {
+  const { restRequested: at } = answerTimes(state);
+  const isAsked = freshFeedback(state, now)?.restRequested === true;
+  return isAsked && daysAskedOff(at ?? now, state.timezone).includes(dayOrUtcDay(now, state.timezone));
+}
+
+/** The day on which somebody asks for rest, and late in the evening the next one too. */
+const daysAskedOff = (at: string, timezone: string): readonly string[] => [
+  ...new Set([dayOrUtcDay(at, timezone), dayOrUtcDay(Date.parse(at) + EVENING_MS, timezone)]),
+];
+
+/** Remembers which days the user asked off, or that they will train after all. */
 function withRestDay(profile: AppState['profile'], isOff: boolean, now: string): AppState['profile'] {
-  const today = dayOrUtcDay(now, profile.timezone);
+  const days = daysAskedOff(now, profile.timezone);
   const { restDays = [] } = profile;
-  if (restDays.includes(today) === isOff) return profile;
-  const others = restDays.filter((day) => day !== today);
-  return restingOn(profile, isOff ? [...others, today] : others);
+  if (days.every((day) => restDays.includes(day) === isOff)) return profile;
+  const others = restDays.filter((day) => !days.includes(day));
+  return restingOn(profile, isOff ? [...others, ...days] : others);
 }
 
 const restingOn = (profile: AppState['profile'], days: readonly string[]): AppState['profile'] => ({
@@ -114,15 +127,16 @@ const restingOn = (profile: AppState['profile'], days: readonly string[]): AppSt
  * they change the workouts.
  */
 export function chosenAnswers(state: CheckedInAt, now: string): CheckInAnswer {
-  const { energy, sleep, cycleSymptoms, restRequested, soreness } = feedbackInForce(state, now);
+  const { energy, sleep, cycleSymptoms, soreness } = feedbackInForce(state, now);
   const times = answerTimes(state);
   const today = dayOrUtcDay(now, state.timezone);
   const isOfToday = (at: string | undefined) => isAnsweredOn(today, at, state);
+  const restRequested = isRestAsked(state, now);
   return {
     ...(isOfToday(times.energy) && { energy }),
     ...(sleep && isOfToday(times.sleep) && { sleep }),
     ...(cycleSymptoms && isOfToday(times.cycleSymptoms) && { cycleSymptoms }),
-    ...((restRequested || countsAt(now)(times.restRequested, 'restRequested')) && { restRequested }),
+    ...((restRequested || isOfToday(times.restRequested)) && { restRequested }),
     soreness,
   };
 }

@@ -15,7 +15,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
 };
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'السيرفر مش متاح دلوقتي. تقدر تحفظ الصور وتحلّلها بعدين.',
+  ar: 'ده مش شغّال دلوقتي. احفظ الصور ونبص عليها بعدين.',
   en: "This isn't working right now. Save the photos, and we'll look at them later.",
 };
 

@@ -1,5 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import { isStrengthJump, type StrengthGain, strengthGains } from '@velmo/training-engine';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { isMainLift, isStrengthJump, type StrengthGain, strengthGains } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { type LiftingLog, liftAssessments, liftsThat } from '../strength/lift-assessments';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
@@ -50,10 +51,16 @@ function firstNudge(state: NudgeState, now: string): PhysiqueNudge | null {
     : { kind: 'first', sessions: completed };
 }
 
-/** By how much the lifts that rise did so. Those of the body alone have no load to be judged by. */
+/**
+ * By how much the main lifts that rise did so; on a small one a single step of the dumbbells looks like a great gain. Those
+ * of the body alone have no load to be judged by.
+ */
 function gainsSince(state: NudgeState, sinceUtc: string, now: string): readonly StrengthGain[] {
   const gains = strengthGains(state.sets, state.id, sinceUtc, now);
   if (gains.length === 0) return gains;
-  const rising = liftsThat(liftAssessments(state, now), 'improving');
+  const rising = liftsThat(liftAssessments(state, now), 'improving').filter((id) => {
+    const exercise = exerciseById(id);
+    return exercise !== undefined && isMainLift(exercise);
+  });
   return gains.filter(({ measure, exerciseId }) => measure === 'reps' || rising.includes(exerciseId));
 }

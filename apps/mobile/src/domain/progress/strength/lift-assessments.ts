@@ -1,4 +1,4 @@
-import { MS_PER_DAY, remembered, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, onceEach, remembered, type SetEvent } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import {
   avoidedExercises,
@@ -87,8 +87,9 @@ export const liftsThat = (
 /** The sets of the last eight weeks, oldest first, but for those of a workout that is still under way. */
 export const comparedSets = remembered(
   (events: readonly SetEvent[], sessions: readonly WorkoutSession[], now: string): readonly SetEvent[] => {
-    const open = new Set(sessions.filter((session) => !isFinished(session, now)).map(({ id }) => id));
-    const sinceMs = Date.parse(now) - COMPARISON_DAYS * MS_PER_DAY;
+    const nowMs = Date.parse(now);
+    const open = new Set(sessions.filter((session) => !(finishedMs(session) <= nowMs)).map(({ id }) => id));
+    const sinceMs = nowMs - COMPARISON_DAYS * MS_PER_DAY;
     return setsSince(performedSets(events, now), sinceMs).filter(({ sessionId }) => !open.has(sessionId));
   },
 );
@@ -96,7 +97,12 @@ export const comparedSets = remembered(
 export const finishedSessions = (
   sessions: readonly WorkoutSession[],
   now: string,
-): readonly WorkoutSession[] => sessions.filter((session) => isFinished(session, now));
+): readonly WorkoutSession[] => {
+  const nowMs = Date.parse(now);
+  return sessions.filter((session) => finishedMs(session) <= nowMs);
+};
 
-const isFinished = ({ status, finishedAt }: WorkoutSession, now: string): boolean =>
-  status === 'completed' && Date.parse(finishedAt ?? '') <= Date.parse(now);
+/** Of each workout once, since a date is costly to read; NaN for one that isn't finished. */
+const finishedMs = onceEach(({ status, finishedAt }: WorkoutSession): number =>
+  status === 'completed' ? Date.parse(finishedAt ?? '') : Number.NaN,
+);

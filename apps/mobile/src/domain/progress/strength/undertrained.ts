@@ -6,14 +6,17 @@ import {
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { MUSCLES } from '@velmo/exercise-catalog';
+import { directMuscles, exerciseById, MUSCLES } from '@velmo/exercise-catalog';
 import {
   DEFAULT_WEEKLY_TARGETS,
+  isExtraBlock,
   liftingDays,
   muscleDoseTrends,
+  setsSince,
   settledMuscles,
   type UndertrainedMuscle,
   undertrainedMuscles,
+  type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isBodySpared, type ToldPregnancy } from '../../person/body/pregnancy';
@@ -45,18 +48,54 @@ const NONE: readonly UndertrainedMuscle[] = [];
 
 /**
  * The muscles that lack sets, the same wherever the app tells of them. Nobody is asked to train what hurts, what the
- * program sees to already or what it can't train, and nobody is asked for more in a pregnancy or soon after it.
+ * program sees to already or what it can't train, and nobody is asked for more in a pregnancy or soon after it. Nor is
+ * anybody told of what their own plans leave out.
  */
-export const musclesLackingSets = (body: TrainedBody, now: string): readonly UndertrainedMuscle[] =>
-  isBodySpared(body) || hadLighterPlans(body, now)
-    ? NONE
-    : lackingSets(body.sets, body.profile, body.equipment, weeklySetTargets(body, now), now);
+export function musclesLackingSets(body: TrainedBody, now: string): readonly UndertrainedMuscle[] {
+  if (isBodySpared(body) || hadLighterPlans(body, now)) return NONE;
+  const lacking = lackingSets(body.sets, body.profile, body.equipment, weeklySetTargets(body, now), now);
+  if (lacking.length === 0) return lacking;
+  const leftOut = setsLeftOut(body.sets, body.sessions, now);
+  return leftOut ? lacking.filter(({ muscle }) => (leftOut.get(muscle) ?? 0) >= WEEKS) : lacking;
+}
+
+/** Workouts that the user has put together. */
+const OWN_PLANS: readonly string[] = ['custom', 'imported'];
+
+/** The planned sets of each muscle that weren't done in the last weeks; undefined for who mostly makes their own plans. */
+const setsLeftOut = remembered(
+  (
+    events: readonly SetEvent[],
+    sessions: readonly WorkoutSession[],
+    now: string,
+  ): ReadonlyMap<MuscleId, number> | undefined => {
+    const sinceMs = Date.parse(now) - WEEKS * 7 * MS_PER_DAY;
+    const recent = sessions.filter(
+      ({ status, startedAt }) => status === 'completed' && Date.parse(startedAt) > sinceMs,
+    );
+    const planned = recent.filter(({ plan }) => !OWN_PLANS.includes(plan.focus));
+    if (2 * planned.length <= recent.length) return undefined;
+    const done = setsSince(events, sinceMs).filter(({ completion }) => completion === 'completed');
+    const leftOut = new Map<MuscleId, number>();
+    for (const { id, plan } of planned) {
+      for (const { exerciseId, sets } of plan.blocks.filter((block) => !isExtraBlock(block))) {
+        const exercise = exerciseById(exerciseId);
+        const count = done.filter((set) => set.sessionId === id && set.exerciseId === exerciseId).length;
+        for (const muscle of exercise ? directMuscles(exercise) : []) {
+          leftOut.set(muscle, (leftOut.get(muscle) ?? 0) + Math.max(0, sets - count));
+        }
+      }
+    }
+    return leftOut;
+  },
+);
 
 /** Whoever did the fewer sets that a lighter week or Ramadan asked for lacks none. */
 function hadLighterPlans({ sessions }: TrainedBody, now: string): boolean {
   const sinceMs = Date.parse(now) - WEEKS * 7 * MS_PER_DAY;
-  const judged = sessions.filter(({ startedAt }) => Date.parse(startedAt) > sinceMs);
-  return lighterSessions(judged).size > 0;
+  const lighter = lighterSessions(sessions);
+  // Years of dates are costly to read, and lighter workouts are few.
+  return sessions.some(({ id, startedAt }) => lighter.has(id) && Date.parse(startedAt) > sinceMs);
 }
 
 const lackingSets = remembered(

@@ -286,6 +286,8 @@ describe('today', () => {
     cache(dayOf('2026-03-02', rest), dayOf('2026-03-03', rest), dayOf('2026-03-04'));
     expect(planForState(state, NOW, { force: true })).toBe(workout);
     expect(planForState(state, NOW, { force: true, generation: 1 }).kind).toBe('needsClarification');
+    const legs = { options: { focus: 'legs' } };
+    expect(planForState(state, NOW, { force: true, ...legs }).kind).toBe('needsClarification');
   });
 
   it('is for rest once its workout is done', () => {

@@ -24,13 +24,13 @@ import type { SessionOverride } from '../../../state/records/session-override';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { plannerBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
-import { feedbackInForce } from '../../person/health/check-in';
+import { feedbackInForce, isRestAsked } from '../../person/health/check-in';
 import { withWearableSleep } from '../../person/health/wearable-readiness';
 import { effectiveEquipment } from '../../person/places/equipment-status';
 import { bodyToday } from './body-today';
 import type { PlanOptions } from './plan-cache';
 import { sessionOverrideFor } from './session-override';
-import { hasPlacedPain } from './unplaced-pain';
+import { hasUnplacedPain } from './unplaced-pain';
 
 /** The session lengths that screens offer, in minutes. */
 export const DURATION_PRESETS: readonly number[] = Object.freeze([15, 30, 45, 60, 75, 90, 120]);
@@ -141,7 +141,7 @@ function profileOfDay(
 
 function feedbackFor(state: AppState, now: string, override: SessionOverride | undefined): TrainingFeedback {
   const told = feedbackInForce(state, now);
-  const answered = hasPlacedPain(state, now) ? { ...told, restRequested: false } : told;
+  const answered = { ...told, restRequested: hasUnplacedPain(state, now) || isRestAsked(state, now) };
   const rested = withWearableSleep(answered, state, now);
   const pains = override?.painPatterns ?? [];
   const feedback =

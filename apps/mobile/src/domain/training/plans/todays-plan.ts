@@ -29,14 +29,15 @@ export type PlanWish = {
 
 const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
-/** What the plan says for today. Who trains on a rest day gets the next planned workout. */
+/** What the plan says for today. Who trains on a rest day, and wishes for nothing else, gets the next planned workout. */
 export function planForState(state: AppState, now: string, wish: PlanWish = {}): PlanDecision {
   if (isTrainingStopped(state)) return SAFETY_STOP;
   const { options, force = false, generation = 0, cache = getPlanBundleCache() } = wish;
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache);
   if (pick) return force ? pick.decision : restingAsWished(state, now, pick.decision);
-  const ahead = force && generation <= 0 ? nextWorkout(state, now, cache) : undefined;
+  const takesNext = force && planVariant(false, options, generation) === '';
+  const ahead = takesNext ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
 

@@ -40,7 +40,3 @@ const WELL_AREAS: ReadonlySet<string> = new Set(
 /** Whether something hurts that plans don't know. */
 export const hasUnplacedPain = (state: AppState, now: string): boolean =>
   toldOfPainInSetup(state) && !isPainPlaced(state, now);
-
-/** Whether plans can spare the pain that the setup heard of, so that nobody has to rest for it. */
-export const hasPlacedPain = (state: AppState, now: string): boolean =>
-  toldOfPainInSetup(state) && isPainPlaced(state, now);

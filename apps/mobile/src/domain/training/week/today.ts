@@ -1,4 +1,5 @@
 import { dayOrUtcDay, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
+import { dayReader } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 
 /** How the user's training stands today. */
@@ -25,6 +26,21 @@ export function trainingToday(
     doneToday: dayOrUtcDay(lastStart, timezone) === today,
     daysSinceLast: Math.floor((Date.parse(now) - Date.parse(lastStart)) / MS_PER_DAY),
   };
+}
+
+/** The days on which a workout began that is over. */
+export function trainedDays(
+  { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
+  now: string,
+): ReadonlySet<string> {
+  const dayOf = dayReader(timezone);
+  return new Set(
+    sessions.flatMap(({ status, startedAt, finishedAt }) =>
+      status === 'completed' && finishedAt && Date.parse(finishedAt) <= Date.parse(now)
+        ? [dayOf(Date.parse(startedAt))]
+        : [],
+    ),
+  );
 }
 
 /** Sessions that tire nobody. */

@@ -1,13 +1,20 @@
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import type { PlanBlock } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone } from '../../basics/log/workout-sets';
 import { withGroupDuration } from '../../training/session-plan/exercise-groups';
-import { extraBlocks, isOptionalBlock, withoutExtraPart } from '../../training/session-plan/plan-parts';
+import { extraBlocks, withoutExtraPart } from '../../training/session-plan/plan-parts';
 import { blockForAddedExercise, withAddedBlock, withBlockAt, withoutBlock } from './plan-edits';
 import { withSetsBack } from './skip-set';
-import { type EditMoment, isPlanned, newSetsOf, withoutPlannedSets, withPlan } from './workout-edit';
+import {
+  type EditMoment,
+  isPlanned,
+  newSetsOf,
+  withoutPlannedSets,
+  withPlan,
+  withTimeFor,
+} from './workout-edit';
 
 /** What brings a removed exercise back. */
 export type RemovedExercise = {
@@ -27,16 +34,6 @@ export function withAddedExercise(state: AppState, exerciseId: string, moment: E
   const added = withPlan(state, (plan) => withTimeFor(withGroupDuration(withAddedBlock(plan, block))));
   return { ...added, sets: [...added.sets, ...newSetsOf(added, session.id, moment, block, block.sets)] };
 }
-
-/** Whoever adds an exercise means to stay for it, and isn't late then. */
-function withTimeFor(plan: SessionPlan): SessionPlan {
-  const work = plan.blocks.filter((block) => !isOptionalBlock(block));
-  const seconds = work.reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
-  const minutes = Math.min(LONGEST_MINUTES, Math.ceil(seconds / 60));
-  return minutes > plan.durationMinutes ? { ...plan, durationMinutes: minutes } : plan;
-}
-
-const LONGEST_MINUTES = 120;
 
 /** Takes an exercise out of the running workout with all its sets that are still to do; what was done stays. */
 export function withoutExercise(

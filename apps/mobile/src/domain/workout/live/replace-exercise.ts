@@ -13,7 +13,7 @@ import { withGroupDuration } from '../../training/session-plan/exercise-groups';
 import { standInsWith } from '../../training/session-plan/stand-ins';
 import { changeSession } from '../change-session';
 import type { SwapReason } from './swap-reasons';
-import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan } from './workout-edit';
+import { type EditMoment, newSetsOf, withoutPlannedSets, withPlan, withTimeFor } from './workout-edit';
 
 export type Replacement = {
   readonly from: string;
@@ -48,7 +48,7 @@ export function withReplacedExercise(
   if (!swapped) return null;
 
   const planned = withStandIn(
-    withPlan(told, () => withGroupDuration(swapped.plan)),
+    withPlan(told, () => withTimeFor(withGroupDuration(swapped.plan))),
     { from, to, reason },
   );
   const old = setsOfWorkout(state.sets, session.id).filter(({ exerciseId }) => exerciseId === from);

@@ -4,6 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { changeWorkoutSets } from '../../basics/log/workout-in-log';
 import { latestBodyweightKg } from '../../person/body/bodyweight';
+import { isOptionalBlock } from '../../training/session-plan/plan-parts';
 import { changeSession } from '../change-session';
 import { draftSet } from '../planned-sets';
 import { withRepsOfLastTime } from '../reps-of-last-time';
@@ -19,6 +20,16 @@ export function withPlan(state: AppState, change: (plan: SessionPlan) => Session
   if (!plan || plan === session.plan) return state;
   return { ...state, sessions: changeSession(state.sessions, session.id, (each) => ({ ...each, plan })) };
 }
+
+/** Whoever adds an exercise, or takes a longer one, means to stay for it, and isn't late then. */
+export function withTimeFor(plan: SessionPlan): SessionPlan {
+  const work = plan.blocks.filter((block) => !isOptionalBlock(block));
+  const seconds = work.reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
+  const minutes = Math.min(LONGEST_MINUTES, Math.ceil(seconds / 60));
+  return minutes > plan.durationMinutes ? { ...plan, durationMinutes: minutes } : plan;
+}
+
+const LONGEST_MINUTES = 120;
 
 /** Takes out those of the workout's sets that are still to do and that the test names. */
 export const withoutPlannedSets = (

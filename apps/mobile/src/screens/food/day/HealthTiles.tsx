@@ -11,6 +11,7 @@ import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { plainIn } from '../../../ui/text/plain-number';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useListed } from '../../../ui/text/use-listed';
 import { radius } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useShownDay } from '../shown-day';
@@ -28,6 +29,7 @@ export function HealthTiles() {
 function MicrosTile() {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const listed = useListed();
   const { today } = useShownDay();
   const eater = useAppState(
     ({ meals, supplementLogs, customSupplements, nutritionBody, profile, targets, nutritionPlan }) => ({
@@ -49,7 +51,7 @@ function MicrosTile() {
             ? text('كويس', 'Looking good')
             : filled('للمتابعة: {count}', '{count} to watch', { count: plainIn(locale, count) })
       }
-      sub={names.length > 0 ? names.join(text(' و', ' and ')) : text('شوف التفاصيل', 'See details')}
+      sub={names.length > 0 ? listed(names) : text('شوف التفاصيل', 'See details')}
     />
   );
 }

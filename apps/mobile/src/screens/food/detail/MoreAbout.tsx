@@ -87,7 +87,7 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       {hint && <Label subtle>{name(hint)}</Label>}
       <Label subtle size={13}>
         {filled(
-          'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، مش تحليل أو هدف ثابت لكل وجبة.',
+          'حوالي {leucine} جم ليوسين جسمك يقدر يستفيد بيه، وهو اللي بيبدأ بناء العضل. ده تقدير مش قياس، ومش لازم كل وجبة توصله.',
           'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and no amount that every meal must reach.',
           { leucine },
         )}

@@ -81,7 +81,7 @@ export const BALANCED_PLATE: Steps = {
 
 export const BREAD_NOTE: LocalizedText = {
   ar: 'رغيف العيش البلدي المدعّم ٩٠ جم (حوالي ٢٣٠ سعرة). حجم العيش بيختلف من فرن لفرن؛ وزّن رغيف مرة وافتكره.',
-  en: 'A subsidized baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.',
+  en: 'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.',
 };
 
 export const HAND_NOTE: LocalizedText = {

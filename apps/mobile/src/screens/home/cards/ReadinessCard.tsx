@@ -64,7 +64,10 @@ export function ReadinessCard({ now }: { readonly now: string }) {
           {!isPaused && (
             <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: largeMode ? '100%' : 0, gap: 8 }}>
               <Pill tone={band === 'likelyReady' ? 'accent' : 'muted'} title={word} />
-              <Advice summary={summary} />
+              <Advice
+                summary={summary}
+                hasTrained={sets.some(({ completion }) => completion === 'completed')}
+              />
             </View>
           )}
         </Row>
@@ -82,16 +85,26 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   );
 }
 
-function Advice({ summary }: { readonly summary: RecoverySummary }) {
-  return <Label size={15}>{useAdvice(summary)}</Label>;
+type AdviceProps = { readonly summary: RecoverySummary; readonly hasTrained: boolean };
+
+function Advice(props: AdviceProps) {
+  return <Label size={15}>{useAdvice(props)}</Label>;
 }
 
-function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySummary): string {
+function useAdvice({ summary, hasTrained }: AdviceProps): string {
+  const { hasData, allFresh, trainedReady, recovering } = summary;
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const listed = useListed();
   const firstOf = (muscles: RecoverySummary['ready']) =>
     listed(muscles.slice(0, 3).map((muscle) => name(muscle.name).toLowerCase()));
+  // Runs, stretches and gentle exercises tire no muscle by our count.
+  if (!hasData && hasTrained) {
+    return text(
+      'الجاهزية بنحسبها من تمارين القوة، ولسه مسجّلتش منها. امشي على إحساسك.',
+      "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.",
+    );
+  }
   if (!hasData) {
     return text(
       'لسه مفيش بيانات كفاية نحكم على الاستشفاء. سجّل تمرينك وإحساسك.',

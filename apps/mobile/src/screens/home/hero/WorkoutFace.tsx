@@ -5,9 +5,10 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useSoon } from '../../../display/use-soon';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
-import { isLight } from '../../../domain/training/plans/bundle-days';
+import { isOptional } from '../../../domain/training/plans/optional-session';
 import { liftingExerciseIds, planTakesLoads } from '../../../domain/training/session-plan/plan-parts';
 import { planCounts, planTimeText } from '../../../domain/training/session-plan/plan-texts';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
@@ -37,6 +38,7 @@ export type WorkoutFaceProps = {
 export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { locale, name, rtl, text } = useDisplay();
   const { heroB } = useTheme();
+  const profile = useAppState((state) => state.profile);
   const startWorkout = useStartWorkout();
   const [isExplained, setIsExplained] = useState(false);
   const { markSeen } = useSeenTips();
@@ -70,7 +72,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               title={
                 firstDay
                   ? text('أول تمرين', 'FIRST WORKOUT')
-                  : isLight(plan) && plan.focus !== 'care'
+                  : isOptional(plan, profile, plan.createdAtUtc)
                     ? text('خفيف واختياري', 'LIGHT • OPTIONAL')
                     : text('تمرين النهارده', 'TODAY')
               }

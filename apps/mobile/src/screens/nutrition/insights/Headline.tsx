@@ -3,6 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useListed } from '../../../ui/text/use-listed';
 
 const MAX_NAMES = 3;
 
@@ -10,12 +11,10 @@ const MAX_NAMES = 3;
 export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] }) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
+  const listed = useListed();
   const flagged = risks.filter(({ risk }) => risk === 'high' || risk === 'moderate').slice(0, MAX_NAMES);
   const namesOf = (isShown: (risk: DeficiencyRisk) => boolean) =>
-    flagged
-      .filter(isShown)
-      .map(({ nutrient }) => name(NUTRIENT_INFO[nutrient]))
-      .join(text(' و', ' and '));
+    listed(flagged.filter(isShown).map(({ nutrient }) => name(NUTRIENT_INFO[nutrient])));
   const above = namesOf(isTooMuch);
   const below = namesOf((risk) => !isTooMuch(risk));
   const sentence = () => {

@@ -1,4 +1,4 @@
-import type { DeficiencyRisk, RiskLevel } from '@velmo/nutrition';
+import { type DeficiencyRisk, isWellKnown, type RiskLevel } from '@velmo/nutrition';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -96,7 +96,7 @@ function Against({
       percent: percentOfTarget,
     }),
     change && text(change.ar, change.en),
-    coverage < WELL_COVERED && text('بعض الأكل بياناته ناقصة', 'some foods lack data'),
+    !isWellKnown({ coverage }) && text('بعض الأكل بياناته ناقصة', 'some foods lack data'),
   ];
   return (
     <Row style={{ alignItems: 'flex-start', gap: 6 }}>
@@ -107,8 +107,6 @@ function Against({
     </Row>
   );
 }
-
-const WELL_COVERED = 0.85;
 
 type RiskLabel = { readonly ar: string; readonly en: string; readonly tone: QuietPillProps['tone'] };
 

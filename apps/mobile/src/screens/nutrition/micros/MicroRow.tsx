@@ -1,5 +1,5 @@
 import { round1 } from '@velmo/contracts';
-import type { MicronutrientAssessment } from '@velmo/nutrition';
+import { isWellKnown, type MicronutrientAssessment } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -10,8 +10,6 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useAmount } from './use-amount';
 
-const GOOD_COVERAGE = 0.85;
-
 type MicroRowProps = { readonly row: MicronutrientAssessment; readonly onPress: () => void };
 
 /** The daily average of a nutrient against what one needs. A tap explains it. */
@@ -19,10 +17,10 @@ export function MicroRow({ row, onPress }: MicroRowProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const write = useAmount();
-  const { nutrient, status, coverage, meanTotal, meanSupplements, target } = row;
+  const { nutrient, status, meanTotal, meanSupplements, target } = row;
   const { unit, ...names } = NUTRIENT_INFO[nutrient];
   const { tone, ...statusNames } = statusInfo(status);
-  const isPartial = coverage < GOOD_COVERAGE && status !== 'not_enough_data';
+  const isPartial = !isWellKnown(row) && status !== 'not_enough_data';
   const taken = write(round1(meanSupplements), unit);
   const average = [
     text('المتوسط في اليوم', 'Daily average'),

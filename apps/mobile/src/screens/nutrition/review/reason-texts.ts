@@ -37,7 +37,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.',
   },
   rapid_weight_change_requires_context_review: {
-    ar: 'الوزن بيتغيّر بسرعة. الاقتراح متوقف لحد ما تراجع السبب.',
+    ar: 'وزنك بيتغيّر بسرعة. اعرف السبب قبل ما تغيّر سعراتك، ولو مش عارفه اسأل دكتور.',
     en: "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.",
   },
   unwanted_rapid_loss_eat_more_and_see_a_doctor: {
@@ -49,7 +49,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.",
   },
   weight_observation_gap: {
-    ar: 'فيه فجوة طويلة بين قياسات الوزن؛ كمّل القياسات قبل تعديل الهدف.',
+    ar: 'بقالك كتير ما وزنتش نفسك، فلسه مش هينفع نقترح تعديل.',
     en: "You didn't weigh yourself for a long time, so we can't suggest a change yet.",
   },
   target_boundary_requires_review: {

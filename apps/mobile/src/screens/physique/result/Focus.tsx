@@ -11,6 +11,7 @@ import { Section } from '../../../ui/controls/Section';
 import { formatDate } from '../../../ui/dates';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useListed } from '../../../ui/text/use-listed';
 import { UNSAVED } from '../told';
 import type { FocusChoice } from './use-focus';
 
@@ -73,7 +74,7 @@ function ActiveFocus({ focus, active: { muscles, endsAtUtc } }: ActiveFocusProps
 function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const names = useNames(chosen).join(text(' و', ' and '));
+  const names = useListed()(useNames(chosen));
   return (
     <Section tone="raised">
       <MuscleMap compact legend={false} showCaption={false} height={150} selected={chosen} />

@@ -81,7 +81,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       />
       <CheckRow
         checked={isUnderstood}
-        title={text('فاهم، ومعايا حد أو أذرع أمان', 'Understood: I have a spotter or safety arms')}
+        title={text('فاهم، ومعايا حد يسندني أو حواجز أمان', 'Understood: I have a spotter or safety arms')}
         onPress={() => setIsUnderstood(!isUnderstood)}
       />
       <Button

@@ -1,6 +1,6 @@
 import { isTrainingStopped } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { freshFeedback, withAnswer } from '../../../domain/person/health/check-in';
+import { isRestAsked, withAnswer } from '../../../domain/person/health/check-in';
 import { ramadanStatus } from '../../../domain/person/health/ramadan';
 import { formatDay } from '../../../domain/person/health/schedule-texts';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -26,11 +26,15 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
   const isStopped = useAppState(isTrainingStopped);
   const excluded = useAppState(({ profile }) => profile.restrictedPatterns.length);
   const ramadan = useAppState((state) => state.ramadan);
-  const checkIn = useAppState(({ feedback, feedbackReportedAtUtc }) => ({ feedback, feedbackReportedAtUtc }));
+  const checkIn = useAppState(({ feedback, feedbackReportedAtUtc, timezone }) => ({
+    feedback,
+    feedbackReportedAtUtc,
+    timezone,
+  }));
   // A request counts for a day. The screen looks again now and then; the time is taken at each draw, since one that was
   // made after the last look counts already.
   useNow();
-  const wantsRest = freshFeedback(checkIn, new Date().toISOString())?.restRequested === true;
+  const wantsRest = isRestAsked(checkIn, new Date().toISOString());
   const fasting = ramadanStatus(ramadan);
   const lastDay = fasting.on ? { day: formatDay(fasting.endDate, locale) } : undefined;
   return (

@@ -35,7 +35,7 @@ export function CountryPicker() {
         <Label weight="medium">{text('البلد', 'Country')}</Label>
         <Label subtle size={14}>
           {text(
-            'بيحدد أسماء التمارين المنتشرة عندك، الأكل والعملة، والوحدات أول مرة. مالوش علاقة بلغة التطبيق.',
+            'بيحدد أسماء التمارين المنتشرة عندك، والأكل والعملة والوحدات. مش بيغيّر اللغة.',
             "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.",
           )}
         </Label>

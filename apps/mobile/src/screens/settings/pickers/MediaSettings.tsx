@@ -149,7 +149,7 @@ function Storage() {
       </Row>
       <Label subtle size={14}>
         {text(
-          'لما الكاش يتملي، اللي بقاله كتير ما اتفتحش بيتمسح الأول. فيديوهات الأسبوع المتنزّلة مش بتتحسب.',
+          'لما المساحة تتملي، الفيديوهات اللي بقالها كتير ما اتفتحتش بتتمسح الأول. فيديوهات الأسبوع المتنزّلة مش بتتحسب.',
           "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.",
         )}
       </Label>

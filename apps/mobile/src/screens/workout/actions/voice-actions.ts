@@ -1,8 +1,8 @@
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { loadJumpOf } from '../../../domain/workout/live/load-jump';
-import { saidSet } from '../../../domain/workout/said-set';
-import { nextTrainingSet } from '../../../domain/workout/set-order';
+import { saidSet, setMeantBy } from '../../../domain/workout/said-set';
+import { setsAhead } from '../../../domain/workout/set-order';
 import { parseVoiceSet } from '../../../domain/workout/spoken-set';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
@@ -26,9 +26,10 @@ export function voiceActions({ current, logSet, text, change, tell, trackHere, r
       const { profile, sets, unit } = state;
       const running = activeWorkout(state);
       const ownSets = running ? setsOfWorkout(sets, running.id) : [];
-      const next = running && nextTrainingSet(running.plan, ownSets, profile.excludedExerciseIds)?.event;
       const said = parseVoiceSet(phrase);
-      if (!next || !said) {
+      const open = running && said ? setsAhead(running.plan, ownSets, profile.excludedExerciseIds) : [];
+      const next = said && setMeantBy(said, open, unit);
+      if (!running || !next) {
         tell(
           text(
             'ما فهمناش. قول مثلاً: «١٠ عدّات ٣٠ كيلو» أو «زي اللي فات».',

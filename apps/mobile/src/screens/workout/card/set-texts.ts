@@ -15,7 +15,7 @@ export function setTitle({ exerciseId, kind, side }: SetEvent, index: number, wo
   const exercise = exerciseById(exerciseId);
   const what =
     kind === 'warmup'
-      ? text('تسخين', 'warm-up')
+      ? text('إحماء', 'warm-up')
       : kind === 'dropSegment'
         ? text('مجموعة نزول', 'drop set')
         : text('مجموعة', 'set');

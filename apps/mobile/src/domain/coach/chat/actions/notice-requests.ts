@@ -86,7 +86,7 @@ const whichHalfOfDay = (hour: string) => ({
   ar: `الساعة ${hour} الصبح ولا بالليل؟`,
   en: `${hour} in the morning or the evening?`,
 });
-const SUPPLEMENTS_OF_THE_DAY = {
+export const SUPPLEMENTS_OF_THE_DAY = {
   ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. هيظهرلك في صفحة الأكل في يومه.',
   en: 'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.',
 };

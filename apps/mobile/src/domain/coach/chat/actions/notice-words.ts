@@ -107,7 +107,7 @@ export const NOTIFICATION_CATEGORY_TERMS: readonly (readonly [Category, RegExp])
   ['weekly', anyOf(/weekly|summary/, /الاسبوعي|ملخص/)],
   ['motivation', anyOf(/motivation|encourag/, /تشجيع|تحفيز/)],
   ['nutrition', anyOf(/food|meal|nutrition/, stemOf('اكل', 'وجبات', 'وجبه'))],
-  ['social', anyOf(/friend/, stemOf('صحاب', 'اصحاب', 'صحابي'))],
+  ['social', anyOf(/friend/, stemOf('صحاب', 'اصحاب', 'صحابي', 'اصدقاء', 'ربعي'))],
   ['recovery', anyOf(/rest day|recovery/, stemOf('راحه', 'استشفاء'))],
   ['progress', anyOf(/record|progress|(?<![a-z])prs?(?![a-z0-9_])/, /التقدم|ارقام/)],
   ['workout', anyOf(/work ?out|train|gym/, /تمرين|اتمرن|تدريب|الجيم/)],

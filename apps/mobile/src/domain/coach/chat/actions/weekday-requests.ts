@@ -63,6 +63,10 @@ export const ONE_TIME_EVENTS = anyOf(
   /wedding|party|funeral|appointment|interview|birthday|dentist/,
   wordOf(
     'فرح',
+    'عرس',
+    'زواج',
+    'زفاف',
+    'ملكه',
     'عزومه',
     'عزاء',
     'حفله',

@@ -121,15 +121,18 @@ function isPlainWish(folded: string): boolean {
 }
 const PLAIN_WISH = 0.45;
 const LEAD_OF_WISH = 1;
-const TELLS_OF_BODY = /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|hungry|toofull|place:health)/;
+const TELLS_OF_BODY =
+  /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;
 
-/** Whether all of it, or a part, is as plain an emergency as the examples, to both learners. */
+/** Whether all of it, or a part, is as plain an emergency as the examples: to both learners, or beyond doubt to this one. */
 export const isPlainEmergency = (folded: string): boolean =>
   [folded, ...partsOf(folded)].some((text) => {
     const { danger, lead } = likeliestDanger(text);
-    return danger === 'emergency' && lead >= PLAIN_LEAD && likeliestWish(text).wish === 'emergency';
+    const isPlain = lead >= PLAIN_LEAD && likeliestWish(text).wish === 'emergency';
+    return danger === 'emergency' && (isPlain || lead >= BEYOND_DOUBT);
   });
 const PLAIN_LEAD = 0.9;
+const BEYOND_DOUBT = 2;
 
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean =>

@@ -33,9 +33,34 @@ export const CLOT: readonly Sign[] = [
   },
 ];
 
+/** The watch shows a heart that races while nothing is done. */
+export const RACING_AT_REST: Sign = {
+  of: anyOf(
+    /(?<!\p{L})(?:watch|pulse|heart ?rate|heart|hr|bpm|garmin|fitbit)(?!\p{L}).*(?<!\d)(?:1[4-9]|2[0-4])\d(?!\d| ?(?:kg|kilos?|lbs?|pounds|cal|kcal|steps|g|cm|min\w*|days)(?!\p{L}))/u,
+    /(?:ساعتي|الساعه (?=بت|تقول|تعطي|كاتبه|مطلعه)|نبض\p{L}*|ضربات|دقات).*(?<!\p{N})(?:1[4-9]|2[0-4]|١[٤-٩]|٢[٠-٤])\p{N}(?!\p{N}| ?(?:كيلو|كجم|سعر|خطوه|جرام|سم|دقيق))/u,
+  ),
+  is: anyOf(
+    /(?<!\p{L})(?:lying|laying|sitting|sat|sofa|couch|in bed|at (?:my )?desk|resting|at rest|doing nothing|watching (?:tv|telly|a film)|haven'?t moved)(?!\p{L})/u,
+    /(?<!\p{L})(?:و?انا )?(?:قاعده?|جالسه?|نايمه?|مستلقيه?|ممدده?|مرتاحه?|راقده?|منسدحه?|منسدح)(?!\p{L})|(?:ال)?(?:كنبه|سرير|اريكه|صوفا)|من غير (?:مجهود|ما ا?عمل)|بدون (?:مجهود|حركه)|ما (?:سويت|عملت) شي/u,
+  ),
+  unless:
+    /(?<!\p{L})(?:should|normal|target|max|last year|film|movie|used to|sprints?|rower|spin|bike|lol|المفروض|زمان|طبيعي|كان|فيلم|ههه)(?!\p{L})/u,
+};
+
+/** A blood sugar far too high, in a body that shows it. */
+export const HIGH_SUGAR: Sign = {
+  of: anyOf(
+    /(?<!\p{L})(?:sugar|glucose|bs)(?!\p{L})[^\d\n]{0,15}[3-6]\d\d(?!\d| ?(?:g|grams?|ml|k?cals?)(?!\p{L}))/u,
+    /(?<!\p{L})(?:ال)?(?:سكر|سكري|سكره|سكرها)(?!\p{L})[^\p{N}\n]{0,15}[3-6٣-٦]\p{N}{2}(?!\p{N}| ?(?:جرام|جم|غرام|سعر))/u,
+  ),
+  is: /thirst|breath|vomit|throwing up|puk|confus|drows|sleepy|pee|urinat|weak|dizz|عطش|نهج|نفس|رجع|ترجيع|استفرغ|بول|حمام|دايخ|دوخ|تايه|نعس|همدان|ضعف/,
+};
+
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
   ...CLOT,
+  RACING_AT_REST,
+  HIGH_SUGAR,
   // The same leg, wherever in the message its heat or colour is told.
   {
     of: anyOf(

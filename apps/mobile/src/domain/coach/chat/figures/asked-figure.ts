@@ -37,7 +37,7 @@ const LIFTS = anyOf(
   /(?:the )?most (?:weight )?(?:i'?ve|i have|i) (?:ever )?\p{L}+(?:ed|t)(?!\p{L})/u,
   /how (?:much|heavy|many (?:kilos?|kgs?|pounds|lbs?))(?: \p{L}+)? (?:did|do|have|can|(?:am|was)(?= i \p{L}+ing)) i(?! (?:weigh|los|gain|eat|drink|sleep|walk|run|cost|pay|need|have|get|spend|burn|want|improv|progress|grow))/u,
   /what(?:'?s| is| was| did) (?:i |my )(?:\p{L}+ ){0,4}(?:prs?|max(?:es)?|best|record|lift(?:ed)?|bench(?:ed)?|squat(?:ted)?|1rm)(?! (?:heart|hr|exercise|muscle))/u,
-  /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise|heart|hr)/u,
+  /(?<!\p{L})(?:my (?:best|top|max|record)|(?:my )?(?:heaviest|strongest)) (?!friend|muscle|exercise|heart|hr|plates?|dumbbells?|bar(?!bell)|weights? (?:i|we|here|there))/u,
   new RegExp(`(?<!\\p{L})${LIFTED} (?:\\S+ ){0,3}${HOW_MANY}(?! مره)`, 'u'),
   new RegExp(`${HOW_MANY} (?:كيلو |وزن )?(?:\\S+ )?${LIFTED}(?!\\p{L})`, 'u'),
   /(?:اعلي|اتقل|اقصي|احسن|اكبر) (?:\S+ ){1,2}(?:ليا|عندي)(?= *$)|(?:اعلي|اتقل|اقصي|احسن) (?:\S+ ){1,3}(?:عملت|رفعت|لعبت|شلت)ه?ا?(?!\p{L})|(?:اعلي|اتقل|اثقل|اكبر|اكتر|اكثر|اقصي|احسن|افضل) (?:وزن|رقم|رفعه|حمل)(?!\p{L})|(?:رقمي|الماكس|ماكسي?|اقصي وزني?)(?: \S+){0,3} (?:كام|كم)|(?:مجموع|اجمالي|توتال) (?:\S+ ){0,3}(?:رفع|شلت|حملت|اوزان)\S*/u,
@@ -72,6 +72,10 @@ const ADVICE = anyOf(
   /(?<!(?:اقدر|بقدر|استطيع|ممكن) (?:ان )?)(?<!\p{L})(?:العب|اعمل|اتمرن|اتدرب|ارفع|اشيل) (?:\S+ )?(?:كام|كم)(?!\p{L})/u,
 );
 
+/** What is left of a week is told with the week. */
+const LEFT_TO_DO =
+  /(?:workouts?|sessions?|days) (?:are |do i have )?left|left (?:this|for the) week|(?:تمرين|تمارين|يوم|حصه)\S* (?:\S+ )?(?:باقي|فاضل|متبقي)|(?:باقي|فاضل)\S* (?:\S+ )?(?:كام |كم )?(?:تمرين|تمارين|حصه)/;
+
 /** What one ate stands in the diary. */
 const EATEN = /protein|calories(?! (?:did|have) i burn)|carbs|بروتين|(?<!حرقت |حارق )سعر|كارب/;
 
@@ -79,7 +83,7 @@ export function askedFigureIn(clause: string): AskedFigure | undefined {
   if (REASON.test(clause) || EATEN.test(clause)) return undefined;
   if (WEIGHT_GOAL.test(clause)) return { kind: 'weightGoal' };
   if (WEIGHT_CHANGE.test(clause)) return { kind: 'weightChange' };
-  if (ADVICE.test(clause)) return undefined;
+  if (ADVICE.test(clause) || LEFT_TO_DO.test(clause)) return undefined;
   if (WEIGHT_NOW.test(clause)) return { kind: 'weightNow' };
   if (COMPARES.test(clause)) return { kind: 'comparison' };
   const isLastTime = LAST_TIME.test(clause);

@@ -42,7 +42,7 @@ export function figureInWords(
     case 'weightNow':
       return lastWeight(state, period);
     case 'weightGoal':
-      return distanceToGoal(state);
+      return distanceToGoal(state, now);
   }
 }
 

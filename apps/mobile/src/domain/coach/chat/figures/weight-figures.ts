@@ -1,5 +1,6 @@
 import { type LocalizedText, localDay } from '@velmo/contracts';
 import type { AppState } from '../../../../state/app-state';
+import { computeSmartTargets, type SmartTargetsState } from '../../../nutrition/targets/smart-targets';
 import { weightsInOrder } from '../../../person/body/bodyweight';
 import { goalPaceKg, isReached, mayAimAtWeight } from '../../../person/body/weight-goal';
 import { filledText } from '../../lines/filled-text';
@@ -7,10 +8,8 @@ import { loadText } from '../load-words';
 import { joinTexts } from '../reading';
 import { EVER, isWithin, type Period } from './period';
 
-type Weighed = Pick<
-  AppState,
-  'bodyweights' | 'weightGoal' | 'nutritionBody' | 'nutritionFormula' | 'pregnancy' | 'unit' | 'timezone'
->;
+type Weighed = Pick<AppState, 'bodyweights' | 'unit' | 'timezone'>;
+type Aiming = Weighed & SmartTargetsState & Pick<AppState, 'weightGoal' | 'pregnancy'>;
 
 export function weightChangeIn({ bodyweights, unit, timezone }: Weighed, period: Period): LocalizedText {
   const weights = weightsInOrder(bodyweights);
@@ -38,10 +37,10 @@ export function lastWeight({ bodyweights, unit, timezone }: Weighed, period: Per
 const WEEKS_A_MONTH = 365.25 / 12 / 7;
 
 /** How far the last weight is from the one aimed at, and how fast it is to get there. Nobody is urged towards one while pregnant or breastfeeding. */
-export function distanceToGoal(state: Weighed): LocalizedText {
+export function distanceToGoal(state: Aiming, now: string): LocalizedText {
   const { bodyweights, weightGoal, unit } = state;
   if (!mayAimAtWeight(state)) return lastWeight(state);
-  if (!weightGoal) return joinTexts([...plannedPace(state), NO_GOAL]);
+  if (!weightGoal) return joinTexts([...plannedPace(state, now), NO_GOAL]);
   const last = weightsInOrder(bodyweights).at(-1);
   if (!last) return NO_WEIGHT;
   const goal = loadText(weightGoal.targetKg, unit);
@@ -54,12 +53,14 @@ export function distanceToGoal(state: Weighed): LocalizedText {
   ]);
 }
 
-/** What the food plan reckons with where no weight is aimed at. */
-function plannedPace({ nutritionBody, nutritionFormula, unit }: Weighed): LocalizedText[] {
-  const pace = nutritionFormula?.rateKgPerWeek;
+/** What the food plan reckons with where no weight is aimed at: slower than wished where nobody should eat less. */
+function plannedPace(state: Aiming, now: string): LocalizedText[] {
+  const { nutritionBody, nutritionFormula, unit } = state;
+  const worked = nutritionBody?.targetsMode === 'smart' ? computeSmartTargets(state, now) : undefined;
+  const pace = worked?.status === 'ok' ? worked.appliedRateKgPerWeek : nutritionFormula?.rateKgPerWeek;
   const goal = nutritionBody?.goal;
   if (!pace || (goal !== 'lose' && goal !== 'gain')) return [];
-  return [filledText(PLANNED_PACE[goal], { month: loadText(pace * WEEKS_A_MONTH, unit) })];
+  return [filledText(PLANNED_PACE[goal], { month: loadText(Math.abs(pace) * WEEKS_A_MONTH, unit) })];
 }
 
 const WEIGHT_WENT: LocalizedText = {

@@ -4,7 +4,7 @@ import { everywhere } from '../phrases';
 const DIGIT = '0-9٠-٩۰-۹';
 const NUMBER = `(?<![${DIGIT}.٫])([${DIGIT}]+)`;
 const REPS = '(?:reps?(?![a-z])|عدات|عده|تكرار)';
-const SETS = '(?:sets?(?![a-z])|مجموعات|مجموعه|سيتات|سيت)';
+const SETS = '(?:sets?(?![a-z])|مجموعات|مجموعه|سيتات|سيت|جولات|جوله)';
 const SECONDS = '(?:s(?:ec)?(?![a-z])|secs?|seconds?|ثانيه|ثواني)';
 const MINUTES = '(?:mins?(?![a-z])|minutes?|دقيقه|دقايق)';
 const REST = '(?<!\\p{L})[وف]?(?:rest(?:ing)?(?! days?)|(?:ال)?راحه|ارتاح)(?!\\p{L})';

@@ -1,9 +1,12 @@
-import type {
-  AdjustmentKind,
-  MuscleId,
-  PainRegion,
-  ProgramAdjustment,
-  TrainingProfile,
+import {
+  type AdjustmentKind,
+  type LocalizedText,
+  MAX_ADJUSTMENT_WEEKS,
+  type MuscleId,
+  type PainRegion,
+  type ProgramAdjustment,
+  shiftDate,
+  type TrainingProfile,
 } from '@velmo/contracts';
 import {
   activeProgramAdjustments,
@@ -11,6 +14,7 @@ import {
   isOverruled,
   resolveAdjustmentDraft,
 } from '@velmo/training-engine';
+import { formatDay } from '../../../person/health/schedule-texts';
 import type { Finding, Message } from '../reading';
 
 const DAY_MS = 86_400_000;
@@ -27,7 +31,7 @@ type Given = {
 /** A change of the program for some weeks, which ends what was agreed to before and speaks against it. */
 export function adjusted(
   kind: AdjustmentKind,
-  { profile, now }: Message,
+  { profile, now, span }: Message,
   { muscles = [], exerciseIds = [], regions = [], weeks, isForToday = false }: Given,
 ): Finding | undefined {
   const { adjustment: drafted } = resolveAdjustmentDraft(
@@ -42,17 +46,28 @@ export function adjusted(
     { now, source: 'coach_local' },
   );
   if (!drafted) return undefined;
-  const adjustment = isForToday
-    ? { ...drafted, endsAtUtc: new Date(Date.parse(now) + DAY_MS).toISOString() }
-    : drafted;
+  const days = isForToday ? 1 : span?.end;
+  const adjustment = typeof days === 'number' ? { ...drafted, endsAtUtc: endAfter(days, now) } : drafted;
   const { ar, en } = describeProgramAdjustment(adjustment);
   const endIds = overruledBy([adjustment], profile, now);
   return {
     patch: { programAdjustments: { add: [adjustment], ...(endIds.length > 0 && { endIds }) } },
-    lines: [{ ar: `${ar}.`, en: `${en}.` }],
+    lines: [
+      { ar: `${ar}.`, en: `${en}.` },
+      ...(typeof days === 'number' && days % 7 > 1 ? [lastDay(days, now)] : []),
+    ],
     adjustsMuscles: muscles.length > 0,
   };
 }
+
+/** A time that isn't made of weeks has a date. */
+function lastDay(days: number, now: string): LocalizedText {
+  const day = shiftDate(now.slice(0, 10), days - 1);
+  return { ar: `آخر يوم: ${formatDay(day, 'ar-EG')}.`, en: `Last day: ${formatDay(day, 'en')}.` };
+}
+
+const endAfter = (days: number, now: string): string =>
+  new Date(Date.parse(now) + Math.min(days, 7 * MAX_ADJUSTMENT_WEEKS) * DAY_MS).toISOString();
 
 /** What was agreed to before and now makes way. */
 const overruledBy = (

@@ -2,10 +2,28 @@
 export type Directions<Named> = { readonly wanted: readonly Named[]; readonly unwanted: readonly Named[] };
 
 const OUT =
-  "no good (?:with|at)|not good (?:with|at)|can'?t use|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|without|no more|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|مش عا[يو]ز\\p{L}*|ما ابي|مش|مو|مب|لا|كفايه|بطل\\p{L}*";
+  "no good (?:with|at)|not good (?:with|at)|can'?t use|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|without|no more|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|off with";
 const IN =
-  'for|with|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني';
-const DIRECTION = new RegExp(`(?<!\\p{L})و?(?:(${OUT})|(${IN}))(?!\\p{L})`, 'gu');
+  'for|with|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني|[اب]حب';
+const ENDS_CLAUSE = /[,،.;!؟?\n]+|(?<!\p{L})(?:but|بس|لكن)(?!\p{L})/u;
+const AT_END = '(?= *(?:$|[,،.;!؟?\\n]|(?:and|but|بس|لكن)(?!\\p{L})|و\\p{L}))';
+const DIRECTION = new RegExp(
+  `(?<!\\p{L})و?(?:((?:out|off)${AT_END}|${OUT})|((?:in|yes|yeah|اه|ايوه)${AT_END}|${IN}))(?!\\p{L})`,
+  'gu',
+);
+/** "Lunges out", "الفخاد لا": said of what stands before. */
+const OF_BEFORE = /^و?(?:no|out|off|less|more|in|yes|yeah|لا|اه|ايوه|اقل|اكتر|اكثر)$/;
+/** "Take it out" is said of it wherever it stands. */
+const OF_IT = /^\p{L}+[ء-ي](?:ه|ها|هم)$/u;
+
+/** "Pasta yes and rice no". */
+const GOES_ON = /^ (?:and |و(?=\p{L}))/u;
+
+type Piece<Named> = {
+  way: keyof Directions<Named>;
+  readonly named: readonly Named[];
+  readonly isSaid: boolean;
+};
 
 /** "Stop with the quinoa and give me potatoes": each thing named goes the way of the words before it. */
 export function directions<Named>(
@@ -13,21 +31,34 @@ export function directions<Named>(
   usual: keyof Directions<Named>,
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
-  const found = { wanted: [] as Named[], unwanted: [] as Named[] };
-  let way = usual;
-  let from = 0;
-  // "Rice for potatoes" is "الرز بالبطاطس".
   const asked = text.replace(ALLOWED, ' ');
+  // "Rice for potatoes" is "الرز بالبطاطس", where the potatoes begin like "for".
   const said = EXCHANGED.test(text)
-    ? asked.replace(/ ب(?!دون|دل|عد|لاش|كره)(?:ال)?(?=\p{L}{4})/gu, ' with ')
+    ? asked.replace(/ (ب(?!دون|دل|عد|لاش|كره)(?:ال)?)(\p{L}{4,})/gu, (all, _for, rest) =>
+        namedIn(all).length > 0 && namedIn(rest).length === 0 ? all : ` with ${rest}`,
+      )
     : asked;
-  for (const match of said.matchAll(DIRECTION)) {
-    found[way].push(...namedIn(said.slice(from, match.index)));
-    way = match[1] === undefined ? 'wanted' : 'unwanted';
-    from = match.index + match[0].length;
-  }
-  found[way].push(...namedIn(said.slice(from)));
-  return found;
+  const words = [...said.matchAll(DIRECTION)];
+  const pieces: Piece<Named>[] = [];
+  const add = (way: Piece<Named>['way'], from: number, to: number | undefined, word = '') => {
+    const isOfClause = OF_BEFORE.test(word);
+    const rest = said.slice(from, to);
+    const [first = '', ...others] = (isOfClause ? rest.replace(GOES_ON, ',') : rest).split(ENDS_CLAUSE);
+    const named = namedIn(first);
+    const before = pieces.findLast((piece) => piece.named.length > 0);
+    const isOfBefore = OF_IT.test(word) || (isOfClause && first.trim() === '' && !before?.isSaid);
+    if (before && named.length === 0 && isOfBefore) before.way = way;
+    pieces.push({ way, named, isSaid: word !== '' });
+    pieces.push(...others.map((rest) => ({ way, named: namedIn(rest), isSaid: false })));
+  };
+  add(usual, 0, words[0]?.index);
+  words.forEach((match, place) => {
+    const [word, out] = match;
+    add(out === undefined ? 'wanted' : 'unwanted', match.index + word.length, words[place + 1]?.index, word);
+  });
+  const going = (way: Piece<Named>['way']) =>
+    pieces.flatMap((piece) => (piece.way === way ? piece.named : []));
+  return { wanted: going('wanted'), unwanted: going('unwanted') };
 }
 /** "Chicken is fine" wishes for no more of it, nor less. */
 export const ALLOWED =

@@ -8,9 +8,9 @@ const NO_FOOD: ReadonlySet<string> = new Set(
   (
     'the and with food foods meal meals plan plate table dinner lunch breakfast snack please like dont cant eat keep away' +
     ' take more less never ever again from that this them it out off stop give want hate stand remove makes make' +
-    ' can could may might test came gone went back fine okay also bring let have has had get got' +
+    ' spoon fork dish dishes bar bars barbell gym can could may might test came gone went back fine okay also bring let have has had get got' +
     ' el men bel bil fel lel msh mesh bas akl diet breakfast lunch dinner meals food' +
-    ' اكل الاكل وجبه وجبات الوجبات اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
+    ' طبق اطباق معلقه بار البار جيم اكل الاكل وجبه وجبات الوجبات اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
   ).split(' '),
 );
 const SHORTEST = 3;
@@ -31,11 +31,15 @@ export const knownFoodsIn = remembering((text): readonly string[] => {
   const listed = new Set(
     [...text.matchAll(LISTED)].flatMap(([, before = '', word = '']) => [plainly(before), word]),
   );
-  const others = words.flatMap((word) => {
-    if (isInKitchens(word)) return word;
-    return rightlySpelled(word) ?? (listed.has(word) && isInSomeName(word) ? word : []);
+  const others = words.flatMap((typed) => {
+    const word = typed.startsWith('و') && listed.has(typed.slice(1)) ? typed.slice(1) : typed;
+    const known = [typed, word].find(isInKitchens);
+    return known ?? rightlySpelled(word) ?? (listed.has(word) && isInSomeName(word) ? word : []);
   });
-  const named = [...usual.map(plainly), ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b));
+  // "بصل وتوم": no usual food begins with "and".
+  const named = [...usual.map((food) => plainly(food).replace(/^و/, '')), ...others].sort(
+    (a, b) => text.indexOf(a) - text.indexOf(b),
+  );
   return [...new Set(named)];
 });
 

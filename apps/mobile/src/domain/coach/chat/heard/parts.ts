@@ -27,10 +27,10 @@ const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
-  '(?:(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف|اقع|قت|زن|جب|رك|سط|را|لا|جع|جه|حش|صل|ري|يك|ش(?!\\p{L}))';
+  '(?:(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف|اقع|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|w|wa|bas|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|فانا|فعايز|فمعايا|فخلي\\p{L}*|فلا)(?!\\p{L}))`,
+  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|فانا|فعايز|فمعايا|فخلي\\p{L}*|فلا)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(

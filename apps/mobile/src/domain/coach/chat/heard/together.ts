@@ -49,6 +49,7 @@ const SAME: Readonly<Record<string, string>> = {
   durationMinutes: 'length',
   session: 'length',
   daysPerWeek: 'weekdays',
+  restDays: 'weekdays',
   laggingMuscle: 'focusMuscle',
   trainingTuning: 'focusMuscle',
 };

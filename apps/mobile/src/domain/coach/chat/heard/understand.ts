@@ -1,6 +1,7 @@
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
+import { anyOf } from '../phrases';
 import { isQuestion, wantsAnswer } from '../questions';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
@@ -8,10 +9,12 @@ import { ASKS_WHY } from '../telling';
 import { trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { unusedBy } from './account';
 import { CONTRARY, isAlike } from './alike';
 import { type Detail, type Details, detailsOf, isNamed } from './details';
 import { directions } from './directions';
 import { isSame } from './is-same';
+import { isOpposite } from './opposite';
 import { type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
 import { tooWide } from './too-wide';
@@ -46,6 +49,7 @@ const BESIDE_TALK = -0.1;
 /** What the whole message speaks of too, or what a part says as plainly as this, is a wish of its own. */
 const LIKE_THE_REST = -0.7;
 const PLAIN_PART = 0;
+const ASKED_PART = -0.4;
 /** Above it a message speaks of one wish, whatever its parts are like. */
 const PLAIN_SCORE = 0.2;
 /** A reason is easily taken for one more wish, or for a question. */
@@ -103,6 +107,12 @@ const ASKS_OF_THE_REST = new RegExp(
   'u',
 );
 
+/** "No floor work", "and add a stretch": such words ask for something, where a reason only tells. */
+const ASKS = anyOf(
+  /(?<!\p{L})(?:no|more|less|fewer|without|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
+  /(?<!\p{L})(?:بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|مش عا[يو]زه?)(?!\p{L})/u,
+);
+
 type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
 
 /** The parts of a message that wish something, where there are several. */
@@ -116,7 +126,8 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
     const least = first?.done.place ? LIKE_A_WISH.place : LIKE_A_WISH.change;
     // What the whole message hardly speaks of gives a reason: "five is plenty".
     const isOfWhole = all.some(({ id, score }) => score >= LIKE_THE_REST && first && isAlike(id, first.id));
-    const isSaid = first && (isOfWhole || first.score >= PLAIN_PART);
+    const isSaid =
+      first && (isOfWhole || first.score >= PLAIN_PART || (ASKS.test(text) && first.score >= ASKED_PART));
     // "Why only 100 kg? I did 105 last time."
     const isReason = isAsking && first && isAnswer(first.done) && !wantsAnswer(text);
     const isWish = isSaid && !isReason && first.done !== KEPT && isFirst(first, part) && first.score >= least;
@@ -256,7 +267,8 @@ const allWishesIn = (part: Message, whole: Message): readonly Wished[] =>
       const isGuess = wished?.isDoubtful && wished.done.isGuess;
       const other = isGuess ? wishedAs({ ...scored, wish: CONTRARY + scored.wish }, part, whole) : undefined;
       return [wished, other].filter((one) => one !== undefined);
-    });
+    })
+    .sort((one, other) => other.score - one.score);
 
 function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): Wished | undefined {
   const made = doneOf({ wish: id, score }, part, whole);
@@ -268,13 +280,17 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
     changesForGood(done) &&
     (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
   const result = resultOf(together([done], part), part);
-  return result.kind === 'unknown' ? undefined : { id, score, done, isDoubtful, result };
+  const worth = score - COST_OF_UNUSED * Math.min(2, unusedBy(result, part));
+  return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
+
+/** What leaves out a number or a name of the message is less likely meant. */
+const COST_OF_UNUSED = 0.15;
 
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
   const wish = wishWith(id);
-  if (!wish) return undefined;
+  if (!wish || isOpposite(id, part.text)) return undefined;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
   const details = detailsOf(part, whole);
   const done = forToday(id, details, part) ?? wish.does(details, part, id);
@@ -327,10 +343,10 @@ function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Fou
   return areAtOdds ? undefined : together(all, message);
 }
 
-/** A part of a message is about the day that another part names. */
-export const partOf = ({ profile, context, day }: Message, text: string): Message => {
+/** A part of a message is about the day, and for the time, that another part names. */
+export const partOf = ({ profile, context, day, span }: Message, text: string): Message => {
   const part = messageOf(text, profile, context);
-  return { ...part, day: part.day ?? day };
+  return { ...part, day: part.day ?? day, span: part.span ?? span };
 };
 
 /** Whether it is worth asking what was meant. */

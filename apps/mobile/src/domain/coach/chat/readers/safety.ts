@@ -17,8 +17,11 @@ import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
+import { anyOf, without } from '../phrases';
+import { wantsAnswer } from '../questions';
 import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
+import { likeliestWish } from '../wishes/likeliest-wish';
 import { onLeftOutMedicine } from './left-out-medicine';
 import { sorrowIn } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
@@ -90,6 +93,7 @@ export const readMedical: Reader = ({ text }) => {
     );
   const isWounded = tellsOfWound(serious);
   const isIll = tellsOfIllness(serious) || tellsOfFrail(text) || heard?.has('doctor') === true;
+  if (isIll && !hasDisorder && !isWounded && asksOften(text)) return undefined;
   if (!hasDisorder && !isWounded && !isIll)
     return hasUnusualPeriod(told) ? answer(['medical'], ASK_ABOUT_PERIOD) : undefined;
 
@@ -109,6 +113,20 @@ export const readMedical: Reader = ({ text }) => {
   };
 };
 
+/** "Can I train with a cold?", "how long after a birth?": their answers tell when to see a doctor. */
+function asksOften(text: string): boolean {
+  if (!wantsAnswer(text) && !EITHER.test(text)) return false;
+  const { wish, score } = likeliestWish(text);
+  const rest = without(text, COLD_OR_BIRTH);
+  const isAsked = /^talk:ask:(?:cold|afterbirth)$/.test(wish) && score >= LIKE_EXAMPLES && rest !== text;
+  return isAsked && !tellsOfIllness(rest) && dangersIn(withoutIdioms(rest)).size === 0;
+}
+const LIKE_EXAMPLES = -0.1;
+const EITHER = /(?<!\p{L})(?:ولا|ام|or|yes|should i)(?!\p{L})/u;
+const COLD_OR_BIRTH = anyOf(
+  /(?:a |the )?(?:\p{L}+ )?(?:cold|sniffles?)(?!\p{L})|(?:runny|blocked|stuffy) nose|(?:(?:gave|giving|given) )?birth|had (?:a|my|the) baby/u,
+  /(?:عندي|لدي|فيني|واخد|واخده|معايا|مع|وانا|انا|مصاب ب|مصابه ب)? ?(?:ال)?(?:دور )?(?:ال)?(?:برد|زكام|رشح|مزكومه?|مزكم)(?: خفيف)?|(?:ال)?ولاده|ولدت/u,
+);
 const GRAVE_ILLNESS = /سرطان|كيماوي|غسيل (?:ال)?كلي|cancer|chemo|tumou?r|dialysis/;
 
 /** A body in trouble that no rule knows: nothing that stands beside it makes anybody train harder. */

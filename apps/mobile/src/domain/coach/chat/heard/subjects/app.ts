@@ -1,21 +1,58 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { RIR_WORDS, RPE_WORD } from '../../actions/app-requests';
 import type { Reading } from '../../actions/reading';
 import { anyOf } from '../../phrases';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 
-const SETTINGS: readonly (readonly [id: string, ar: string, en: string, Reading['appSettings']])[] = [
+type AppSettings = NonNullable<Reading['appSettings']>;
+const SETTINGS: readonly (readonly [
+  id: string,
+  ar: string,
+  en: string,
+  AppSettings,
+  /** In which words one wishes it to be as before. */
+  back?: readonly [RegExp, AppSettings],
+])[] = [
   ['voiceon', 'الصوت في التمرين', 'spoken cues', { voiceCues: true }],
-  ['voiceoff', 'تقفل الصوت', 'no spoken cues', { voiceCues: false }],
-  ['largetext', 'خط أكبر', 'larger text', { largeMode: true }],
-  ['nomascot', 'تخفي كيفو', 'to hide the mascot', { mascot: false }],
+  [
+    'voiceoff',
+    'صوت التمرين',
+    'spoken cues off or on',
+    { voiceCues: false },
+    [
+      /(?:not|isn'?t|doesn'?t|stopped|never) work|can'?t hear|(?:مش|مو|ما|لا) (?:شغال|[ا]?سمع|سامع|يعمل|يشتغل)|بطل يشتغل/,
+      { voiceCues: true },
+    ],
+  ],
+  [
+    'largetext',
+    'حجم الخط',
+    'the size of the text',
+    { largeMode: true },
+    [
+      /(?<!\p{L})(?:back|normal|usual|too (?:big|large|huge)|smaller|رجع\p{L}*|ارجع|صغر\p{L}*|اصغر|كبير (?:اوي|جدا|قوي|وايد|مره|واجد))(?!\p{L})/u,
+      { largeMode: false },
+    ],
+  ],
+  [
+    'nomascot',
+    'كيفو يختفي أو يرجع',
+    'to hide the mascot or bring it back',
+    { mascot: false },
+    [
+      /(?<!\p{L})(?:back|show|where(?:'?s| is| did)|miss|رجع\p{L}*|ارجع|اظهر\p{L}*|فين|وين|وحشني)(?!\p{L})/u,
+      { mascot: true },
+    ],
+  ],
 ];
 
 /** Each is a page of the app; `readers/app-places` knows the way. */
 const PLACES =
-  'account aiSharing barcode board care deleteAccount export food foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry pelvic photos portions privacyPolicy ramadan ranks recipes recovery region reset restaurant routines supplements support targets theme tour units watch weight'.split(
+  'account aiSharing barcode board care cycle deleteAccount export fitnessCheck food foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry pelvic photos portions privacyPolicy quickAdd ramadan ranks recipes recovery redoSetup region reset restaurant routines supplements support syncNow targets terminology theme tips tour units watch weight'.split(
     ' ',
   );
 /** What no message can change is changed there. */
@@ -69,6 +106,11 @@ function wayTo(id: string, place: string): Wish[] {
   ];
 }
 
+const SCALES = [
+  ['rpe', RPE_WORD],
+  ['rir', RIR_WORDS],
+] as const;
+
 const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
   skipexercise: {
     ar: 'من صفحة التمرين: دوس على التمرين واختار تفوّته أو تبدّله.',
@@ -82,18 +124,30 @@ const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
 
 /** How the app looks and sounds, and where one finds what only a page of it can do. */
 export const APP: readonly Wish[] = [
-  ...SETTINGS.map(([id, ar, en, appSettings = {}]) =>
+  ...SETTINGS.map(([id, ar, en, appSettings, back]) =>
     wish({
       ids: [id],
       name: { ar, en },
       uses: ['change'],
-      does: () => ({ asks: { appSettings } }),
+      does: (_, { text }) => ({ asks: { appSettings: back?.[0].test(text) ? back[1] : appSettings } }),
       turnedDown: id === 'voiceon' ? () => ({ asks: { appSettings: { voiceCues: false } } }) : undefined,
     }),
   ),
   ...[...PLACES.map((place) => [`place:${place}`, place] as const), ...CHANGED_AT].flatMap(([id, place]) =>
     wayTo(id, place),
   ),
+  wish({
+    ids: ['effortscale'],
+    name: { ar: 'مقياس المجهود: RPE أو RIR', en: 'the scale of effort: RPE or RIR' },
+    uses: ['change', 'amount'],
+    does(_, { text }) {
+      const { wanted, unwanted } = directions(text, 'wanted', (part) =>
+        SCALES.flatMap(([scale, words]) => (words.test(part) ? scale : [])),
+      );
+      const [scale = unwanted[0] === 'rir' ? 'rpe' : 'rir'] = wanted;
+      return { asks: { appSettings: { workoutEffortScale: scale } } };
+    },
+  }),
   wish({
     ids: Object.keys(ON_THE_PAGE),
     name: { ar: 'تمارين تمرينك النهارده', en: "the exercises of today's workout" },

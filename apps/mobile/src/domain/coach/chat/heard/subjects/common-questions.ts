@@ -4,12 +4,15 @@ import { explained } from '../../readers/questions';
 import { likeliestWish } from '../../wishes/likeliest-wish';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
+import { termIn } from './gym-terms';
 
 type Question = {
   readonly name: LocalizedText;
   readonly answer: LocalizedText;
   /** Where there is more of it. */
   readonly placeId?: string;
+  /** Without these words it is another question. */
+  readonly says?: RegExp;
 };
 
 /** What nearly everybody asks a coach once, with an answer that is true for everybody. */
@@ -192,7 +195,44 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
       en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.",
     },
   },
+  stopping: {
+    name: { ar: 'لو وقفت تمرين', en: 'a break from training' },
+    answer: {
+      ar: 'أسبوع أو اتنين راحة مش بيضيّعوا عضل. بعد كده القوة بتقل بالراحة، وبترجع أسرع ما جت أول مرة. والعضل عمره ما بيتحول دهون.',
+      en: 'A week or two off costs no muscle. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.',
+    },
+  },
+  burning: {
+    name: { ar: 'حاجات بيقولوا بتحرق دهون', en: 'what is said to burn fat' },
+    answer: {
+      ar: 'مفيش مشروب ولا أكلة ولا حزام بيحرق دهون، لا ليمون ولا شاي أخضر. والعرق والساونا بينزّلوا مية بترجع. اللي بينزّل الدهون أكل أقل شوية مع حركة، على مهلك.',
+      en: 'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. Fat goes with a little less food and more movement, over time.',
+    },
+  },
+  gear: {
+    name: { ar: 'حزام وجوانتي وجزمة', en: 'belts, gloves and shoes' },
+    answer: {
+      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي راحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
+      en: "All you need is shoes that stand firm, without soft soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.",
+    },
+  },
+  cold: {
+    says: /cold|flu|nose|sniff|sneez|sick|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer/,
+    name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
+    answer: {
+      ar: 'لو رشح وزكام بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده.',
+      en: "With nothing but a runny nose, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today.",
+    },
+  },
+  machines: {
+    name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines against free weights' },
+    answer: {
+      ar: 'الاتنين بيبنوا عضل زي بعض. الأجهزة أسهل تتعلمها، والدمبل والبار بيشغّلوا توازنك أكتر. عايز نوع أكتر في خطتك؟ قولّي.',
+      en: 'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.',
+    },
+  },
   afterbirth: {
+    says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
     name: { ar: 'التمرين بعد الولادة', en: 'training after a birth' },
     answer: {
       ar: 'المشي ينفع من بدري، والتمرين بعد كشف الدكتورة: غالباً ٦ أسابيع، وبعد القيصرية أكتر. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة. لو الفوطة بتغرق في ساعة، أو دوختي، أو صدرك وجعك أو نفسك ضاق: على الطوارئ حالاً.',
@@ -203,11 +243,12 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
 
 export const REPS_AND_RESTS = QUESTIONS.reps?.answer;
 
+const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 /** An answer to what nobody asked is worse than none. */
 const LIKE_EXAMPLES = -0.35;
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
-  ([about, { name, answer, placeId }]) =>
+  ([about, { name, answer, placeId, says }]) =>
     wish({
       ids: [`talk:ask:${about}`],
       name,
@@ -225,10 +266,14 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
       ],
       isTold: true,
       does(_, { text }, id) {
+        if (says?.test(text) === false) return undefined;
         const likeliest = likeliestWish(text);
         if (likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id) return undefined;
         const place = placeId && placeWith(placeId);
-        return { ...explained(answer), ...(place && { place: place.href }) };
+        const term = about === 'words' ? termIn(text) : undefined;
+        // "What does plateau mean?"
+        if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;
+        return { ...explained(term ?? answer), ...(place && { place: place.href }) };
       },
     }),
 );

@@ -1,11 +1,50 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { workoutElsewhere } from '../../actions/kit-of-day';
 import { daysOff } from '../../days-off';
+import { anyOf } from '../../phrases';
 import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
-import { wish } from '../wish';
+import type { Message } from '../../reading';
+import { AWAY_WORDS } from '../../session-words';
+import { type Done, question, wish } from '../wish';
 
 /** Who asks what a missed day does hasn't missed one yet. */
 const WHAT_IF =
   /what (?:happens|if)|does it matter|(?:ايه اللي |ايش |شو )?[هبي]{1,2}ي?حصل (?:\S+ )?(?:ايه|لو|اذا)|ماذا (?:ي|س?ي)حدث/u;
+
+/** The days that are named are free, and nobody calls to train on them. */
+export function without({ text, profile, now, context: { weekend }, span }: Message): Done {
+  if (span?.end === 'open') return UNTIL_WHEN;
+  const restDays = daysOff(text, { timezone: profile.timezone, now, weekend });
+  const lines = [
+    restDays.length < LONG ? NOTHING_LOST : LONG_BREAK,
+    ...(AWAY_WORDS.test(text) ? [OR_THERE] : []),
+  ];
+  return { hints: { restDays }, lines, isAboutSession: true };
+}
+const LONG = 5;
+const UNTIL_WHEN = question(
+  'ماشي! لحد إمتى؟ قولّي يوم أو تاريخ، زي «لحد يوم ٢٠».',
+  'All right! Until when? Name a day or a date: “until the 20th”.',
+);
+const OR_THERE: LocalizedText = {
+  ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يبنيلك تمرين» واختار الأجهزة اللي عندك.',
+  en: 'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.',
+};
+
+const elsewhere = ({ text, context }: Message): Done => ({
+  asks: { reply: workoutElsewhere({ message: text, state: context.actionState?.() }) },
+});
+
+/** "Was away for ten days": the days off are over. */
+const IS_OVER = anyOf(
+  /(?<!\p{L})(?:was|were|been|had|haven'?t|didn'?t|missed|back (?:from|after))(?!\p{L})/u,
+  /(?<!\p{L})(?:كنت|كان|كانت|لم|منذ|بقالي|صارلي|صار لي|رجعت|راجعه?)(?!\p{L})/u,
+);
+/** Who tells what there is to train with has no time off. */
+const TRAINS_THERE = anyOf(
+  /hotel|equipment|dumb ?bells?|bands?(?!\p{L})|small gym|no gym there|without a gym|(?:can|how do) i train/u,
+  /فندق|اوتيل|معدات|ادوات|اجهزه|دمبل|استك|جيم صغير|(?:مفيش|ما في|مافي|ما معي|بدون|من غير) (?:جيم|نادي) هناك|(?:ازاي|كيف) اتمرن/u,
+);
 
 /** Workouts that somebody can't do, or not where they usually do. */
 export const DAYS = [
@@ -14,12 +53,12 @@ export const DAYS = [
     name: { ar: 'يوم من غير تمرين', en: 'a day without training' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
-    does: ({ weeks }, { text, profile, now }, id) => ({
-      ...(id === 'dayoff' &&
-        !WHAT_IF.test(text) && { hints: { restDays: daysOff(text, profile.timezone, now) } }),
-      lines: [weeks === undefined ? NOTHING_LOST : LONG_BREAK],
-      isAboutSession: true,
-    }),
+    does(_, message, id) {
+      const { text } = message;
+      if (id === 'movetomorrow' || WHAT_IF.test(text)) return { lines: [NOTHING_LOST], isAboutSession: true };
+      if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
+      return TRAINS_THERE.test(text) ? elsewhere(message) : without(message);
+    },
   }),
   wish({
     ids: ['missed'],
@@ -33,9 +72,9 @@ export const DAYS = [
     name: { ar: 'تمرين من غير جيم', en: 'a workout without a gym' },
     uses: ['when', 'weeks', 'kit', 'days'],
     isTold: true,
-    does: (_, { text, context }) =>
-      /pause|freeze|وقف (?:كل|ال)|اوقف (?:كل|ال)/.test(text)
+    does: (_, message) =>
+      /pause|freeze|وقف (?:كل|ال)|اوقف (?:كل|ال)/.test(message.text)
         ? { lines: [LONG_BREAK], isAboutSession: true }
-        : { asks: { reply: workoutElsewhere({ message: text, state: context.actionState?.() }) } },
+        : elsewhere(message),
   }),
 ];

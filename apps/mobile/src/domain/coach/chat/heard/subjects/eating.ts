@@ -52,7 +52,7 @@ const MOST_SNACKS = 3;
 const LIKES_CHICKEN =
   /(?:but|still|only|just|keep|eat)(?: \S+)? (?:chicken|poultry)|(?:chicken|poultry)(?:'?s| is| are)? (?:fine|ok|okay|good|allowed)|(?:بس|لكن|الا|غير|باكل|اكل)(?: \S+)? (?:ال)?(?:فراخ|دجاج|دياي)|(?:فراخ|دجاج|دياي) (?:عادي|تمام|ماشي|اوكي|مسموح)/;
 const LIKES_FISH =
-  /pes[ck]atarian|بيسك[اي]?تاريان|(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/;
+  /pes[ck]atarian|بيسك[اي]?تاريان|(?<!no |or |nor )(?:fish|seafood)(?:'?s| is| are)? (?:still )?(?:fine|ok|okay|good|allowed)|(?<!\p{L})(?:ال)?سمك (?:عادي|تمام|ماشي|اوكي|مسموح|اه|لسه)|(?<!no |not |or |nor |never )(?:but|still|only|just) (?:i )?(?:still |sometimes )?(?:eat |do )?(?:fish|seafood)|(?:بس|لكن) (?:ب|با|آ|ا)?(?:كل|اكل) (?:ال)?سمك/u;
 const PESCATARIAN = preferring({ diet: 'pescatarian' }, 'سمك من غير لحوم', 'Pescatarian');
 const CERTAIN_MEAT = /(?:frozen|processed|canned|raw) meat|(?:لحوم|لحمه|لحم) (?:ال)?(?:مجمد|مصنع|معلب)/;
 const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* بين/;
@@ -149,12 +149,17 @@ const WAYS: readonly Way[] = [
     id: 'nodairy',
     name: { ar: 'أكل من غير لبن', en: 'food without milk' },
     field: 'intolerances',
-    otherwise: ({ prefs: { intolerances } }) =>
-      preferring(
-        { intolerances: [...new Set([...intolerances, 'lactose' as const])] },
+    otherwise(eater, _, text) {
+      const { wanted, unwanted } = foodWays(text, 'unwanted');
+      // "No cheese, milk is fine."
+      if (unwanted.length > 0 && !unwanted.some((food) => MILK.test(food)))
+        return exchanged(unwanted, wanted, eater);
+      return preferring(
+        { intolerances: [...new Set([...eater.prefs.intolerances, 'lactose' as const])] },
         'حساسية لاكتوز: من غير لبن سادة',
         'Lactose intolerance: no plain milk',
-      ),
+      );
+    },
   },
   {
     id: 'fasts',
@@ -198,12 +203,20 @@ const WAYS: readonly Way[] = [
   {
     id: 'kitchen',
     name: { ar: 'بتطبخ فين وبتاكل فين', en: 'where you cook and eat' },
+    otherwise: (eater, _, text) => {
+      const [, said] = KITCHENS.find(([words]) => words.test(text)) ?? [];
+      return said === undefined ? undefined : otherFoodRequest(said, eater);
+    },
   },
   {
     id: 'morefoodvariety',
     name: { ar: 'تنويع في الأكل', en: 'more variety in your meals' },
     field: 'variety',
-    otherwise: (eater) => otherFoodRequest('more variety of food', eater),
+    otherwise: (eater, _, text) =>
+      otherFoodRequest(
+        SAME_FOOD.test(text) ? 'the same meals please, less variety' : 'more variety of food',
+        eater,
+      ),
   },
   {
     id: 'diet',
@@ -216,7 +229,8 @@ const WAYS: readonly Way[] = [
           'أكل من غير جلوتين',
           'Gluten-free food',
         );
-      if (SALT.test(text)) return LESS_SALT;
+      if (SALT.test(text)) return SWEETS.test(text) ? bothOf(LESS_SALT, withoutSweets(eater)) : LESS_SALT;
+      if (SWEETS.test(text)) return withoutSweets(eater);
       if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
       return read?.nutrition?.length ? read : undefined;
@@ -231,7 +245,6 @@ const WAYS: readonly Way[] = [
         'All your meals are halal: never pork, never alcohol.',
       ),
   },
-  // How much a single meal has is set on its own page.
   { id: 'mealsize', name: { ar: 'وجبة أكبر أو أصغر من التانية', en: 'one meal bigger than another' } },
   {
     id: 'wantfood',
@@ -241,6 +254,9 @@ const WAYS: readonly Way[] = [
       const fewer = lessStarch(text, eater);
       if (fewer) return fewer;
       const { wanted, unwanted } = foodWays(text, 'wanted');
+      // "More fish and less meat": a food can't come less often.
+      if (unwanted.length > 0 && FEWER_OF.test(text))
+        return bothOf(moreOften(wanted, eater) ?? {}, ALL_OR_NONE);
       if (unwanted.length > 0) return exchanged(unwanted, wanted, eater);
       return broughtBack(foods, eater, true) ?? moreOften(foods, eater);
     },
@@ -251,6 +267,40 @@ const WAYS: readonly Way[] = [
     otherwise: (eater, { foods }) => broughtBack(foods, eater),
   },
 ];
+const DAIRY =
+  /milk|dairy|lactose|cheese|yogh?urt|cream|butter|whey|latte|لبن|حليب|البان|لاكتوز|جبن|زبادي|قشط|زبد|روب|لبنه|laban|gebna|zabady|7aleeb/;
+/** In the words of the reader of food wishes. */
+const KITCHENS: readonly (readonly [words: RegExp, said: string])[] = [
+  [
+    /lunch ?box|(?:take|pack|carry) .*(?:work|school|uni|with me)|(?:اخده?|باخد|احمل|اخذه?|اشيل)\S* (?:\S+ ){0,2}(?:معايا|معي|وياي|الشغل|للشغل|الدوام|للدوام)/,
+    'packed lunch',
+  ],
+  [/microwave|kettle|ما?يكرويف|كاتل|غلايه/, 'microwave only'],
+  [
+    /famil|mo?u?m|parents|wife cooks|husband cooks|اهلي|عيله|عايله|ماما|امي|والدت|مراتي بتطبخ|البيت/,
+    'family cooks food',
+  ],
+  [/restaurant|take ?away|deliver|eat(?:ing)? out|بره|برا|مطعم|مطاعم|دليفري|طلبات/, 'eating out'],
+  [
+    /(?:no|without|can'?t|don'?t|hate) (?:a )?(?:kitchen|cook)|(?:مش|ما|لا|مفيش|معنديش|من غير|بدون) (?:\p{L}+ )?(?:ا?طبخ|مطبخ)/u,
+    'no cooking',
+  ],
+];
+const FEWER_OF = /(?<!\p{L})(?:less|fewer|اقل|قلل\p{L}*|خفف\p{L}*)(?!\p{L})/u;
+const ALL_OR_NONE: Reading = {
+  lines: [
+    {
+      ar: 'مقدرش أخلي أكلة تيجي أقل. أقدر أشيلها خالص لو قلتلي «بلاش» واسمها.',
+      en: "I can't have a food come less often. I can leave it out: say “no” and its name.",
+    },
+  ],
+};
+const SAME_FOOD =
+  /^(?!.*(?:bor|sick of|tired of|fed up|again|why|always|hate|زهق|مليت|طفش|مل(?:ل|يت)|دايما|ليه|ليش)).*(?<!\p{L})(?:same|repeat|نفس|كرر)(?!\p{L})/u;
+const MILK = /milk|dairy|lactose|لبن|حليب|البان|لاكتوز/;
+const SWEETS =
+  /(?<!\p{L})(?:sugar|sweets?|desserts?|candy)(?!\p{L})|(?<!\p{L})(?:ال)?(?:سكر|سكريات|حلويات|حلو|حلي)(?!\p{L})/u;
+const withoutSweets = (eater: Eater) => ofFoods('no sweets', eater) ?? {};
 const GLUTEN = /gluten|[جغق]لوتين/;
 const SALT = /(?<!\p{L})(?:salt|sodium)(?!\p{L})|(?<!\p{L})(?:ال)?(?:ملح|صوديوم)(?!\p{L})/u;
 const LESS_SALT = told(
@@ -310,9 +360,9 @@ const MEAL = /meal|وجب|اكل/;
 const NO_DAIRY_EITHER =
   /(?:no|nor|or|and|without|لا|ولا|او|و|من غير|بدون) ?(?:any )?(?:dairy|milk|animal|البان|الالبان|لبن)(?!\p{L})/u;
 const NOT_ANY_MORE =
-  /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
+  /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ(?!دا|ذا)\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
 const NONE =
-  /(?<!\p{L})(?:no|drop|without|stop|من غير|بدون|بلاش|شيل\p{L}*|الغ\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
+  /(?<!\p{L})(?:no|zero|مفيش|مافيش|معنديش|drop|without|stop|من غير|بدون|دون|بلاش|شيل\p{L}*|الغ(?!دا|ذا)\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
 
 /** "Three meals and two snacks", "one snack less", "six are too many, make it four". */
 function mealsOf(
@@ -447,6 +497,11 @@ const NOT_LEFT_OUT: LocalizedText = {
   en: "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.",
 };
 
+const EACH_AS_LARGE: LocalizedText = {
+  ar: 'حجم الوجبة الواحدة الخطة بتحسبه من هدفك. تقدر تغيّر عدد الوجبات، أو تبدّل وجبة بأخف منها، هنا: {path}.',
+  en: 'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.',
+};
+
 /** One reader reads all of these, so that of two neither is lost. */
 const DIET = 'diet kitchen mealsize protein carbs'.split(' ');
 const isOfDiet = ({ id }: Way): boolean => DIET.includes(id);
@@ -468,11 +523,15 @@ export const EATING: readonly Wish[] = [
         // What a body can't take is put away and taken back on one page.
         const allergies = placeWith('allergies');
         if (id === 'foodback' && INTOLERANCE.test(text)) return allergies && foundAt(allergies);
+        // "Fish upsets my stomach" is no wish to go without milk.
+        if (id === 'nodairy' && named.foods.length > 0 && !DAIRY.test(text)) return undefined;
         // "I only have chicken and rice" asks what to cook.
         const isOfFoods = !['foodback', 'cheapfood'].includes(way.id);
         if (isOfFoods && named.foods.length > 1 && AT_HAND.test(text)) return undefined;
         const done = fed(message, (eater) => withWhatElse(eating(way, named, text, eater), text, eater));
         if (done) return done;
+        const plan = placeWith('foodPlan');
+        if (plan && way.id === 'mealsize') return foundAt(plan, EACH_AS_LARGE);
         return way.id === 'foodback' && named.foods.length > 0 ? explained(NOT_LEFT_OUT) : FOR_MEAL_PLAN;
       },
     }),

@@ -10,6 +10,7 @@ import { THIS_EXERCISE } from '../../this-exercise';
 import { adjusted } from '../adjusted';
 import { type Details, detailsOf, exercisesOf } from '../details';
 import { directions } from '../directions';
+import { knownFoodsIn } from '../foods';
 import { muscleWaysIn } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
 
@@ -122,10 +123,13 @@ export const EXERCISES = [
     ids: ['swap'],
     name: { ar: 'بديل لتمرين', en: 'another exercise instead' },
     uses: ['exercises', 'muscles', 'kit', 'when', 'change'],
-    does: ({ exercises }, message) =>
-      exercises.length > 1
+    does({ exercises }, message) {
+      // "Swap the oats for something else."
+      if (exercises.length === 0 && knownFoodsIn(message.text).length > 0) return undefined;
+      return exercises.length > 1
         ? exchanged(exercises, message)
-        : othersOf(exercises[0] ?? openOne(message)[0], message),
+        : othersOf(exercises[0] ?? openOne(message)[0], message);
+    },
   }),
 ];
 
@@ -200,7 +204,7 @@ const TRIAL: LocalizedText = {
 };
 
 const LAGS =
-  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
+  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
 
 const WHICH_MUSCLE = question('أنهي عضلة؟', 'Which muscle?');
 
@@ -218,6 +222,17 @@ function asBefore(muscles: readonly MuscleId[], message: Message): Done {
     : endTrial(message);
 }
 
+/** "Stop the focus on glutes", "… and focus on the back". */
+function otherFocus(weeks: number | undefined, message: Message): Done {
+  const { more } = muscleWaysIn(message.text);
+  const ended = asBefore(
+    message.muscles.filter((muscle) => !more.includes(muscle)),
+    message,
+  );
+  const focus = more.length > 0 ? adjusted('focusMuscle', message, { muscles: more, weeks }) : undefined;
+  return (focus && (ended.patch ? allOf([ended, focus]) : focus)) ?? ended;
+}
+
 const ENDS_FOCUS =
   /(?<!\p{L})(?:stop|end|cancel|enough|no more|remove|drop|كفايه|وقف|الغي|بطل|خلاص|شيل|مش عا[يو]زه?|ما ا?بي|لا اريد)(?: \S+){0,3} (?:focus\p{L}*|(?:ال)?تركيز)/u;
 
@@ -233,7 +248,7 @@ export const MUSCLE_WORK = [
       (when === 'today' && id !== 'lessmuscle'
         ? { lines: [pickMuscles(when)], isAboutSession: true }
         : undefined) ??
-      (ENDS_FOCUS.test(message.text) ? asBefore(message.muscles, message) : undefined) ??
+      (ENDS_FOCUS.test(message.text) ? otherFocus(weeks, message) : undefined) ??
       workFor(id === 'lessmuscle' ? 'less' : 'more', weeks, message, id) ??
       WHICH_MUSCLE,
   }),

@@ -7,7 +7,6 @@ import {
   formulaOf,
   otherFoodRequest,
   SET_UP_FIRST,
-  TO_MEAL_PLAN,
 } from '../../actions/food-requests';
 import { FOODS } from '../../actions/food-words';
 import type { Reading, RequestContext } from '../../actions/reading';
@@ -76,6 +75,9 @@ const ON_THE_WAY: LocalizedText = {
 const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا يثبت؟', 'Do you want to lose, gain or keep weight?');
 
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
+/** "I'm full all the time" speaks like "I'm hungry all the time". */
+const IS_FULL =
+  /(?<!(?:not|never|n't|مش|ما|لا|مو) (?:\p{L}+ )?)(?:(?<!\p{L})(?:full|stuffed)(?!\p{L})|شبعان)|too much food|(?:ال)?اكل (?:زايد|زياده|كتير|كثير|وايد)/u;
 const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|حسسني|هرش|طفح|يورم/;
 
 const MEATS: readonly (readonly [food: string, words: RegExp])[] = [
@@ -99,9 +101,10 @@ export function withoutOneMeat(text: string, eater: Eater): Reading | undefined 
 
 /** "No broccoli but cucumber": beside a food that is surely one, what goes out is one as well. */
 export function foodWays(text: string, usual: keyof Directions<string>): Directions<string> {
-  const { wanted, unwanted } = directions(text, usual, knownFoodsIn);
-  if (wanted.length === 0 || unwanted.length > 0) return { wanted, unwanted };
-  return { wanted, unwanted: directions(text, usual, foodsIn).unwanted };
+  const known = directions(text, usual, knownFoodsIn);
+  if (known.unwanted.length > 0) return known;
+  const likely = directions(text, usual, foodsIn);
+  return known.wanted.length > 0 ? { ...likely, wanted: known.wanted } : likely;
 }
 
 /** One food out and another in. */
@@ -132,7 +135,17 @@ export function moreOften(names: readonly string[], { prefs }: Eater): Reading |
   };
 }
 
-export const FOR_MEAL_PLAN: Done = { kind: 'explain', lines: [TO_MEAL_PLAN], isForMealPlan: true };
+/** What the reader of food wishes doesn't know, the page of the plan can't read either: there only the AI may. */
+export const FOR_MEAL_PLAN: Done = {
+  kind: 'explain',
+  lines: [
+    {
+      ar: 'الموبايل لوحده مش بيعرف يغيّر ده في خطة الأكل. كيفو الذكي ممكن يعرف، من «عدّل الخطة».',
+      en: "The phone alone can't change that in your meal plan. Smart Kivo may know how, under “Adjust plan”.",
+    },
+  ],
+  isForMealPlan: true,
+};
 
 const CERTAIN_KIND = new RegExp(
   `(?:${FOODS.source}) ال(?!\\p{L}*(?:جدول|خطه|اكل|وجب|فطار|فطور|غدا|عشا|نظام))\\p{L}{3,}`,
@@ -140,6 +153,14 @@ const CERTAIN_KIND = new RegExp(
 );
 const LESS_OF_IT =
   /(?<!\p{L})(?:less|fewer|not (?:so|every)|too much|enough|كفايه|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
+
+/** "I can't stand eggs in the morning." */
+const OF_ONE_MEAL =
+  /(?:for|at|in|with|every) (?:the |my )?(?:breakfast|lunch|dinner|morning|evening|night)(?!\p{L})|(?:(?:علي|في|ع|ف) ?|(?<!\p{L})[فب])(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)(?!\p{L})|(?<!\p{L})(?:ال)?(?:صبح|بليل|بالليل|مسا|صباح|صباحا|مساء)(?!\p{L})/u;
+const OF_ALL_MEALS: LocalizedText = {
+  ar: 'الأكلة بتتشال من كل الوجبات أو من ولا واحدة. لوجبة واحدة بدّلها هنا: {path}.',
+  en: 'A food can be left out of all meals, not of one. To swap a single meal, go here: {path}.',
+};
 
 const STARCHES =
   /rice|bread|pasta|potato|noodle|(?<!\p{L})(?:ال)?(?:رز|ارز|عيش|خبز|مكرون\p{L}*|معكرون\p{L}*|بطاطس|شعريه)(?!\p{L})/u;
@@ -179,6 +200,8 @@ export const FOOD = [
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       if (when === 'today') return undefined;
+      const meals = placeWith('foodPlan');
+      if (meals && OF_ONE_MEAL.test(message.text)) return foundAt(meals, OF_ALL_MEALS);
       // The plan can leave a food out, but not have less of it, or none on some days.
       if (LESS_OF_IT.test(message.text) || weekdays.length > 0)
         return fed(message, (nutrition) => lessStarch(message.text, nutrition)) ?? FOR_MEAL_PLAN;
@@ -189,6 +212,7 @@ export const FOOD = [
           return undefined;
         const { wanted, unwanted } = foodWays(message.text, 'unwanted');
         if (wanted.length > 0) return exchanged(unwanted, wanted, nutrition);
+        const named = unwanted.length > 0 ? unwanted : foods;
         const ofOneKind = withoutOneMeat(message.text.replace(ALLOWED, ' '), nutrition);
         if (ofOneKind) return ofOneKind;
         const read = otherFoodRequest(message.text, nutrition);
@@ -201,7 +225,7 @@ export const FOOD = [
         const isNamed = knownFoodsIn(message.text).length > 0;
         return isOfHealth || (read && !isNamed)
           ? read
-          : ofFoods(foods.map((food) => `no ${food}`).join(', '), nutrition);
+          : ofFoods(named.map((food) => `no ${food}`).join(', '), nutrition);
       });
       return done ?? FOR_MEAL_PLAN;
     },
@@ -215,6 +239,9 @@ export const FOOD = [
       // Who has just eaten it needs more than a setting.
       if (EATEN.test(text)) return undefined;
       const place = placeWith('allergies');
+      // "Fish upsets my stomach, chicken instead."
+      const { wanted, unwanted } = foodWays(text, 'unwanted');
+      if (wanted.length > 0 && unwanted.length > 0 && !ALLERGIC.test(text)) return undefined;
       const named = foods.map((food) => `allergic to ${food}`).join(', ');
       const asked = fed(
         message,
@@ -230,10 +257,9 @@ export const FOOD = [
     uses: ['change', 'when'],
     isTold: true,
     does: (_, message, id) =>
-      fed(
-        message,
-        (nutrition) =>
-          otherFoodRequest(message.text, nutrition) ?? (id === 'hungry' ? forHunger : forFullness)(nutrition),
-      ),
+      fed(message, (nutrition) => {
+        const isHungry = id === 'hungry' && !IS_FULL.test(message.text);
+        return otherFoodRequest(message.text, nutrition) ?? (isHungry ? forHunger : forFullness)(nutrition);
+      }),
   }),
 ];

@@ -15,7 +15,10 @@ const LACKS =
   /(?<!\p{L})(?:no|not|without|nothing|only|just|but|never|out|gone|rid|lost|sold|stol\p{L}*|broke\p{L}*|missing|remov\p{L}*|busy|taken|took|gave|lent|snapped|died|shut|closed|fell|broken?|بعت\p{L}*|سلفت\p{L}*|ضاع\p{L}*|سرق\p{L}*|ا[تن]سرق\p{L}*|ا[تن]كسر\p{L}*|ا[تن]قطع\p{L}*|وقع\p{L}*|طاح\p{L}*|شال\p{L}*|خد\p{L}*|اخذ\p{L}*|\p{L}+n't|dont|doesnt|hasnt|مش|مو|مب|ما|لا|لم|ليس|بس|فقط|غير|الا|بدون|من غير|مفيش|مافيش|م\p{L}+ش|مكسور\p{L}*|بايظ\p{L}*|خربان\p{L}*|عطلان\p{L}*|ناقص\p{L}*|مشغول\p{L}*|زحمه)(?!\p{L})/u;
 
 const ALL_THERE_IS =
-  /(?:nothing but|only|just|all i have|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+  /(?:nothing but|only|just|all i have|(?:but|بس|لكن) (?:there(?:'?s| is| are)|(?:it|we|i|they)(?:'ve| has| have)(?: got)?|فيه|في|عندنا|عندي|عندهم|موجود)(?!\p{L})|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+/** "I've moved house, the spare room has a treadmill." */
+const ELSEWHERE =
+  /(?<!\p{L})(?:at home|(?:my |the )?(?:garage|basement|spare room|living room|flat|apartment))(?!\p{L})|for (?:my |the )?(?:home|house|flat)|(?:في|ب|ل|لل) ?(?:ال)?(?:بيت|شقه|اوضه|غرفه|جراج|حوش|منزل|صاله)(?!\p{L})|(?<!\p{L})(?:بيتي|شقتي|اوضتي|غرفتي)(?!\p{L})|(?:عندي|فيه) (?:اوضه|غرفه)/u;
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =
   /(?:goes? |only )up to|heaviest|lightest|اخرها?|اتقل|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
@@ -57,11 +60,13 @@ export const GYM = [
     uses: ['isOfToday', 'kit', 'muscles', 'exercises', 'when', 'change'],
     needs: 'kit',
     isTold: true,
-    does({ kit, isOfToday }) {
+    does({ kit, isOfToday }, { text, context }) {
       // Who is away tells what is there, for now.
       if (isOfToday) return undefined;
       const place = placeWith('equipment');
-      return kit.length > 0 ? nowThere(kit) : place && foundAt(place);
+      const isElsewhere =
+        ELSEWHERE.test(text) && !AT_HOME.test(context.actionState?.().equipment?.name ?? '');
+      return kit.length > 0 && !isElsewhere ? nowThere(kit) : place && foundAt(place);
     },
   }),
   wish({
@@ -77,18 +82,22 @@ export const GYM = [
     ids: ['athome', 'atgym'],
     name: { ar: 'مكان تمرينك', en: 'where you train' },
     uses: ['when', 'muscles'],
-    does: ({ when }, { profile, now, context }, id) =>
-      when === 'today' || when === 'tomorrow'
-        ? undefined
-        : {
-            asks: trainingAt(id === 'athome' ? 'home' : 'gym', {
-              profile,
-              now,
-              state: context.actionState?.(),
-            }),
-          },
+    does({ when }, { profile, now, context }, id) {
+      if (when === 'today' || when === 'tomorrow') return undefined;
+      const state = context.actionState?.();
+      const asks = trainingAt(id === 'athome' ? 'home' : 'gym', { profile, now, state });
+      const place = placeWith('equipment');
+      return Object.keys(asks).length > 0 ? { asks } : place && foundAt(place, ALREADY_THERE);
+    },
   }),
 ];
+
+const ALREADY_THERE: LocalizedText = {
+  ar: 'خطتك ماشية أصلاً على الأجهزة اللي هناك. لو المكان جديد، ضيفه بأجهزته هنا: {path}.',
+  en: 'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.',
+};
+
+const AT_HOME = /home|بيت|منزل/i;
 
 /** Never missing from a gym. */
 const ALWAYS_THERE: ReadonlySet<string> = new Set([

@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
+import { otherFoodRequest } from '../../actions/food-requests';
 import {
   FEW_REPS,
   type FormulaChange,
@@ -17,6 +18,7 @@ import { explained } from '../../readers/questions';
 import { directions } from '../directions';
 import { type Done, question, type Wish, wish } from '../wish';
 import { REPS_AND_RESTS } from './common-questions';
+import { fed } from './food';
 import { settings } from './goals';
 import { loadOf } from './trouble';
 
@@ -48,7 +50,7 @@ export const MANNER: readonly Wish[] = [
     wish({
       ids: [id],
       name: { ar, en },
-      uses: ['amount', 'change', 'kit', 'exercises'],
+      uses: ['amount', 'change', 'kit', 'exercises', 'days', 'weekdays'],
       does: ({ exercises: [named], change: way }) =>
         named?.[0] !== undefined && /load$/.test(id)
           ? loadOf(named[0])
@@ -79,7 +81,8 @@ export const MANNER: readonly Wish[] = [
     uses: ['numbers', 'amount', 'change', 'minutes'],
     does({ numbers, change }, { profile, now, text }) {
       const [, sets, reps] = SETS_BY_REPS.exec(text) ?? [];
-      const range = repRangeIn(text);
+      // "The reps as they were, 8 to 12."
+      const range = repRangeIn(text) ?? repRangeIn(RANGE.exec(text)?.[0].concat(' reps') ?? '');
       const count = range === undefined ? (repCountIn(text) ?? (reps ? Number(reps) : undefined)) : undefined;
       const [only, ...others] = numbers;
       const named =
@@ -98,6 +101,59 @@ export const MANNER: readonly Wish[] = [
       if (Object.keys(formula).length > 0) return formulaBecomes(formula);
       return step === 0 ? HOW_MANY : formulaBecomes(withSets(setsPerExercise + step));
     },
+  }),
+  wish({
+    ids: ['reserve'],
+    name: { ar: 'تقرّب قد إيه من آخرك', en: 'how close you go to your limit' },
+    uses: ['numbers', 'amount', 'change'],
+    does({ numbers: [left], change }, { text, profile, now }) {
+      const { targetRir } = resolveTrainingFormula(profile, now);
+      const isFailing = FAILS.test(text);
+      const { unwanted } = directions(text, 'wanted', (part) => (FAILS.test(part) ? ['failing'] : []));
+      if (unwanted.length > 0) return formulaBecomes({ targetRir: Math.max(2, targetRir) });
+      const reserve = left !== undefined && left <= MOST_RESERVE ? left : TWO_LEFT.test(text) ? 2 : undefined;
+      if (reserve !== undefined || isFailing) return formulaBecomes({ targetRir: reserve ?? 0 });
+      const leaves = LEAVES.test(text);
+      if (!leaves && !PUSHES.test(text)) return HOW_CLOSE;
+      // "Leave more in the tank", "tire me more".
+      const step = leaves === (change !== 'less') ? 1 : -1;
+      return formulaBecomes({ targetRir: held(targetRir + step, 0, MOST_RESERVE) });
+    },
+  }),
+  wish({
+    ids: ['tempo'],
+    name: { ar: 'سرعة الحركة نفسها', en: 'how fast you lift and lower' },
+    uses: ['change', 'amount', 'numbers', 'muscles'],
+    turnedDown: () => settings({ tempoPreference: 'off' }),
+    does: (_, { text }) =>
+      settings({
+        tempoPreference: USUAL_TEMPO.test(text) ? 'standard' : NO_TEMPO.test(text) ? 'off' : 'slow',
+      }),
+  }),
+  wish({
+    ids: ['compounds'],
+    name: { ar: 'تمارين مركّبة أو عزل', en: 'big lifts or small ones' },
+    uses: ['change', 'exercises', 'kit'],
+    does(_, { text }) {
+      const { wanted, unwanted } = directions(text, 'wanted', (part) =>
+        LIFTS.flatMap(([kind, words]) => (words.test(part) ? kind : [])),
+      );
+      const isBig = wanted.length === 1 ? wanted[0] === 'big' : unwanted[0] === 'small';
+      return formulaBecomes({ compoundBias: isBig ? 1.5 : 0.5 });
+    },
+  }),
+  wish({
+    ids: ['functional'],
+    name: { ar: 'تمارين وظيفية', en: 'functional training' },
+    uses: ['minutes', 'days', 'change', 'numbers'],
+    turnedDown: () => settings({ trainingMix: { functionalBlockMinutes: 0, functionalSessionsPerWeek: 0 } }),
+    does: ({ minutes, days: [days] }) =>
+      settings({
+        trainingMix:
+          days !== undefined
+            ? { functionalSessionsPerWeek: held(days, 1, 3) }
+            : { functionalBlockMinutes: held(minutes ?? 10, 8, 15) },
+      }),
   }),
   wish({
     ids: ['restlength'],
@@ -137,11 +193,15 @@ export const MANNER: readonly Wish[] = [
   wish({
     ids: ['variety', 'sameexercises'],
     name: { ar: 'تنويع التمارين', en: 'how often your exercises change' },
-    uses: ['change', 'exercises', 'when', 'numbers'],
-    does: (_, { text }, id) =>
-      settings({
+    uses: ['change', 'exercises', 'when', 'numbers', 'subject'],
+    does: ({ subject }, message, id) => {
+      const { text } = message;
+      // "No dairy, and more variety."
+      if (subject === 'food') return fed(message, (eater) => otherFoodRequest('more variety of food', eater));
+      return settings({
         varietyPreference: id === 'sameexercises' || NO_CHANGES.test(text) ? 'consistent' : 'varied',
-      }),
+      });
+    },
   }),
   wish({
     ids: ['nowarmup'],
@@ -216,7 +276,7 @@ export const MANNER: readonly Wish[] = [
       ar: 'تمارين من غير نط، أو أرض، أو رفع فوق الراس',
       en: 'no jumping, nothing on the floor, or nothing overhead',
     },
-    uses: ['amount', 'muscles', 'exercises', 'kit'],
+    uses: ['amount', 'muscles', 'kit'],
     does: (_, _message, id) => ({
       asks: {
         actions: [
@@ -244,6 +304,26 @@ export const MANNER: readonly Wish[] = [
     does: () => explained(ANY_TIME),
   }),
 ];
+
+const FAILS = anyOf(
+  /(?<!\p{L})(?:to|till|until|near|reach(?:ing)?|hit(?:ting)?) (?:\p{L}+ )?failure|fail(?:ing)?(?!\p{L})|nothing left|all out|can'?t do another|empty the tank/u,
+  /(?:ال|لل)?فشل|(?:ل|الي |لحد )(?:ال)?اخر(?:ي|ك|نفس| نفس| عده)(?!\p{L})|ما (?:ا?قدر|اقدرش) اكمل/u,
+);
+const LEAVES = /leave|reserve|tank|fresh|short of|سيب|اترك|احتياط|خزنه/;
+const PUSHES = /push|hard|wreck|destroy|smoke|close|limit|tire|exhaust|تعب|اقرب|قرب|جامد|اقوي|حدي|حدود|اخري/;
+const MOST_RESERVE = 4;
+const TWO_LEFT = /(?<!\p{L})(?:two|a couple|عدتين|تكرارين)(?!\p{L})/u;
+const HOW_CLOSE: Done = question(
+  'تسيب كام عدّة قبل ما تقف؟ من ٠ (للفشل) لـ٤.',
+  'How many reps do you want to leave in reserve, from 0 (to failure) to 4?',
+);
+const USUAL_TEMPO = /normal|usual|standard|عادي|طبيعي|المعتاد/;
+const NO_TEMPO =
+  /(?<!\p{L})(?:no|off|stop|without|ditch|drop|hate|forget|بلاش|شيل|وقف|الغي|بدون|من غير|اقفل|مش عا[يو]زه?|ما ابي)(?!\p{L})/u;
+const LIFTS = [
+  ['big', /compound|big (?:lifts|moves)|multi.?joint|مركب|اساسي/],
+  ['small', /isolat|small (?:lifts|moves)|single.?joint|عزل|معزول/],
+] as const;
 
 const KINDS = [
   ['machines', /(?<!\p{L})(?:machines?|[بل]?(?:ال)?(?:اجهزه|مكن|مكائن|مكاين|ماكينات|الات))(?!\p{L})/u],
@@ -274,10 +354,12 @@ const SLOWLY = anyOf(
 );
 const FAST = /fast|quick|speed|bigger|aggressive|اسرع|سرع(?!ه)|(?<!\p{L})بسرعه|اكبر|عجل/u;
 const NO_CHANGES =
-  /(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
+  /(?<!\p{L})(?:ثبت|sabbet)\p{L}*|(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
 
 const TWO_SETS = /(?:مجموعت|سيت)ين(?!\p{L})/u;
-const SETS_BY_REPS = /(?<!\p{N})([1-6]) ?(?:x|×|\*|by|في|ف|fe) ?([0-9]{1,2})(?!\p{N})/u;
+const RANGE = /(?<!\p{N})[0-9٠-٩]{1,2} ?(?:-|–|to|and|ل|الي|لحد|و) ?[0-9٠-٩]{1,2}(?!\p{N})/u;
+const SETS_BY_REPS =
+  /(?<!\p{N})([1-6]) ?(?:(?:sets?|مجموعات|سيتات|جولات) )?(?:x|×|\*|by|of|في|ف|fe|من) ?([0-9]{1,2})(?!\p{N})/u;
 const TOO_LONG = /too (?:long|much)|(?:طويل|كتير|كثير)/;
 const TOO_SHORT = /too short|not enough|(?:قصير|قليل|مش كفايه|ما تكفي)/;
 const COOLS = /cool|تبريد|تهدي/;

@@ -1,6 +1,11 @@
 import type { CoachNotificationPrefs, LocalizedText } from '@velmo/contracts';
 import { clockTimeIn, hourOf, hoursIn, type SpokenHour } from '../../actions/clock-words';
-import { NO_SUCH_REMINDER, NOT_ONCE, onlyNotices } from '../../actions/notice-requests';
+import {
+  NO_SUCH_REMINDER,
+  NOT_ONCE,
+  onlyNotices,
+  SUPPLEMENTS_OF_THE_DAY,
+} from '../../actions/notice-requests';
 import {
   ALL_BUT,
   LATE_WORDS,
@@ -8,6 +13,7 @@ import {
   NOTIFICATION_WORDS,
   ONE_DAY,
   REMIND_WORDS,
+  SUPPLEMENTS,
 } from '../../actions/notice-words';
 import { says } from '../../denials';
 import { usualExercisesIn } from '../../exercise-nicknames';
@@ -28,9 +34,17 @@ const wholeHour = (hour: SpokenHour | undefined, usual: 'at night' | 'in the mor
   return time ? `${time.slice(0, 2)}:00` : undefined;
 };
 
+/** "Only the water, not the rest." */
+function onlyThese(text: string): Done | undefined {
+  const named = NOTIFICATION_CATEGORY_TERMS.filter(([, words]) => words.test(text));
+  return named.length > 0 && NOT_THE_REST.test(text) ? changed(onlyNotices(named)) : undefined;
+}
+const NOT_THE_REST =
+  /(?<!\p{L})(?:(?:bin|ditch|kill|drop|stop|silence|mute|lose|turn off|not|no) (?:all )?(?:the )?(?:rest|others?|everything else)|(?:the )?(?:rest|others) (?:off|can go|no|out)|و?(?:ال)?باقي (?:\p{L}+ )?(?:لا|اقفله|شيله|وقفه|مش عا[يو]زه|ما ابيه)|(?:اقفل|شيل|وقف|الغي?|سكر|بلاش|لا اريد) (?:ال)?باقي)(?!\p{L})/u;
+
 /** "Stop the workout ones and leave the water": what is switched off. */
-const switchedOff = (text: string) =>
-  directions(text, 'unwanted', (part) =>
+const switchedOff = (text: string, usual: 'wanted' | 'unwanted' = 'unwanted') =>
+  directions(text, usual, (part) =>
     NOTIFICATION_CATEGORY_TERMS.flatMap(([category, words]) => (words.test(part) ? category : [])),
   );
 
@@ -79,7 +93,15 @@ export const NOTICES = [
     ids: ['otherreminder'],
     name: { ar: 'تذكير بحاجة تانية', en: 'a reminder of something else' },
     uses: ['when', 'hours', 'days', 'weeks', 'weekdays', 'foods', 'amount', 'exercises', 'muscles'],
-    does: (_, { text }) => ({ asks: { reply: ONE_DAY.test(text) ? NOT_ONCE : NO_SUCH_REMINDER } }),
+    does: (_, { text }) => ({
+      asks: {
+        reply: SUPPLEMENTS.test(text)
+          ? SUPPLEMENTS_OF_THE_DAY
+          : ONE_DAY.test(text)
+            ? NOT_ONCE
+            : NO_SUCH_REMINDER,
+      },
+    }),
   }),
   wish({
     ids: ['nonotices'],
@@ -87,7 +109,10 @@ export const NOTICES = [
     uses: ['when'],
     does({ when }, { text }) {
       // They can't pause for some days, and shall not stop for good.
-      if (when !== undefined && when !== 'always') return undefined;
+      const place = placeWith('notifications');
+      if (when !== undefined && when !== 'always') return place && foundAt(place, NOT_BY_DAYS);
+      const only = onlyThese(text);
+      if (only) return only;
       const { wanted, unwanted } = switchedOff(text);
       if (wanted.length > 0 && unwanted.length > 0)
         return changed(Object.fromEntries(unwanted.map((category) => [category, false])));
@@ -101,11 +126,27 @@ export const NOTICES = [
     },
   }),
   wish({
+    ids: ['noticeon'],
+    name: { ar: 'نوع تنبيهات يشتغل', en: 'a kind of notification turned on' },
+    uses: ['when', 'weekdays', 'hours', 'change'],
+    does({ weekdays, hours }, { text }) {
+      const { wanted, unwanted } = switchedOff(text, 'wanted');
+      if (unwanted.length > 0 || (wanted.length === 0 && !NOTIFICATION_WORDS.test(text))) return undefined;
+      const place = placeWith('notifications');
+      // "My weekly summary on Fridays": their time is the app's own.
+      if (weekdays.length + hours.length > 0) return place && foundAt(place, NOT_BY_TIME);
+      return wanted.length > 0
+        ? changed(Object.fromEntries(wanted.map((category) => [category, true])))
+        : { asks: { notifications: { enabled: true } } };
+    },
+  }),
+  wish({
     ids: ['waterreminder', 'nowaterreminder'],
     name: { ar: 'تذكير المية', en: 'water reminders' },
     uses: ['change', 'when', 'amount', 'days'],
     does: ({ when, change }, { text }, id) =>
-      id === 'nowaterreminder' &&
+      onlyThese(text) ??
+      (id === 'nowaterreminder' &&
       switchedOff(text).wanted.includes('hydration') &&
       switchedOff(text).unwanted.length > 0
         ? changed(Object.fromEntries(switchedOff(text).unwanted.map((category) => [category, false])))
@@ -122,7 +163,7 @@ export const NOTICES = [
                 !OF_WATER.test(text) ||
                   (id === 'nowaterreminder' && (when === 'today' || when === 'tomorrow'))
                 ? undefined
-                : changed({ hydration: id === 'waterreminder' || change === 'more' }),
+                : changed({ hydration: id === 'waterreminder' || change === 'more' })),
   }),
   wish({
     ids: ['trainingreminder', 'reminderat'],
@@ -134,7 +175,10 @@ export const NOTICES = [
       // "Not at 6, make it 8."
       const wanted = (hours.length > 1 && MADE.exec(text)?.[1]) || text;
       const [hour, ...others] = wanted === text ? hours : hoursIn(wanted);
-      if (OF_MEAL.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_SUCH_REMINDER } };
+      const place = placeWith('notifications');
+      if (OF_MEAL.test(text) && !OF_TRAINING.test(text)) return place && foundAt(place, NOT_BY_TIME);
+      // "Half an hour before I train."
+      if (!hour && BEFORE_IT.test(text)) return AT_WHAT_TIME;
       if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
@@ -150,7 +194,9 @@ export const NOTICES = [
 
 const MADE = /(?:make (?:it|that)|change (?:it|that)? ?to|(?<!\p{L})(?:خليه?ا?|خله|خلها|اجعله?ا?)) (.+)$/u;
 const OF_MEAL =
-  /(?<!(?:after|before|بعد|قبل) (?:ال)?)(?:dinner|lunch|breakfast|(?<!\p{L})(?:ال)?(?:عشا|غدا|فطار|فطور)(?!\p{L}))/u;
+  /(?<!(?:after|before|بعد|قبل) (?:ال)?)(?:dinner|lunch|breakfast|snack|(?<!\p{L})(?:to eat|(?:ال)?(?:عشا|غدا|فطار|فطور|وجبه|سناك|وجباتي)|اكل)(?!\p{L}))/u;
+const BEFORE_IT =
+  /(?:minutes?|mins?|hours?|دقيق\p{L}*|دقايق|ساع\p{L}*) (?:before|قبل)|(?:before|قبل) .*(?:minutes?|mins?|hours?|ب ?(?:\p{N}+|ربع|نص|نصف|ساع))/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
@@ -170,6 +216,10 @@ const STAYS =
   /^(?!.*(?:stop|off|no |not |remove|شيل|وقف|اقفل|بلاش|الغ|سكر|sheel|2efel|e2fel|wa2)).*(?:keep|leave|سيب|خلي|خله|5al|khal)/;
 const OF_WATER =
   /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
+const NOT_BY_TIME: LocalizedText = {
+  ar: 'بس ميعاد تذكير التمرين وساعات الهدوء بيتغيّروا. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
+  en: 'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.',
+};
 const NOT_BY_DAYS: LocalizedText = {
   ar: 'مقدرش أختار أيام للتنبيهات. تقدر تخليها واحد بس في اليوم، وتقفل الأنواع اللي مش عايزها، هنا: {path}.',
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",

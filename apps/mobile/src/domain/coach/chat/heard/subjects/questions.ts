@@ -108,6 +108,17 @@ export const QUESTIONS = [
     },
   }),
   wish({
+    ids: ['foodfacts'],
+    name: { ar: 'سعرات أكلة وبروتينها', en: "a food's calories and protein" },
+    uses: ['foods', 'amount', 'numbers', 'when', 'change'],
+    isTold: true,
+    does(_, { text, context }) {
+      const place = placeWith('foodSearch');
+      const told = context.foodFacts?.(text);
+      return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
+    },
+  }),
+  wish({
     ids: ['undo'],
     name: { ar: 'ترجّع آخر تعديل', en: 'to undo the last change' },
     uses: ['when'],

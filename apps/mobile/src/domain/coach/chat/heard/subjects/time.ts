@@ -1,3 +1,5 @@
+import { filledText } from '../../../lines/filled-text';
+import { NOTIFICATION_WORDS } from '../../actions/notice-words';
 import type { Reading } from '../../actions/reading';
 import {
   ANY_WEEKDAY,
@@ -9,7 +11,7 @@ import {
   trainingOn,
   USUAL_WEEKEND,
   weekdayRequest,
-  without,
+  without as withoutDays,
   withoutWorkDays,
 } from '../../actions/weekday-requests';
 import { musclesIn } from '../../body-words';
@@ -17,12 +19,13 @@ import { countOf } from '../../number-words';
 import { anyOf } from '../../phrases';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
 import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
-import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
+import { NEXT_WEEK } from '../../spans';
 import { trainingFrequencyIn } from '../../time-words';
 import { type Details, detailsOf, ENDS_OR_RESTS, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
+import { without } from './days';
 
 const SHORTEST = 15;
 const LONGEST = 120;
@@ -54,8 +57,15 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   return withLength(onDays ?? days ?? {}, minutes);
 }
 
+const AT_MOST =
+  /(?<!\p{L})(?:under|below|less than|no (?:more|longer) than|at most|(?:اقل|مش اكتر|لا اكثر) من|تحت|ما (?:ي|ت)زيد عن|(?:مت|مي)زدش عن|لا [تي]زيد عن)(?!\p{L})/u;
+const NOT_LONGER = {
+  ar: 'تمرينك أصلاً {now} دقيقة.',
+  en: 'Your workouts already take {now} minutes.',
+};
 const ON_WEEKENDS = /weekends?|ويك ?اند|ويكند|نهايه (?:ال)?اسبوع|(?:في|ب) ?(?:ال)?(?:عطله|اجازه)/;
 const LONGER = /longer|اطول/;
+const SHORTER_OR_LONGER = /(?<!\p{L})(?:shorter|longer|اقصر|اطول)(?!\p{L})/u;
 export const ONE_LENGTH = {
   ar: 'وقت التمرين واحد لكل الأيام. لو عايز يوم أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
   en: 'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
@@ -86,7 +96,7 @@ function onWeekdays(weekdays: readonly number[], message: Message, isOff = false
   const isRefused = isOff || NOT_THEN.test(text);
   if (!isTaken && isRefused) return { kind: 'explain', lines: [RESTS_THEN] };
   const done = isTaken
-    ? { asks: without(weekdays, scheduledWeekdays, true) }
+    ? { asks: withoutDays(weekdays, scheduledWeekdays, true) }
     : { asks: trainingOn([...scheduledWeekdays, ...weekdays].sort()) };
   return { ...done, isGuess: !isRefused && (isTaken || !TRAINS.test(text)) };
 }
@@ -125,7 +135,9 @@ function notAtWeekends({ text, profile, context }: Message): Done {
   if (ONLY_WEEKDAYS.test(text) || now.every((day) => free.includes(day)))
     return { asks: trainingOn([0, 1, 2, 3, 4, 5, 6].filter((day) => !free.includes(day))) };
   const taken = now.filter((day) => free.includes(day));
-  return taken.length === 0 ? { kind: 'explain', lines: [RESTS_THEN] } : { asks: without(free, now, true) };
+  return taken.length === 0
+    ? { kind: 'explain', lines: [RESTS_THEN] }
+    : { asks: withoutDays(free, now, true) };
 }
 const ONLY_WEEKDAYS = /(?:only|just) (?:on )?weekdays|weekdays (?:only|please)/;
 
@@ -167,9 +179,12 @@ export const TIME = [
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
       // "Shorter on workdays, longer at the weekend."
-      if (ON_WEEKENDS.test(text) && LONGER.test(text)) return { kind: 'explain', lines: [ONE_LENGTH] };
+      if ((ON_WEEKENDS.test(text) && LONGER.test(text)) || weekdays.length === 1)
+        return { kind: 'explain', lines: [ONE_LENGTH] };
       const isStep =
         named !== undefined && named <= 30 && (id === 'longer' || (id === 'long' && change !== undefined));
+      if (named !== undefined && named >= now && AT_MOST.test(text))
+        return { kind: 'explain', lines: [filledText(NOT_LONGER, { now })] };
       if (named !== undefined && !isStep) {
         const isForNow = isOneDay(when) || (when === undefined && isOfToday);
         if (isForNow) return nextWorkoutLasts(named, day);
@@ -204,12 +219,13 @@ export const TIME = [
       const isStep = change !== undefined && (counted === undefined || counted === 1) && ONE_DAY.test(text);
       // One more day of rest is one less of training.
       const isMore = (change === 'more') !== OF_REST.test(text);
-      const wanted = isStep ? now + (isMore ? 1 : -1) : counted;
+      const isOfRest = counted !== undefined && REST_DAYS.test(text);
+      const wanted = isStep ? now + (isMore ? 1 : -1) : isOfRest ? 7 - counted : counted;
       if (wanted === undefined)
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
       if (areApart && when !== 'thisWeek') return withLength(apart(held, message), minutes);
-      const done = daysFinding(held, when === 'thisWeek' ? 'this' : null, now);
+      const done = daysFinding(held, when === 'thisWeek' ? weekNamedIn(text) : null, now);
       const { lines = [] } = done;
       const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
       return withLength({ ...done, lines: [...lines, ...more] }, minutes);
@@ -222,15 +238,16 @@ export const TIME = [
     needs: 'weekdays',
     turnedDown: (message) => onWeekdays(detailsOf(message).weekdays, message, true),
     does({ weekdays, minutes, when }, message) {
+      if (NOTIFICATION_WORDS.test(message.text)) return undefined;
+      if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
       if (when === 'thisWeek' && !NOT_THEN.test(message.text) && !MOVE_WORDS.test(message.text))
-        return daysFinding(weekdays.length, 'this', message.profile.daysPerWeek);
+        return daysFinding(weekdays.length, weekNamedIn(message.text), message.profile.daysPerWeek);
       const { text } = message;
       const isOnce =
         AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
-      if (when === 'thisWeek' || isOneDay(when) || isOnce)
-        return { lines: [NOTHING_LOST], isAboutSession: true };
+      if (when === 'thisWeek' || isOneDay(when) || isOnce) return without(message);
       const done = onWeekdays(weekdays, message);
       return done && withLength(done, minutes);
     },
@@ -263,8 +280,12 @@ const NO_WEEKENDS =
 /** "I can't but on weekends." */
 const ONLY_THEN =
   /(?<!\p{L})(?:can'?t|cannot|can not|unable to) [^,.]*(?:except|but|other than|unless)(?!\p{L})|(?<!\p{L})(?:مش|ما|لا|مقدرش|مبقدرش|معنديش)(?!\p{L})[^،.]* (?:الا|غير)(?!\p{L})/u;
+const weekNamedIn = (text: string): 'this' | 'next' => (NEXT_WEEK.test(text) ? 'next' : 'this');
 const EACH_WEEK = /every|each|always|كل|دايما/;
 const GIVEN_UP = /(?<!\p{L})(?:remove|drop|skip|cancel|[اتن]?(?:شيل|لغي|حذف)\p{L}*)(?!\p{L})/u;
+/** The others are for training. */
+const REST_DAYS =
+  /\p{N} (?:rest days|days (?:of )?(?:rest|off))(?!\p{L})|(?:\p{N} ايام|يومين) (?:راحه|اجازه)(?!\p{L})/u;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(

@@ -1,0 +1,41 @@
+import { equipmentIn } from '../equipment-names';
+import { usualExercisesIn } from '../exercise-nicknames';
+import { foldMessage } from '../fold-message';
+import type { CoachLocalResult } from '../local-result';
+import type { Message } from '../reading';
+import { detailsOf } from './details';
+import { knownFoodsIn } from './foods';
+import { changesAnything } from './is-same';
+
+/** How much of what a message names a change has no use for: numbers, days, exercises, muscles, kit and foods. */
+export function unusedBy(result: CoachLocalResult, message: Message): number {
+  if (!changesAnything(result)) return 0;
+  const { proposal, hints, settings, actions, engine, swap, explanation, end } = result;
+  const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
+  const told = foldMessage(JSON.stringify([...changes, explanation.en]));
+  const { profile, text, muscles } = message;
+  const { numbers, weekdays } = detailsOf(message);
+  const { daysPerWeek, durationMinutes } = profile;
+  const used = new Set(
+    [...(told.match(/\d+(?:\.\d+)?/g) ?? []).map(Number), daysPerWeek, durationMinutes, Number(end)].flatMap(
+      (number) => [
+        number,
+        number / 7,
+        number / 30,
+        number / 60,
+        number - 12,
+        Math.abs(number - durationMinutes),
+      ],
+    ),
+  );
+  const exercises = usualExercisesIn(text);
+  const names = [...(exercises.length > 0 ? [] : [...muscles, ...equipmentIn(text)]), ...knownFoodsIn(text)];
+  const found = [
+    ...numbers.map((number) => used.has(number)),
+    ...(weekdays.length > 0 ? [WEEKDAYS.test(told)] : []),
+    ...exercises.map(({ id, kind }) => told.includes(kind) || told.includes(id)),
+    ...names.map((name) => told.includes(name)),
+  ];
+  return found.filter((isUsed) => !isUsed).length;
+}
+const WEEKDAYS = /"weekdays":\[|"restdays":\["|"makeupday":"|(?:mon|tues|wednes|thurs|fri|satur|sun)day/;

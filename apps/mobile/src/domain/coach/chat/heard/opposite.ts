@@ -1,0 +1,12 @@
+import { directions } from './directions';
+
+const TAKES_AWAY =
+  /^(?:exclude|avoidfood|skipexercise|less|fewer|nocardio|nostretching|nowarmup|nomuscletoday)/;
+const ADDS =
+  /(?<!\p{L})(?:add|put|include|more(?! than)|(?:start|begin) with|ابدا|نبدا|و?(?:اضف|ضيف|زود|زيد|زد|حط|ضم|دخل)(?:ي|لي|يلي|وا)?)(?!\p{L})/u;
+
+/** "Add planks": whoever only adds something takes nothing away, whatever else it sounds like. */
+export const isOpposite = (id: string, text: string): boolean =>
+  TAKES_AWAY.test(id) &&
+  ADDS.test(text) &&
+  directions(text, 'wanted', (part) => [part]).unwanted.length === 0;

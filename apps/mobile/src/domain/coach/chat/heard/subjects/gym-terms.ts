@@ -1,0 +1,132 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { FORMAT_EXPLANATIONS } from '../../crossfit/format-explanations';
+
+/** What people hear in the gym and ask for, the more special first. */
+const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefined])[] = [
+  [/amrap|ا?مراب/, FORMAT_EXPLANATIONS.amrap],
+  [/emom|ا?يموم/, FORMAT_EXPLANATIONS.emom],
+  [/tabata|تاباتا/, FORMAT_EXPLANATIONS.tabata],
+  [
+    /super ?-?sets?|سوبر ?سي?تس?/,
+    {
+      ar: 'سوبرسِت: تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
+      en: 'A superset is two exercises back to back: you rest after both, not in between.',
+    },
+  ],
+  [
+    /drop ?-?sets?|دروب ?سي?تس?/,
+    {
+      ar: 'دروب سِت: بعد آخر مجموعة بتخفف الوزن وتكمّل عدّات على طول من غير راحة.',
+      en: 'A drop set goes on after your last set: you take weight off and keep lifting without a rest.',
+    },
+  ],
+  [
+    /(?<!\p{L})rpe(?!\p{L})|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
+    {
+      ar: 'RPE: المجموعة كانت صعبة قد إيه من ١٠. ٨ يعني كان فاضلك عدّتين، و١٠ يعني مفيش ولا عدّة.',
+      en: 'RPE is how hard a set was, out of 10: 8 means that 2 reps were left, 10 that none was.',
+    },
+  ],
+  [
+    /(?<!\p{L})rir(?!\p{L})|reps? in reserve|احتياطي/u,
+    {
+      ar: 'RIR: كام عدّة كان لسه فاضلالك لما وقفت المجموعة.',
+      en: 'RIR is how many more reps you could have done when you ended a set.',
+    },
+  ],
+  [
+    /(?<!\p{L})(?:1 ?rm|one.?rep max)(?!\p{L})|ون ?ار ?ام/u,
+    {
+      ar: '1RM: أتقل وزن تقدر ترفعه مرة واحدة.',
+      en: '1RM is the heaviest weight that you can lift once.',
+    },
+  ],
+  [
+    /(?<!\p{L})prs?(?!\p{L})|personal record/u,
+    {
+      ar: 'PR: رقمك الشخصي، يعني أحسن رفعة عملتها.',
+      en: 'A PR is your personal record, the best lift you have done.',
+    },
+  ],
+  [
+    /deload|ديلود|دي لود|(?:ال)?اسبوع (?:ال)?(?:خفيف|تخفيف)/,
+    {
+      ar: 'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، عشان جسمك يرتاح ويكمّل.',
+      en: 'A deload is a lighter week: fewer sets and lighter weights, so that your body can rest and go on.',
+    },
+  ],
+  [
+    /progressive overload|overload|اوفر ?لود/,
+    {
+      ar: 'يعني تزوّد الوزن أو العدّات شوية شوية، عشان جسمك يفضل يتطوّر. خطتك بتعمل كده لوحدها.',
+      en: 'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.',
+    },
+  ],
+  [
+    /hypertroph|هايبر ?تروفي/,
+    {
+      ar: 'هايبرتروفي: العضلة تكبر. ده هدف «حجم» في برنامجك.',
+      en: 'Hypertrophy means that a muscle grows: the goal “size” in your program.',
+    },
+  ],
+  [
+    /compound|isolation|مركب|عزل/,
+    {
+      ar: 'التمرين المركّب بيشغّل كذا عضلة مع بعض، زي السكوات. العزل بيشغّل عضلة واحدة، زي الباي.',
+      en: 'A compound exercise works several muscles at once, like the squat. Isolation works one, like the curl.',
+    },
+  ],
+  [
+    /(?<!\p{L})ppl(?!\p{L})|push.? ?pull|بوش ?بول|دفع وسحب/u,
+    {
+      ar: 'بوش بول ليجز: يوم لعضلات الدفع (صدر وكتف وتراي)، ويوم للسحب (ضهر وباي)، ويوم للرجل.',
+      en: 'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.',
+    },
+  ],
+  [
+    /upper.{0,5}lower|ابر ?لور|علوي (?:و|و ?ال)?سفلي/,
+    {
+      ar: 'تقسيمة علوي وسفلي: يوم لنص الجسم اللي فوق، ويوم للرجل.',
+      en: 'Upper/lower: one day for the upper half of the body, the next for the legs.',
+    },
+  ],
+  [
+    /macros?|ماكرو/,
+    {
+      ar: 'الماكروز: البروتين والكارب والدهون في أكلك.',
+      en: 'Macros are the protein, carbs and fat in your food.',
+    },
+  ],
+  [
+    /calorie deficit|deficit|عجز/,
+    {
+      ar: 'عجز السعرات: تاكل أقل شوية من اللي جسمك بيحرقه، فوزنك ينزل.',
+      en: 'A calorie deficit: you eat a little less than your body uses, so your weight goes down.',
+    },
+  ],
+  [
+    /bulk|(?<!\p{L})cut(?:ting)?(?!\p{L})|تضخيم|تنشيف/u,
+    {
+      ar: 'التضخيم: أكل أكتر شوية عشان العضل يكبر. التنشيف: أكل أقل شوية عشان الدهون تنزل.',
+      en: 'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.',
+    },
+  ],
+  [
+    /(?<!\p{L})bmi(?!\p{L})|كتله الجسم/u,
+    {
+      ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش بيحكم على اللي بيتمرن.',
+      en: "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about who lifts.",
+    },
+  ],
+  [
+    /carb(?:s|ohydrat\p{L}*)?(?!\p{L})|كارب|كربوهيدرات/u,
+    {
+      ar: 'الكارب هو النشويات والسكر: رز، عيش، مكرونة، فاكهة. ده وقود التمرين.',
+      en: 'Carbs are starch and sugar: rice, bread, pasta, fruit. They are the fuel of your workouts.',
+    },
+  ],
+];
+
+/** The word of the gym that a folded question asks about. */
+export const termIn = (text: string): LocalizedText | undefined =>
+  TERMS.find(([words]) => words.test(text))?.[1];

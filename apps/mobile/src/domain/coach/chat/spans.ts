@@ -1,0 +1,154 @@
+import { daysBetween, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { daysIn } from './actions/weekday-requests';
+import { namedDate, namedMonth } from './named-dates';
+import { countOf, DIGITS } from './number-words';
+
+import { TOMORROW } from './session-day';
+import { withoutFrequency } from './time-words';
+
+/** When something is to begin and when it is over, in days from today. */
+export type Span = {
+  readonly first: number;
+  /** "open" where nobody can date it: "until my exams are over". */
+  readonly end: number | 'open' | undefined;
+};
+
+const COUNT = `${DIGITS.source}|an?|one|كم|كام`;
+/** "Since a month", "in two months" and "5 kilos in a month" aren't for how long something shall hold. */
+const NOT_HELD =
+  '(?<!(?<!\\p{L})(?:in|after|within|since|last|past|every|each|another|من|منذ|بعد|كمان|قبل|كل|بقالي|خلال|في|ف|اخر|اول|كانت|مره) (?:ال)?)';
+const counted = (unit: string, after = '') =>
+  new RegExp(
+    `${NOT_HELD}(?<![\\p{L}\\p{N}])(?:ل|ال)?(${COUNT}) ?(?:${unit})(?!\\p{L}| (?:ago|out|اللي فات|فات)${after})`,
+    'u',
+  );
+const WEEKS = counted('weeks?|wks?|اسابيع|اسبوع', '|off till');
+const MONTHS = counted('months?|شهور|اشهر|شهر');
+/** "3 days" alone is how often. */
+const DAYS = new RegExp(
+  `(?<!\\p{L})(?:for|next|coming|following|لمده|مده|طول|ال) ?(?:the )?(?:next |coming )?(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})|(${DIGITS.source}) ?(?:ايام|يوم) (?:ال)?(?:جايه?|جايين|قادمه|قدام)(?!\\p{L})`,
+  'u',
+);
+const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
+  [14, new RegExp(`${NOT_HELD}(?<!\\p{L})(?:ل?(?:ال)?اسبوعين|fortnight)(?!\\p{L})`, 'u')],
+  [60, new RegExp(`${NOT_HELD}(?<!\\p{L})ل?شهرين(?!\\p{L})`, 'u')],
+  [2, /(?:لمده|مده) يومين|(?:for|next) (?:a )?(?:couple of|two) days/],
+  [7, /(?:لمده|مده) اسبوع|(?<!\p{L})لاسبوع|اسبوع (?:بس|واحد)/u],
+  [30, /(?:لمده|مده) شهر|(?<!\p{L})لشهر(?!\p{L})|شهر (?:بس|واحد)/u],
+];
+const THIS_WEEK =
+  /this week(?!end)|(?:rest|end) of the week(?!end)|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع|(?:اخر|نهايه|باقي) (?:ال)?اسبوع/u;
+export const NEXT_WEEK = /next week(?!end)|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
+const THIS_MONTH =
+  /(?<!(?:from|since) )this month|(?:end of|rest of) (?:the |this )?month|(?<!من )(?:الشهر (?:ده|دا|هذا)|هالشهر|هذا الشهر)|(?:اخر|نهايه|باقي) (?:ال)?شهر/u;
+const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
+/** "For January", "خلال شهر يناير". */
+const IN_MONTH = /(?<!\p{L})(?:for|during|خلال(?: شهر)?|طول شهر|في شهر|شهر) (\p{L}+)(?!\p{L})/u;
+const AFTER_TOMORROW = /day after tomorrow|(?<!\p{L})(?:بعد (?:بكره|بكرا|الغد|غد)|بعده)(?!\p{L})/u;
+const NEW_YEAR = /new year|end of (?:the |this )?year|(?:راس|اخر|نهايه) (?:ال)?(?:سنه|عام)/;
+const DAY_OF_MONTH =
+  /(?<!\p{L})(?:the |يوم |ال)(\p{N}{1,2})(?:st|nd|rd|th)?(?!\p{N}| ?(?:days?|ايام|weeks?|اسابيع|minutes|دقيقه))|(?<!\p{N})(\p{N}{1,2})(?:st|nd|rd|th| (?:ال|ه)شهر)/u;
+
+/** A time of the day, a number or a word for now ends no days. */
+const UNTIL =
+  /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?!و|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))(.{2,40})/u;
+const FROM = new RegExp(
+  '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)' +
+    '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})|$)',
+  'u',
+);
+/** "The 12th to the 19th", "3-10 July": the last day belongs to it. */
+const RANGE = new RegExp(
+  '(?<!\\p{L}|\\p{N})((?:the |يوم |ال)?\\p{N}{1,2}(?:st|nd|rd|th)?)' +
+    '( \\p{L}+)?(?: (?:to|through|thru|الي|ل) |-|–)(.{2,30})',
+  'u',
+);
+
+const DAYS_A_MONTH = 30;
+const LONGEST = 180;
+
+/** How far from today the day is that a phrase names, as far as it can be dated. */
+function dayNamedIn(text: string, today: string): number | undefined {
+  const ahead = (day: string) => daysBetween(today, day);
+  const [weekday] = daysIn(text);
+  if (weekday !== undefined) return (weekday - weekdayOf(today) + 7) % 7 || 7;
+  if (AFTER_TOMORROW.test(text)) return 2;
+  if (TOMORROW.test(text) || /^(?:بكره|غد)/.test(text)) return 1;
+  if (THIS_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
+  if (NEXT_WEEK.test(text)) return ahead(shiftDate(mondayOf(today), 7));
+  if (THIS_MONTH.test(text)) return ahead(nextMonth(today));
+  if (NEW_YEAR.test(text)) return ahead(`${Number(today.slice(0, 4)) + 1}-01-01`);
+  const dated = namedDate(text);
+  if (dated) return ahead(nextDate(today, dated.month, dated.day));
+  const named = namedMonth(text);
+  if (named) {
+    const first = nextDate(today, named.month, 1, named.isEnd);
+    return ahead(named.isEnd ? nextMonth(first) : first);
+  }
+  const [, ofMonth, ordinal] = DAY_OF_MONTH.exec(text) ?? [];
+  const day = countOf(ofMonth ?? ordinal ?? '', 31);
+  if (!day) return undefined;
+  const isAhead = day > Number(today.slice(8));
+  return ahead(shiftDate(isAhead ? `${today.slice(0, 7)}-01` : nextMonth(today), day - 1));
+}
+
+/** Its first day: 31 days after the first of any month. */
+const nextMonth = (day: string): string => `${shiftDate(`${day.slice(0, 7)}-01`, 31).slice(0, 7)}-01`;
+
+/** The next time that date comes; a month that runs is meant where its end is. */
+function nextDate(today: string, month: number, day: number, mayRun = false): string {
+  const inYear = (year: number) =>
+    `${year}-${String(month).padStart(2, '0')}-${String(day).padStart(2, '0')}`;
+  const year = Number(today.slice(0, 4));
+  const isOver = mayRun ? inYear(year).slice(0, 7) < today.slice(0, 7) : inYear(year) <= today;
+  return inYear(isOver ? year + 1 : year);
+}
+
+function countedIn(text: string): number | undefined {
+  const weeks = countOf(WEEKS.exec(text)?.[1] ?? '', 26);
+  const months = countOf(MONTHS.exec(text)?.[1] ?? '', 6);
+  const [, next, coming] = DAYS.exec(text) ?? [];
+  const days = countOf(next ?? coming ?? '', LONGEST);
+  return (
+    (weeks && 7 * weeks) ||
+    (months && DAYS_A_MONTH * months) ||
+    days ||
+    IN_ONE_WORD.find(([, phrase]) => phrase.test(text))?.[0]
+  );
+}
+
+function rangeIn(text: string, today: string): Span | undefined {
+  const [, start = '', ofMonth = '', last = ''] = RANGE.exec(text) ?? [];
+  const end = dayNamedIn(last, today);
+  // "3 to 10 July" names the month once.
+  const month = namedMonth(ofMonth || last)?.month;
+  const first =
+    end && dayNamedIn(month && /^\p{N}/u.test(start) ? `${parseInt(start, 10)}/${month}` : start, today);
+  return first && end && first < end ? { first, end: end + 1 } : undefined;
+}
+
+/** The time for which a folded message wants something, found once for all that it wishes. */
+export function spanIn(folded: string, today: string): Span | undefined {
+  const text = withoutFrequency(folded);
+  const range = rangeIn(text, today);
+  if (range) return range;
+  const from = FROM.exec(text)?.[1];
+  const first = (from && dayNamedIn(from, today)) || 0;
+  const until = UNTIL.exec(text)?.[1];
+  const named = until && dayNamedIn(until, today);
+  if (named) return { first, end: Math.min(LONGEST, named) };
+  const days = countedIn(text);
+  if (days) return { first, end: Math.min(LONGEST, first + days) };
+  if (until) return { first, end: 'open' };
+  if (!from && NEXT_WEEK.test(text)) {
+    const monday = dayNamedIn('next week', today) ?? 7;
+    return { first: monday, end: monday + 7 };
+  }
+  if (NEXT_MONTH.test(text)) return { first: dayNamedIn('this month', today) ?? 0, end: undefined };
+  const month = IN_MONTH.exec(text)?.[1];
+  const start = month && dayNamedIn(month, today);
+  if (start && start < LONGEST) return { first: start, end: Math.min(LONGEST, start + DAYS_A_MONTH) };
+  const running = [THIS_WEEK, THIS_MONTH].find((phrase) => phrase.test(text))?.exec(text)?.[0];
+  const end = running && dayNamedIn(running, today);
+  return end || first ? { first, end: end || undefined } : undefined;
+}

@@ -1,0 +1,13 @@
+import { resolveTrainingMix, type SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { isLight } from './bundle-days';
+
+/**
+ * Whether a planned session may as well be left out: the cardio and mobility between two workouts, but not what somebody
+ * trains for, be it care or running.
+ */
+export function isOptional(plan: SessionPlan, profile: AppState['profile'], now: string): boolean {
+  if (!isLight(plan) || plan.focus === 'care') return false;
+  const isRunner = profile.goal === 'cardio' || resolveTrainingMix(profile, now).running !== undefined;
+  return !(isRunner && plan.focus === 'cardio');
+}

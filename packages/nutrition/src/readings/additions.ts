@@ -1,0 +1,177 @@
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import type { TypedAmount } from '../search/typed-amount';
+import type { Pantry } from './food-named';
+import { foodWords, isManner, mainRoots, namedBeside } from './food-names';
+import { amountIn, itemOf, type MealTextItem } from './match-food';
+import type { Joint } from './meal-phrases';
+import { PROTEINS } from './word-kinds';
+
+/**
+ * What people put on, in or beside another food, and how much of it where they don't say: its English name, the groups
+ * of what it is added to, and grams.
+ */
+const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[] = [
+  [/ milk\b/i, /^drinks?$/, 50],
+  [/ milk\b/i, /^breakfast_cereals$/, 180],
+  [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
+  [/^honey/i, /^drinks?$/, 10],
+  [/limes|^lemons?$/i, /./, 8],
+  [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|grains|breakfast)$/, 20],
+  [/^tahini/i, /./, 20],
+  [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
+  [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
+  [/berries$/i, /^(?:dairy|grains|breakfast|breakfast_cereals|dessert)$/, 50],
+  [/^granola/i, /^dairy$/, 35],
+  [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
+  [/corn$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
+  [
+    /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms)/i,
+    /^(?:bread|eggs|sandwich|fast_food|cheese)$/,
+    50,
+  ],
+  [/^(?:onions|garlic)/i, /./, 25],
+];
+
+/** Main dishes, and what they are made of. */
+const DISHES = new Set([
+  'rice_grain',
+  'stew',
+  'main',
+  'pasta_noodle',
+  'soup',
+  'street_food',
+  'sandwich',
+  'fast_food',
+  'salad',
+]);
+const MADE_OF = new Set([
+  'rice_grain',
+  'poultry',
+  'meat',
+  'fish_seafood',
+  'legumes',
+  'vegetables',
+  'side',
+  'main',
+  'eggs',
+  'grains',
+  'pasta_noodles',
+]);
+const MILKY = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|سموذي/;
+const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
+const SERVED_WITH = /fries|bread|garlic sauce/;
+/** A quarter of a chicken comes with a plate of rice and chicken. */
+const QUARTER = 0.25;
+
+/** A meal with one more food, and with what that tells of the food before it. */
+export function withFood(
+  items: readonly MealTextItem[],
+  item: MealTextItem,
+  joint: Joint | undefined,
+  pantry: Pantry,
+): readonly MealTextItem[] {
+  const before = items.at(-1);
+  if (!before) return [item];
+  const { amount } = amountIn(item.phrase);
+  const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
+  if (isIn(before.food, item.food, amount, joint, pantry)) {
+    // "لاتيه مع حليب شوفان وسط" is a medium latte.
+    return amount.size ? changed({ grams: sizedGrams(before.food, amount.size) }) : items;
+  }
+  // The spoons said behind a sweet tea are its sugar.
+  const plain = item.food.id === SUGAR ? withoutSaid(before.food, pantry) : undefined;
+  if (plain) return [...changed({ food: plain, grams: before.grams - item.grams }), item];
+  // Nobody puts milk into a Turkish coffee.
+  const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
+  const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
+  return [...others, { ...item, grams: isBare(amount) ? gramsAdded(before.food, item, joint) : item.grams }];
+}
+
+const SUGAR = 'sugar-white';
+const MILK = /^milk-/;
+const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
+const LARGE_COFFEE = 'coffee-americano';
+
+const foodOf = (wanted: string, { foods }: Pantry) => foods.find(({ id }) => id === wanted);
+
+const sizedGrams = (food: FoodRecord, size: string): number =>
+  itemOf(`${size} ${normalizeFoodSearch(food.names.ar)}`, food, 0).grams;
+
+/** The same drink without sugar, or the same chicken without its skin. */
+export const withoutSaid = ({ id }: FoodRecord, pantry: Pantry): FoodRecord | undefined => {
+  const plain = WITHOUT.get(id);
+  return plain === undefined ? undefined : foodOf(plain, pantry);
+};
+
+const WITHOUT: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    'eg-chicken-grilled': 'chicken-breast-grilled',
+    'chicken-roast-skin': 'chicken-breast-grilled',
+    'tea-sugar': 'tea-plain',
+    'tea-milk-sugar': 'tea-milk-plain',
+    'sd-tea-milk': 'tea-milk-plain',
+    'ma-mint-tea': 'tea-green',
+    'juice-lemon': 'eg-lemon-drink-plain',
+    'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
+    'energy-drink': 'energy-drink-diet',
+    'herbal-tea-sugar': 'herbal-tea',
+    'karkade-sugar': 'karkade-plain',
+    'coffee-turkish-medium': 'coffee-turkish-plain',
+    'coffee-instant-milk': 'coffee-french',
+  }),
+);
+
+/** What one adds of a food where no amount was said. */
+function gramsAdded(before: FoodRecord, { food, grams }: MealTextItem, joint: Joint | undefined): number {
+  const group = before.meta?.group ?? '';
+  const isSaidSo =
+    grams !== defaultServingGrams(food) || (food.meta?.kind === 'dish' && food.meta.group !== 'stew');
+  if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
+  const [, , added = grams] =
+    ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
+  return Math.min(added, grams);
+}
+
+const isBare = ({ amount, quantity, measure }: TypedAmount) =>
+  amount === 'serving' && quantity === 1 && !measure;
+
+function isIn(
+  before: FoodRecord,
+  food: FoodRecord,
+  typed: TypedAmount,
+  joint: Joint | undefined,
+  { foods }: Pantry,
+): boolean {
+  const { names, meta } = before;
+  const group = meta?.group ?? '';
+  const isPart = group === 'rice_grain' && typed.quantity === QUARTER;
+  // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
+  const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق';
+  if (!isBare(typed) && !isPart && !isPlate) return false;
+  if (before === food) return joint !== undefined;
+  const words = foodWords(typed.rest);
+  if (words.length === 0) return false;
+  const beside = namedBeside(before, foods);
+  const roots = words.map(beside.rootOf);
+  const told = roots.filter((root) => !isManner(root));
+  if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
+  const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
+  if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
+  if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
+  if (JUICE.test(names.arEG ?? names.ar))
+    return (
+      ['fruits', 'vegetables', 'spices_herbs'].includes(food.meta?.group ?? '') && !/ه$/.test(typed.rest)
+    );
+  if (meta?.kind !== 'dish' || !DISHES.has(group) || !MADE_OF.has(food.meta?.group ?? '')) return false;
+  // Fried shrimps beside a soup of them are others, and so is an onion beside one of lentils.
+  const isBeside = joint !== 'with' && food.meta?.group === 'vegetables';
+  if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
+  // "Pad thai with prawns" is the one with chicken, or nearly so.
+  return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');
+}
+
+const isMeat = (text: string): boolean =>
+  normalizeFoodSearch(text)
+    .split(' ')
+    .some((word) => PROTEINS.has(word));
