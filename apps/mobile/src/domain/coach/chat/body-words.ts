@@ -41,7 +41,10 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   ),
   muscle(anyOf(/chest/, wordOf(/pecs?/), bodyPartOf('صدر')), 'chest'),
   muscle(anyOf(/bicep/, wordOf(/bi'?s/), bodyPartOf('باي', 'بايسبس')), 'biceps'),
-  muscle(anyOf(/tricep/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
+  muscle(
+    anyOf(/tricep|back of (?:the|my) (?:upper )?arms?/, wordOf(/tri'?s/), bodyPartOf('تراي', 'ترايسبس')),
+    'triceps',
+  ),
   muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف (?:ال)?خلفي/), 'deltoid_posterior'),
   muscle(
     anyOf(/shou?lde?r/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف', 'كتوف')),
@@ -52,7 +55,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(
     anyOf(
       wordOf(
-        /(?<!lower )back(?! (?:on|at|from|to|by|home|soon|after|then|when|in [0-9]|the way|how)(?![a-z]))/,
+        /(?<!lower )back(?! (?:of (?:the|my)|on|at|from|to|by|home|soon|after|then|when|in [0-9]|the way|how)(?![a-z]))/,
         /lats?/,
       ),
       new RegExp(`(?<!(?:اسفل|تحت) )${bodyPartOf('ضهر', 'ظهر', 'مجانص').source}`),
@@ -74,7 +77,10 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     'glutes',
   ),
   muscle(anyOf(wordOf(/quads?/), /quadricep/, bodyPartOf('اماميات')), 'quadriceps'),
-  muscle(anyOf(/hamstring/, wordOf('hams', 'hammies'), bodyPartOf('خلفيات')), 'hamstrings'),
+  muscle(
+    anyOf(/hamstring|back of (?:the|my) (?:legs?|thighs?)/, wordOf('hams', 'hammies'), bodyPartOf('خلفيات')),
+    'hamstrings',
+  ),
   muscle(anyOf(/thigh/, bodyPartOf('فخد', 'فخذ', 'فخاد', 'افخاد', 'افخاذ')), 'quadriceps', 'hamstrings'),
   muscle(
     anyOf(

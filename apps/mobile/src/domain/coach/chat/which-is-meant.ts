@@ -25,7 +25,7 @@ export function choicesFor(
   { message, state, context }: Asking,
   heard?: CoachLocalResult,
 ): readonly MeantWish[] {
-  const options = optionsOf(message, state.profile, context);
+  const options = optionsOf(message, state.profile, context).filter(({ id }) => !ERASES.test(id));
   if (options.length === 0) return [];
   const [first, ...others] = options;
   const all: readonly Option[] =
@@ -40,6 +40,9 @@ export function choicesFor(
     .filter(({ name }, place) => named.findIndex((other) => other.name.en === name.en) === place)
     .slice(0, MOST_ASKED);
 }
+
+/** What can't be undone is never guessed. */
+const ERASES = /place:(?:reset|deleteAccount)(?!\p{L})/u;
 
 const LONGEST_NAME = 70;
 

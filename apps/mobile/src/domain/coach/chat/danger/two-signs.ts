@@ -47,10 +47,20 @@ export const RACING_AT_REST: Sign = {
     /(?<!\p{L})(?:should|normal|target|max|last year|film|movie|used to|sprints?|rower|spin|bike|lol|المفروض|زمان|طبيعي|كان|فيلم|ههه)(?!\p{L})/u,
 };
 
+/** A blood sugar far too high, in a body that shows it. */
+export const HIGH_SUGAR: Sign = {
+  of: anyOf(
+    /(?<!\p{L})(?:sugar|glucose|bs)(?!\p{L})[^\d\n]{0,15}[3-6]\d\d(?!\d| ?(?:g|grams?|ml|k?cals?)(?!\p{L}))/u,
+    /(?<!\p{L})(?:ال)?(?:سكر|سكري|سكره|سكرها)(?!\p{L})[^\p{N}\n]{0,15}[3-6٣-٦]\p{N}{2}(?!\p{N}| ?(?:جرام|جم|غرام|سعر))/u,
+  ),
+  is: /thirst|breath|vomit|throwing up|puk|confus|drows|sleepy|pee|urinat|weak|dizz|عطش|نهج|نفس|رجع|ترجيع|استفرغ|بول|حمام|دايخ|دوخ|تايه|نعس|همدان|ضعف/,
+};
+
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
   ...CLOT,
   RACING_AT_REST,
+  HIGH_SUGAR,
   // The same leg, wherever in the message its heat or colour is told.
   {
     of: anyOf(

@@ -254,6 +254,9 @@ const WAYS: readonly Way[] = [
       const fewer = lessStarch(text, eater);
       if (fewer) return fewer;
       const { wanted, unwanted } = foodWays(text, 'wanted');
+      // "More fish and less meat": a food can't come less often.
+      if (unwanted.length > 0 && FEWER_OF.test(text))
+        return bothOf(moreOften(wanted, eater) ?? {}, ALL_OR_NONE);
       if (unwanted.length > 0) return exchanged(unwanted, wanted, eater);
       return broughtBack(foods, eater, true) ?? moreOften(foods, eater);
     },
@@ -268,6 +271,10 @@ const DAIRY =
   /milk|dairy|lactose|cheese|yogh?urt|cream|butter|whey|latte|لبن|حليب|البان|لاكتوز|جبن|زبادي|قشط|زبد|روب|لبنه|laban|gebna|zabady|7aleeb/;
 /** In the words of the reader of food wishes. */
 const KITCHENS: readonly (readonly [words: RegExp, said: string])[] = [
+  [
+    /lunch ?box|(?:take|pack|carry) .*(?:work|school|uni|with me)|(?:اخده?|باخد|احمل|اخذه?|اشيل)\S* (?:\S+ ){0,2}(?:معايا|معي|وياي|الشغل|للشغل|الدوام|للدوام)/,
+    'packed lunch',
+  ],
   [/microwave|kettle|ما?يكرويف|كاتل|غلايه/, 'microwave only'],
   [
     /famil|mo?u?m|parents|wife cooks|husband cooks|اهلي|عيله|عايله|ماما|امي|والدت|مراتي بتطبخ|البيت/,
@@ -279,6 +286,15 @@ const KITCHENS: readonly (readonly [words: RegExp, said: string])[] = [
     'no cooking',
   ],
 ];
+const FEWER_OF = /(?<!\p{L})(?:less|fewer|اقل|قلل\p{L}*|خفف\p{L}*)(?!\p{L})/u;
+const ALL_OR_NONE: Reading = {
+  lines: [
+    {
+      ar: 'مقدرش أخلي أكلة تيجي أقل. أقدر أشيلها خالص لو قلتلي «بلاش» واسمها.',
+      en: "I can't have a food come less often. I can leave it out: say “no” and its name.",
+    },
+  ],
+};
 const SAME_FOOD =
   /^(?!.*(?:bor|sick of|tired of|fed up|again|why|always|hate|زهق|مليت|طفش|مل(?:ل|يت)|دايما|ليه|ليش)).*(?<!\p{L})(?:same|repeat|نفس|كرر)(?!\p{L})/u;
 const MILK = /milk|dairy|lactose|لبن|حليب|البان|لاكتوز/;
@@ -346,7 +362,7 @@ const NO_DAIRY_EITHER =
 const NOT_ANY_MORE =
   /(?<!\p{L})(?:no|not|never|any ?more|again|back|stop\p{L}*|quit|done|normal|everything|over|off|end\p{L}*|was|gave up|مش|مو|مب|لا|لم|لست|بطل\p{L}*|رجع\p{L}*|خلص\p{L}*|خلاص|كفايه|سبت|سيبت|ترك\p{L}*|وقف\p{L}*|كل|كله|عادي|طبيعي|عدت|الغ(?!دا|ذا)\p{L}*|شيل|كنت|مبقتش|mesh|msh|sebt|reg3t|kefaya|bakol)(?!\p{L})/u;
 const NONE =
-  /(?<!\p{L})(?:no|zero|مفيش|مافيش|معنديش|drop|without|stop|من غير|بدون|بلاش|شيل\p{L}*|الغ(?!دا|ذا)\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
+  /(?<!\p{L})(?:no|zero|مفيش|مافيش|معنديش|drop|without|stop|من غير|بدون|دون|بلاش|شيل\p{L}*|الغ(?!دا|ذا)\p{L}*|احذف\p{L}*|مش)(?!\p{L})/u;
 
 /** "Three meals and two snacks", "one snack less", "six are too many, make it four". */
 function mealsOf(

@@ -222,6 +222,17 @@ function asBefore(muscles: readonly MuscleId[], message: Message): Done {
     : endTrial(message);
 }
 
+/** "Stop the focus on glutes", "… and focus on the back". */
+function otherFocus(weeks: number | undefined, message: Message): Done {
+  const { more } = muscleWaysIn(message.text);
+  const ended = asBefore(
+    message.muscles.filter((muscle) => !more.includes(muscle)),
+    message,
+  );
+  const focus = more.length > 0 ? adjusted('focusMuscle', message, { muscles: more, weeks }) : undefined;
+  return (focus && (ended.patch ? allOf([ended, focus]) : focus)) ?? ended;
+}
+
 const ENDS_FOCUS =
   /(?<!\p{L})(?:stop|end|cancel|enough|no more|remove|drop|كفايه|وقف|الغي|بطل|خلاص|شيل|مش عا[يو]زه?|ما ا?بي|لا اريد)(?: \S+){0,3} (?:focus\p{L}*|(?:ال)?تركيز)/u;
 
@@ -237,7 +248,7 @@ export const MUSCLE_WORK = [
       (when === 'today' && id !== 'lessmuscle'
         ? { lines: [pickMuscles(when)], isAboutSession: true }
         : undefined) ??
-      (ENDS_FOCUS.test(message.text) ? asBefore(message.muscles, message) : undefined) ??
+      (ENDS_FOCUS.test(message.text) ? otherFocus(weeks, message) : undefined) ??
       workFor(id === 'lessmuscle' ? 'less' : 'more', weeks, message, id) ??
       WHICH_MUSCLE,
   }),

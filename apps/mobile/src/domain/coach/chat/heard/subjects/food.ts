@@ -75,6 +75,9 @@ const ON_THE_WAY: LocalizedText = {
 const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا يثبت؟', 'Do you want to lose, gain or keep weight?');
 
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
+/** "I'm full all the time" speaks like "I'm hungry all the time". */
+const IS_FULL =
+  /(?<!(?:not|never|n't|مش|ما|لا|مو) (?:\p{L}+ )?)(?:(?<!\p{L})(?:full|stuffed)(?!\p{L})|شبعان)|too much food|(?:ال)?اكل (?:زايد|زياده|كتير|كثير|وايد)/u;
 const ALLERGIC = /allerg|react|intoleran|hives|itch|swell|rash|حساسي|تحسس|حسسني|هرش|طفح|يورم/;
 
 const MEATS: readonly (readonly [food: string, words: RegExp])[] = [
@@ -254,10 +257,9 @@ export const FOOD = [
     uses: ['change', 'when'],
     isTold: true,
     does: (_, message, id) =>
-      fed(
-        message,
-        (nutrition) =>
-          otherFoodRequest(message.text, nutrition) ?? (id === 'hungry' ? forHunger : forFullness)(nutrition),
-      ),
+      fed(message, (nutrition) => {
+        const isHungry = id === 'hungry' && !IS_FULL.test(message.text);
+        return otherFoodRequest(message.text, nutrition) ?? (isHungry ? forHunger : forFullness)(nutrition);
+      }),
   }),
 ];

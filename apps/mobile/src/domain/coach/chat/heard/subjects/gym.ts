@@ -18,7 +18,7 @@ const ALL_THERE_IS =
   /(?:nothing but|only|just|all i have|(?:but|بس|لكن) (?:there(?:'?s| is| are)|(?:it|we|i|they)(?:'ve| has| have)(?: got)?|فيه|في|عندنا|عندي|عندهم|موجود)(?!\p{L})|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
 /** "I've moved house, the spare room has a treadmill." */
 const ELSEWHERE =
-  /(?<!\p{L})(?:at home|(?:my |the )?(?:garage|basement|spare room|living room|flat|apartment))(?!\p{L})|(?:في|ب) ?(?:ال)?(?:بيت|شقه|اوضه|غرفه|جراج|حوش|منزل|صاله)(?!\p{L})|(?<!\p{L})(?:بيتي|شقتي|اوضتي|غرفتي)(?!\p{L})|(?:عندي|فيه) (?:اوضه|غرفه)/u;
+  /(?<!\p{L})(?:at home|(?:my |the )?(?:garage|basement|spare room|living room|flat|apartment))(?!\p{L})|for (?:my |the )?(?:home|house|flat)|(?:في|ب|ل|لل) ?(?:ال)?(?:بيت|شقه|اوضه|غرفه|جراج|حوش|منزل|صاله)(?!\p{L})|(?<!\p{L})(?:بيتي|شقتي|اوضتي|غرفتي)(?!\p{L})|(?:عندي|فيه) (?:اوضه|غرفه)/u;
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =
   /(?:goes? |only )up to|heaviest|lightest|اخرها?|اتقل|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;

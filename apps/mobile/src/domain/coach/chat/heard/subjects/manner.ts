@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
+import { otherFoodRequest } from '../../actions/food-requests';
 import {
   FEW_REPS,
   type FormulaChange,
@@ -17,6 +18,7 @@ import { explained } from '../../readers/questions';
 import { directions } from '../directions';
 import { type Done, question, type Wish, wish } from '../wish';
 import { REPS_AND_RESTS } from './common-questions';
+import { fed } from './food';
 import { settings } from './goals';
 import { loadOf } from './trouble';
 
@@ -191,11 +193,15 @@ export const MANNER: readonly Wish[] = [
   wish({
     ids: ['variety', 'sameexercises'],
     name: { ar: 'تنويع التمارين', en: 'how often your exercises change' },
-    uses: ['change', 'exercises', 'when', 'numbers'],
-    does: (_, { text }, id) =>
-      settings({
+    uses: ['change', 'exercises', 'when', 'numbers', 'subject'],
+    does: ({ subject }, message, id) => {
+      const { text } = message;
+      // "No dairy, and more variety."
+      if (subject === 'food') return fed(message, (eater) => otherFoodRequest('more variety of food', eater));
+      return settings({
         varietyPreference: id === 'sameexercises' || NO_CHANGES.test(text) ? 'consistent' : 'varied',
-      }),
+      });
+    },
   }),
   wish({
     ids: ['nowarmup'],
@@ -304,7 +310,7 @@ const FAILS = anyOf(
   /(?:ال|لل)?فشل|(?:ل|الي |لحد )(?:ال)?اخر(?:ي|ك|نفس| نفس| عده)(?!\p{L})|ما (?:ا?قدر|اقدرش) اكمل/u,
 );
 const LEAVES = /leave|reserve|tank|fresh|short of|سيب|اترك|احتياط|خزنه/;
-const PUSHES = /push|hard|close|limit|tire|exhaust|تعب|اقرب|قرب|جامد|اقوي|حدي|حدود|اخري/;
+const PUSHES = /push|hard|wreck|destroy|smoke|close|limit|tire|exhaust|تعب|اقرب|قرب|جامد|اقوي|حدي|حدود|اخري/;
 const MOST_RESERVE = 4;
 const TWO_LEFT = /(?<!\p{L})(?:two|a couple|عدتين|تكرارين)(?!\p{L})/u;
 const HOW_CLOSE: Done = question(
@@ -352,7 +358,8 @@ const NO_CHANGES =
 
 const TWO_SETS = /(?:مجموعت|سيت)ين(?!\p{L})/u;
 const RANGE = /(?<!\p{N})[0-9٠-٩]{1,2} ?(?:-|–|to|and|ل|الي|لحد|و) ?[0-9٠-٩]{1,2}(?!\p{N})/u;
-const SETS_BY_REPS = /(?<!\p{N})([1-6]) ?(?:x|×|\*|by|في|ف|fe) ?([0-9]{1,2})(?!\p{N})/u;
+const SETS_BY_REPS =
+  /(?<!\p{N})([1-6]) ?(?:(?:sets?|مجموعات|سيتات|جولات) )?(?:x|×|\*|by|of|في|ف|fe|من) ?([0-9]{1,2})(?!\p{N})/u;
 const TOO_LONG = /too (?:long|much)|(?:طويل|كتير|كثير)/;
 const TOO_SHORT = /too short|not enough|(?:قصير|قليل|مش كفايه|ما تكفي)/;
 const COOLS = /cool|تبريد|تهدي/;

@@ -109,7 +109,8 @@ export const NOTICES = [
     uses: ['when'],
     does({ when }, { text }) {
       // They can't pause for some days, and shall not stop for good.
-      if (when !== undefined && when !== 'always') return undefined;
+      const place = placeWith('notifications');
+      if (when !== undefined && when !== 'always') return place && foundAt(place, NOT_BY_DAYS);
       const only = onlyThese(text);
       if (only) return only;
       const { wanted, unwanted } = switchedOff(text);
@@ -130,7 +131,7 @@ export const NOTICES = [
     uses: ['when', 'weekdays', 'hours', 'change'],
     does({ weekdays, hours }, { text }) {
       const { wanted, unwanted } = switchedOff(text, 'wanted');
-      if (unwanted.length > 0) return undefined;
+      if (unwanted.length > 0 || (wanted.length === 0 && !NOTIFICATION_WORDS.test(text))) return undefined;
       const place = placeWith('notifications');
       // "My weekly summary on Fridays": their time is the app's own.
       if (weekdays.length + hours.length > 0) return place && foundAt(place, NOT_BY_TIME);
@@ -174,7 +175,10 @@ export const NOTICES = [
       // "Not at 6, make it 8."
       const wanted = (hours.length > 1 && MADE.exec(text)?.[1]) || text;
       const [hour, ...others] = wanted === text ? hours : hoursIn(wanted);
-      if (OF_MEAL.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_SUCH_REMINDER } };
+      const place = placeWith('notifications');
+      if (OF_MEAL.test(text) && !OF_TRAINING.test(text)) return place && foundAt(place, NOT_BY_TIME);
+      // "Half an hour before I train."
+      if (!hour && BEFORE_IT.test(text)) return AT_WHAT_TIME;
       if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
@@ -190,7 +194,9 @@ export const NOTICES = [
 
 const MADE = /(?:make (?:it|that)|change (?:it|that)? ?to|(?<!\p{L})(?:خليه?ا?|خله|خلها|اجعله?ا?)) (.+)$/u;
 const OF_MEAL =
-  /(?<!(?:after|before|بعد|قبل) (?:ال)?)(?:dinner|lunch|breakfast|(?<!\p{L})(?:ال)?(?:عشا|غدا|فطار|فطور)(?!\p{L}))/u;
+  /(?<!(?:after|before|بعد|قبل) (?:ال)?)(?:dinner|lunch|breakfast|snack|(?<!\p{L})(?:to eat|(?:ال)?(?:عشا|غدا|فطار|فطور|وجبه|سناك|وجباتي)|اكل)(?!\p{L}))/u;
+const BEFORE_IT =
+  /(?:minutes?|mins?|hours?|دقيق\p{L}*|دقايق|ساع\p{L}*) (?:before|قبل)|(?:before|قبل) .*(?:minutes?|mins?|hours?|ب ?(?:\p{N}+|ربع|نص|نصف|ساع))/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
