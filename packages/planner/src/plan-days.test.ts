@@ -13,6 +13,7 @@ import {
   isBarredByCare,
   isExerciseEligible,
   isExtraBlock,
+  isForYoungerYears,
   OFF_TRAINING_MIX,
   type PlanBlock,
   type PlanBundleDay,
@@ -42,14 +43,15 @@ const liftingOf = (days: readonly PlanBundleDay[]) =>
   );
 
 /** The muscles with a weekly target for which something can be done at the place. */
-function trainable({ profile, equipment }: PlanBundleRequest): string[] {
+function trainable({ profile, equipment, now }: PlanBundleRequest): string[] {
   const able = applyCareRestrictions(profile);
   const lifts = EXERCISES.filter(
     (exercise) =>
       ['resistance', 'calisthenics'].includes(exercise.modality) &&
       exercise.reviewStatus !== 'sourceImported' &&
       exercise.autoPlan !== false &&
-      isExerciseEligible(exercise, able, equipment),
+      isExerciseEligible(exercise, able, equipment) &&
+      !isForYoungerYears(exercise, profile, now),
   );
   return Object.keys(profile.weeklyTargets).filter((muscle) =>
     lifts.some(({ muscles }) =>

@@ -869,7 +869,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   Everyone: 'للجميع',
   "Paused • go on when you're ready": 'متوقفة مؤقتًا • أكمل متى شئت',
   '6 weeks ago': 'قبل ٦ أسابيع',
-  'Hips & legs': 'الحوض والساقان',
+  "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
+  'Knees, hips & legs': 'الركبة والحوض والساقان',
   'Build strength': 'قوِّ',
   'right leg limited': 'الساق اليمنى',
 };

@@ -111,7 +111,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.':
     'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف السبب.',
   'What does it mean?': 'ما معنى ذلك؟',
-  'Your usual foods now': 'أطعمتك المعتادة الآن',
+  'From your log': 'من سجلك',
   'Popular near you': 'شائعة بالقرب منك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
   'Try another name, describe it in words (free), or add it as a custom food from the label.':
@@ -679,7 +679,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
   'To work out your burn and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
-  'Check the numbers before we build your plan.': 'راجع الأرقام قبل أن نُعدّ خطتك.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',

@@ -166,10 +166,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'Age adjusts training volume and effort (gentler from 60).':
     'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
-  'Sex is used only for calorie maths and the fitness-check comparison. It never changes your weights.':
-    'نستخدم الجنس لحساب السعرات ومقارنة اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
-  "OK, we'll go easy: start by only logging, leave out movements in your program, or try Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.":
-    'حسنًا، سنمضي برفق: سجّل تمارينك فقط، أو استبعد من برنامجك الحركات التي تؤلمك، أو جرّب وضع العناية. وراجع مختصًا قبل أن أجهّز تمرينًا للموضع المؤلم.',
+  'Sex is used only for calorie maths and to compare strength and fitness. It never changes your weights.':
+    'نستخدم الجنس لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر أوزانك أبدًا.',
+  "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
+    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
+  'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: height and weight. Your weight makes your first loads realistic.':
     'آخر ما نسأله عنك: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
   "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
@@ -212,8 +213,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لأناديك باسمك. يبقى على هاتفك وفي نسخة حسابك الاحتياطية، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
-  'Start by only logging • leave out movements in your program • Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.':
-    'سجّل تمارينك فقط • استبعد الحركات التي تؤلمك • وضع العناية. وراجع مختصًا قبل أن نجهّز تمرينًا للموضع المؤلم.',
+  'Care mode has gentle exercises for the area that hurts, and leaves out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.':
+    'في وضع العناية تمارين هادئة للموضع المؤلم، ويبتعد عن الحركات التي تحمّل عليه. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
   "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":

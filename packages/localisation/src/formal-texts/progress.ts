@@ -236,8 +236,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
   'We logged what happened. Rest that area.': 'سجّلنا ما حدث. أرح هذه المنطقة.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
-  'Your next workout will use your schedule and recovery when you start it.':
-    'يُحسب تمرينك القادم من جدولك واستشفائك عندما تبدؤه.',
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد لمجموعتك',

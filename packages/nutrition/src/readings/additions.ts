@@ -3,7 +3,7 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import type { TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, isManner, mainRoots, namedBeside } from './food-names';
-import { amountIn, type MealTextItem } from './match-food';
+import { amountIn, itemOf, type MealTextItem } from './match-food';
 import type { Joint } from './meal-phrases';
 import { PROTEINS } from './word-kinds';
 
@@ -64,23 +64,73 @@ const SERVED_WITH = /fries|bread|garlic sauce/;
 /** A quarter of a chicken comes with a plate of rice and chicken. */
 const QUARTER = 0.25;
 
-/** The grams of a food that was said behind another one: none more where the other one has it in it. */
-export function gramsBeside(
-  before: FoodRecord,
+/** A meal with one more food, and with what that tells of the food before it. */
+export function withFood(
+  items: readonly MealTextItem[],
   item: MealTextItem,
   joint: Joint | undefined,
   pantry: Pantry,
-): number {
+): readonly MealTextItem[] {
+  const before = items.at(-1);
+  if (!before) return [item];
   const { amount } = amountIn(item.phrase);
-  if (isIn(before, item.food, amount, joint, pantry)) return 0;
-  if (!isBare(amount)) return item.grams;
+  const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
+  if (isIn(before.food, item.food, amount, joint, pantry)) {
+    // "لاتيه مع حليب شوفان وسط" is a medium latte.
+    return amount.size ? changed({ grams: sizedGrams(before.food, amount.size) }) : items;
+  }
+  // The spoons said behind a sweet tea are its sugar.
+  const plain = item.food.id === SUGAR ? withoutSaid(before.food, pantry) : undefined;
+  if (plain) return [...changed({ food: plain, grams: before.grams - item.grams }), item];
+  // Nobody puts milk into a Turkish coffee.
+  const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
+  const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
+  return [...others, { ...item, grams: isBare(amount) ? gramsAdded(before.food, item, joint) : item.grams }];
+}
+
+const SUGAR = 'sugar-white';
+const MILK = /^milk-/;
+const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
+const LARGE_COFFEE = 'coffee-americano';
+
+const foodOf = (wanted: string, { foods }: Pantry) => foods.find(({ id }) => id === wanted);
+
+const sizedGrams = (food: FoodRecord, size: string): number =>
+  itemOf(`${size} ${normalizeFoodSearch(food.names.ar)}`, food, 0).grams;
+
+/** The same drink without sugar, or the same chicken without its skin. */
+export const withoutSaid = ({ id }: FoodRecord, pantry: Pantry): FoodRecord | undefined => {
+  const plain = WITHOUT.get(id);
+  return plain === undefined ? undefined : foodOf(plain, pantry);
+};
+
+const WITHOUT: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    'eg-chicken-grilled': 'chicken-breast-grilled',
+    'chicken-roast-skin': 'chicken-breast-grilled',
+    'tea-sugar': 'tea-plain',
+    'tea-milk-sugar': 'tea-milk-plain',
+    'sd-tea-milk': 'tea-milk-plain',
+    'ma-mint-tea': 'tea-green',
+    'juice-lemon': 'eg-lemon-drink-plain',
+    'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
+    'energy-drink': 'energy-drink-diet',
+    'herbal-tea-sugar': 'herbal-tea',
+    'karkade-sugar': 'karkade-plain',
+    'coffee-turkish-medium': 'coffee-turkish-plain',
+    'coffee-instant-milk': 'coffee-french',
+  }),
+);
+
+/** What one adds of a food where no amount was said. */
+function gramsAdded(before: FoodRecord, { food, grams }: MealTextItem, joint: Joint | undefined): number {
   const group = before.meta?.group ?? '';
   const isSaidSo =
-    item.grams !== defaultServingGrams(item.food) ||
-    (item.food.meta?.kind === 'dish' && item.food.meta.group !== 'stew');
-  if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return item.grams;
-  const added = ADDED.find(([addition, to]) => addition.test(item.food.names.en) && to.test(group));
-  return added ? Math.min(added[2], item.grams) : item.grams;
+    grams !== defaultServingGrams(food) || (food.meta?.kind === 'dish' && food.meta.group !== 'stew');
+  if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
+  const [, , added = grams] =
+    ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
+  return Math.min(added, grams);
 }
 
 const isBare = ({ amount, quantity, measure }: TypedAmount) =>
@@ -114,8 +164,9 @@ function isIn(
       ['fruits', 'vegetables', 'spices_herbs'].includes(food.meta?.group ?? '') && !/ه$/.test(typed.rest)
     );
   if (meta?.kind !== 'dish' || !DISHES.has(group) || !MADE_OF.has(food.meta?.group ?? '')) return false;
-  // Fried shrimps beside a soup of them are others.
-  if (roots.every((root) => mainRoots(before, foods).has(root))) return true;
+  // Fried shrimps beside a soup of them are others, and so is an onion beside one of lentils.
+  const isBeside = joint !== 'with' && food.meta?.group === 'vegetables';
+  if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
   return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');
 }

@@ -66,6 +66,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     عصير: '3aseer 3asir aseer 3aser',
     خضار: 'khodar khudar 5odar 5odra',
     فينو: 'feeno fino',
+    اخضر: 'akhdar a5dar',
+    احمر: 'ahmar a7mar',
     شكشوكه: 'sha2shou2a sha2shouka shakshooka shakshoka',
     دجاج: 'dajaj djaj djej dijaj dajaaj dejaj',
     لحم: 'laham la7am la7m',

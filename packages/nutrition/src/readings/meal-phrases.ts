@@ -37,6 +37,8 @@ const OWN_AND = new Set([
   'وعاء',
   'وحده',
   'وصط',
+  'وردي',
+  'ورد',
 ]);
 
 /** How a food was joined to the one before it. */
@@ -120,6 +122,9 @@ function together(
   return phrases;
 }
 
+/** "مندي دجاج ربع" is a quarter of the chicken, and not of the plate. */
+const RICE_OF_CHICKEN = /(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
+
 /** It comes with fries, said or not. */
 const FAST_FOOD_MEAL =
   /(?:(big mac|\S*burger|zinger|nuggets|بيج ماك|بيق ماك|(?:تشيكن )?برجر(?: لحمه?| دجاج| فراخ)?|زنجر) (?:meal|وجبه)|وجبه (بيج ماك|بيق ماك|برجر(?: لحمه?| دجاج| فراخ)?|زنجر|ناجتس))(?= |$)(?!.*(?:fries|chips|بطاطس|بطاطا|فرايز))/;
@@ -132,7 +137,9 @@ const CHICKEN_OF_RICE =
 const inArabicOrder = (text: string): string =>
   text
     .replace(FAST_FOOD_MEAL, (_, before = '', behind = '') => `${before}${behind} and fries`)
+    .replace(/زيت ليمون(?= |$)/, 'زيت وليمون')
     .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
+    .replace(RICE_OF_CHICKEN, '$2 دجاجه $1')
     .replace(/((?:ربع|نصف?) (?:فرخه|فراخ|دجاجه?)) (?:بال|ب)(?=ا?رز(?: |$))/, '$1 مع ')
     .replace(/(^| )(?:حليب|لبن) وقهوه(?= |$)/, '$1قهوه بحليب')
     .replace(/ and (?:a half\b|half$)/g, ' ونص')

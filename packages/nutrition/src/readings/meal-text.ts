@@ -1,6 +1,6 @@
-import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import type { FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import { gramsBeside } from './additions';
+import { withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
 import type { Pantry } from './food-named';
 import { foodNames } from './food-names';
@@ -47,7 +47,7 @@ export function parseMealTextLocal(
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
     if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
-    const isMixed = MIXED.test(amountIn(plain).query) || (isBare(whole) && / (?:with|مع) /.test(whole));
+    const isMixed = MIXED.test(amountIn(plain).query) || (!hasOwnAmount(whole) && JOINED.test(whole));
     return isMixed && isFood(plain, pantry);
   };
   const phrases = ownShares(typed).flatMap(({ text: eaten, share }) =>
@@ -79,6 +79,7 @@ const hasOwnAmount = (part: string): boolean => !isBare(part) && !part.startsWit
 const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$/;
 /** One more thing in the name than was said: pesto is no food by itself, and pasta with pesto is. */
 const NEAR = 1.3;
+const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
   /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|مع) |و)(?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
@@ -91,7 +92,7 @@ function readPhrases(
   pantry: Pantry,
   inPlainWords: (phrase: string) => string,
 ): MealTextReading {
-  const items: MealTextItem[] = [];
+  let items: readonly MealTextItem[] = [];
   const unmatched: string[] = [];
   let before = '';
   const isKnown = (phrase: string) => isFood(inPlainWords(phrase), pantry);
@@ -105,71 +106,28 @@ function readPhrases(
       const { items: read, unheard } = readPhrase(plain, pantry);
       unmatched.push(...unheard);
       for (const [place, whole] of read.entries()) {
-        const food = LEFT_OUT.test(plain) ? plainOf(whole.food, pantry) : undefined;
         const item = {
           ...whole,
-          food: food ?? whole.food,
+          food: (LEFT_OUT.test(plain) && withoutSaid(whole.food, pantry)) || whole.food,
           grams: Math.max(1, Math.round(whole.grams * share)),
         };
-        const host = items.at(-1);
-        const grams = host
-          ? gramsBeside(host.food, item, place === 0 ? joint : whole.joint, pantry)
-          : item.grams;
-        if (grams === 0) {
-          // "لاتيه مع حليب شوفان وسط" is a medium latte.
-          const { size } = amountIn(item.phrase).amount;
-          const sized = size
-            ? readPhrase(`${inPlainWords(host?.phrase ?? '')} ${size}`, pantry).items[0]
-            : undefined;
-          if (host && sized?.food === host.food) items.splice(-1, 1, { ...host, grams: sized.grams });
-          continue;
-        }
-        // The spoons said behind a sweet tea are its sugar.
-        const unsweetened = host && item.food.id === SUGAR ? plainOf(host.food, pantry) : undefined;
-        if (host && unsweetened)
-          items.splice(-1, 1, { ...host, food: unsweetened, grams: host.grams - item.grams });
-        // Nobody puts milk into a Turkish coffee.
-        if (host && IS_MILK.test(item.food.id) && TINY_COFFEE.test(host.food.id)) {
-          const food = pantry.foods.find(({ id }) => id === 'coffee-americano') ?? host.food;
-          items.splice(-1, 1, { ...host, food, grams: defaultServingGrams(food) });
-        }
-        items.push({ ...item, grams, phrase: read.length === 1 ? phrase : item.phrase });
+        const more = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
+        const isAdded = more.length > items.length;
+        items = isAdded && read.length === 1 ? quoted(more, phrase) : more;
       }
       if (read.length === 0) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"
-      items.splice(-1, 1, readPhrase(`${plain} ${inPlainWords(before)}`, pantry).items[0] ?? last);
+      const counted = readPhrase(`${plain} ${inPlainWords(before)}`, pantry).items[0];
+      items = [...items.slice(0, -1), counted ?? last];
     } else if (amount.amount === 'grams') unmatched.push(phrase);
     before = phrase;
   }
   return { items, unmatched };
 }
 
-const IS_MILK = /^milk-/;
-const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
-const SUGAR = 'sugar-white';
 const LEFT_OUT = /(?:من غير|بدون|بلا|without|no) (?:ال)?(?:سكر|جلد|sugar|skin)/;
 
-/** The same drink without sugar, and the same chicken without its skin. */
-const plainOf = ({ id }: FoodRecord, { foods }: Pantry): FoodRecord | undefined => {
-  const plain = WITHOUT_IT.get(id);
-  return plain === undefined ? undefined : foods.find((food) => food.id === plain);
-};
-
-const WITHOUT_IT: ReadonlyMap<string, string> = new Map(
-  Object.entries({
-    'eg-chicken-grilled': 'chicken-breast-grilled',
-    'chicken-roast-skin': 'chicken-breast-grilled',
-    'tea-sugar': 'tea-plain',
-    'tea-milk-sugar': 'tea-milk-plain',
-    'sd-tea-milk': 'tea-milk-plain',
-    'ma-mint-tea': 'tea-green',
-    'juice-lemon': 'eg-lemon-drink-plain',
-    'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
-    'energy-drink': 'energy-drink-diet',
-    'herbal-tea-sugar': 'herbal-tea',
-    'karkade-sugar': 'karkade-plain',
-    'coffee-turkish-medium': 'coffee-turkish-plain',
-    'coffee-instant-milk': 'coffee-french',
-  }),
-);
+/** The last food with all that was typed of it. */
+const quoted = (items: readonly MealTextItem[], phrase: string): readonly MealTextItem[] =>
+  items.map((item, place) => (place === items.length - 1 ? { ...item, phrase } : item));

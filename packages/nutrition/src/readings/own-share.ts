@@ -27,6 +27,7 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     ([part = '']) => partOf(part),
   ],
   [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
+  [/^ (?:only |just |about )*(half|a quarter|a third) of it$/, ([part]) => partOf(part ?? '')],
   [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
   [
     / (?:i |but |and |only )*(?:ate|had|finished|left) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,

@@ -105,7 +105,7 @@ function measureMeant(word: string): string | undefined {
 function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const end = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
   const behind = words.slice(end);
-  const isTold = behind.length > 1 || /^\d|ين$/.test(behind[0]?.text ?? '');
+  const isTold = behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت)$/.test(behind[0]?.text ?? '');
   if (!isTold || words.slice(0, end).some(({ kind }) => kind === 'amount')) return words;
   return [...behind, ...words.slice(0, end)];
 }

@@ -81,6 +81,7 @@ const POINTS = {
 /** After so many days an exercise comes again as if it were due. */
 const DAYS_BETWEEN = 7;
 const FAMILIAR_DAYS = 42;
+const DAYS_TO_REST = 1.3;
 
 export function suitabilityFor(today: Today, demand: Demand): Suitability {
   const parts = [
@@ -202,6 +203,8 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
       const isOwn = loggedDays <= FAMILIAR_DAYS || told.includes(exercise.id);
       return justDone + (isOwn ? POINTS.ownBigLift : isKnown ? POINTS.familiar : 0);
     }
+    // Nobody holds the same plank on two days in a row.
+    if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;
     const isOfLastBlock = isKnown && days > daysOfBlock;
     return (
       justDone +

@@ -1,3 +1,4 @@
+import { isExtraBlock } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
@@ -16,12 +17,18 @@ import { inTrainingOrder } from './training-order';
 /** Muscles, exercises, sets, loads: a workout for the day, or null where the place has nothing for it. */
 export function liftingSession(today: Today): PlannedWorkout | null {
   const ownDay = slotOfTheDay(today);
+  let poor: PlannedWorkout | null = null;
   for (const day of [...(ownDay ? [ownDay] : []), ...wholeBodyDay()]) {
     const workout = workoutFor(day, today);
-    if (workout) return workout;
+    if (workout && mainExercises(workout) > 1) return workout;
+    poor ??= workout;
   }
-  return null;
+  return poor;
 }
+
+/** A single one is no workout, unless there is nothing else. */
+const mainExercises = ({ plan }: PlannedWorkout): number =>
+  plan.blocks.filter((block) => !isExtraBlock(block) && block.role !== 'skill').length;
 
 function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorkout | null {
   const demand = demandOf(today);

@@ -18,14 +18,14 @@ export const CARE_AREA_GROUPS: readonly CareAreaGroup[] = Object.freeze([
     areas: ['lower_back', 'sciatica', 'stenosis', 'upper_back', 'neck', 'neck_disc', 'jaw'],
   },
   {
+    id: 'leg',
+    title: { ar: 'الركبة والحوض والرجل', en: 'Knees, hips & legs' },
+    areas: ['knee', 'ankle_foot', 'hip', 'thigh', 'sacroiliac'],
+  },
+  {
     id: 'arm',
     title: { ar: 'الكتف والدراع والإيد', en: 'Shoulder, arm & hand' },
     areas: ['shoulder', 'elbow_wrist', 'wrist_hand'],
-  },
-  {
-    id: 'leg',
-    title: { ar: 'الحوض والرجل', en: 'Hips & legs' },
-    areas: ['knee', 'ankle_foot', 'hip', 'thigh', 'sacroiliac'],
   },
   { id: 'core', title: { ar: 'جدار البطن', en: 'Tummy wall' }, areas: ['hernia', 'ab_separation'] },
   {

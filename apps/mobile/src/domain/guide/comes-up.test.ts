@@ -5,8 +5,14 @@ it.each<[string, SelfOpening[], SelfOpening | undefined, boolean, SelfOpening | 
   ['the first in line', ['username', 'tour', 'usageStats'], undefined, true, 'tour'],
   ['one after the other, but not in one start', ['username'], 'usageStats', true, undefined],
   ['the same again', ['usageStats', 'tour'], 'usageStats', true, 'usageStats'],
-  ['no question before the first workout', ['usageStats', 'username'], undefined, false, undefined],
+  [
+    'no question before the first workout, or during one',
+    ['usageStats', 'username'],
+    undefined,
+    false,
+    undefined,
+  ],
   ['the tour even then', ['usageStats', 'tour'], undefined, false, 'tour'],
-])('lets come up: %s', (_, wanting, shown, hasTrained, expected) => {
-  expect(comesUpNow(new Set(wanting), shown, hasTrained)).toBe(expected);
+])('lets come up: %s', (_, wanting, shown, mayAsk, expected) => {
+  expect(comesUpNow(new Set(wanting), shown, mayAsk)).toBe(expected);
 });

@@ -3,14 +3,14 @@ const SELF_OPENING = ['tour', 'usageStats', 'username'] as const;
 export type SelfOpening = (typeof SELF_OPENING)[number];
 
 /**
- * What may come up by itself now: one at a time, and no other until the app is started again. Before the first workout
- * only the tour may keep anybody from it.
+ * What may come up by itself now: one at a time, and no other until the app is started again. The questions wait for a
+ * start after the first workout in which nobody trains.
  */
 export function comesUpNow(
   wanting: ReadonlySet<SelfOpening>,
   shownSinceStart: SelfOpening | undefined,
-  hasTrained: boolean,
+  mayAsk: boolean,
 ): SelfOpening | undefined {
-  const inLine = SELF_OPENING.filter((each) => wanting.has(each) && (each === 'tour' || hasTrained));
+  const inLine = SELF_OPENING.filter((each) => wanting.has(each) && (each === 'tour' || mayAsk));
   return shownSinceStart === undefined ? inLine[0] : inLine.find((each) => each === shownSinceStart);
 }

@@ -20,6 +20,18 @@ describe('the greeting on the home screen', () => {
     ['offers a change', { streakWeeks: 1 }, 'idle', /change something/],
     ['cheers nobody on after a warning sign', { activeWorkout: true, isStopped: true }, 'concern', /doctor/],
     ['asks what hurts before all welcome', { inPain: true, firstDay: true }, 'concern', /what hurts/],
+    [
+      'asks to save a workout that is whole',
+      { activeWorkout: true, isWholeDone: true },
+      'cheer',
+      /to save it/,
+    ],
+    [
+      'tells of a missed workout before all welcome',
+      { missedYesterday: true, restDay: true },
+      'wave',
+      /next one/,
+    ],
     ['goes on with a workout before all', { activeWorkout: true, doneToday: true }, 'curl', /I'm with you/],
   ])('%s', (_, changes, mood, line) => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });

@@ -24,10 +24,14 @@ export type HomeMoment = {
   readonly daysSinceLast?: number | undefined;
   /** Consistent weeks in a row. */
   readonly streakWeeks: number;
+  /** The workout that was planned for yesterday is still to come. */
+  readonly missedYesterday?: boolean | undefined;
   /** The length of the run that last week ended. */
   readonly endedWeeks?: number | undefined;
   /** Exercises of the running workout without a completed set. */
   readonly exercisesLeft?: number | undefined;
+  /** No set of it is left: it waits to be finished. */
+  readonly isWholeDone?: boolean | undefined;
   readonly firstName?: string | undefined;
 };
 
@@ -45,6 +49,13 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       'concern',
       'صحتك الأول. التمرين يستنى لحد ما دكتور يطمّنك.',
       "Your health comes first. Training waits until a doctor says it's okay.",
+    );
+  }
+  if (activeWorkout && moment.isWholeDone) {
+    return greeting(
+      'cheer',
+      'كل المجموعات خلصت! فاضل تحفظ التمرين.',
+      'All sets are done! Now finish the workout to save it.',
     );
   }
   if (activeWorkout) return { mood: 'curl', line: keepGoing(moment.exercisesLeft ?? 0) };
@@ -77,6 +88,13 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       'wave',
       `${run.ar} ورا بعض، والرقم ده بتاعك. الأسبوع ده بداية جديدة.`,
       `${run.en} in a row: that run is yours to keep. A new one starts this week.`,
+    );
+  }
+  if (moment.missedYesterday) {
+    return greeting(
+      'wave',
+      'فاتك تمرين امبارح؟ ولا يهمك، هو تمرينك الجاي.',
+      "Missed yesterday's workout? No problem, it's your next one.",
     );
   }
   if (restDay) return { mood: 'sleep', line: restLine(name, moment.day) };

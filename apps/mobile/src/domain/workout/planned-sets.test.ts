@@ -1,8 +1,11 @@
 import { EXERCISES } from '@velmo/exercise-catalog';
+import type { PlanBlock } from '@velmo/training-engine';
 import { describe, expect, test } from 'vitest';
+import { initialState } from '../../state/initial-state';
 import { pendingLogicalSets } from '../basics/log/workout-sets';
 import { draftSet, isMobilityExercise, plannedSessionEvents, setKindFor } from './planned-sets';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testId, testPlan } from './sample-workout.testing';
+import { withWarmupsInOrder } from './warmups-in-order';
 
 const sessionWith = (unit: 'kg' | 'lb' = 'kg') => ({
   userId: 'user',
@@ -38,6 +41,18 @@ describe('the sets of a new session', () => {
       [testId(7), testId(6)],
     ]);
     expect(pendingLogicalSets(events)).toBe(5);
+  });
+
+  test('lead up to a lift that was moved before another one of its kind', () => {
+    const squat = testBlock('barbell_squat', { suggestedLoadKg: 100, warmupSets: [{ loadKg: 50, reps: 8 }] });
+    const press = testBlock('leg_press', { suggestedLoadKg: 120 });
+    const warmupsIn = (...blocks: PlanBlock[]) =>
+      withWarmupsInOrder(testPlan(blocks), initialState().equipment).blocks.map(({ warmupSets }) =>
+        warmupSets?.map(({ loadKg }) => loadKg),
+      );
+    expect(warmupsIn(press, squat)).toEqual([[60], [50]]);
+    expect(warmupsIn(squat, press)).toEqual([[50], undefined]);
+    expect(warmupsIn(testBlock('barbell_bench', { suggestedLoadKg: 60 }), squat)).toEqual([undefined, [50]]);
   });
 
   test('follow a set plan as long as its first load is that of the block', () => {

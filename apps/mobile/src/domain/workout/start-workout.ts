@@ -7,6 +7,7 @@ import { applyRamadanPlan } from '../training/session-plan/ramadan-plan';
 import { WorkoutPast } from './live/workout-past';
 import { plannedSessionEvents } from './planned-sets';
 import { withRepsOfLastTime } from './reps-of-last-time';
+import { withWarmupsInOrder } from './warmups-in-order';
 
 type Start = {
   readonly sessionId: string;
@@ -22,7 +23,7 @@ export function withStartedWorkout(
 ): AppState {
   refuseWhenStopped(state);
   const todays = applyRamadanPlan(withLoggedLoads(plan, state, now), state.ramadan, now, state.timezone);
-  const sessionPlan = { ...todays, id: sessionId };
+  const sessionPlan = { ...withWarmupsInOrder(todays, state.equipment), id: sessionId };
   const planned = plannedSessionEvents(sessionPlan, {
     userId: state.id,
     sessionId,

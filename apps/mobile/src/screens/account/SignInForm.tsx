@@ -60,7 +60,7 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         </Label>
       )}
       <Button
-        title={isNew ? text('إنشاء الحساب', 'Create account') : text('دخول', 'Sign in')}
+        title={isNew ? text('اعمل الحساب', 'Create account') : text('دخول', 'Sign in')}
         busy={busy}
         onPress={submit}
       />

@@ -60,10 +60,11 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
   press('Back');
   fireEvent.click(screen.getByRole('checkbox', { name: /^Lower back & disc/ }));
   press('Next (2 selected)');
-  press('None of these');
+  // The first session would follow at once.
+  button('None of these • Save & start');
   fireEvent.click(screen.getByRole('radio', { name: /^Alongside my training/ }));
   press('1/week');
-  press('Save & start');
+  press('None of these • Save');
   await screen.findByText('Alongside training • 1 session on rest days');
   expect(current().profile.careMode).toMatchObject({
     enabled: true,
@@ -71,6 +72,16 @@ it('leads a newcomer past the questions to a care mode of their own', async () =
     plan: 'alongside',
     sessionsPerWeek: 1,
   });
+});
+
+it('leads from the set-up to the account that the first session takes', async () => {
+  const { current } = await open({ birthYear: 1950 });
+  mark(AGREE);
+  press('None of these • Next');
+  press('Next (1 selected)');
+  press('None of these • Save & start');
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith({ pathname: '/account', params: { new: 1 } }));
+  expect(current().profile.careMode).toMatchObject({ enabled: true, plan: 'careFirst' });
 });
 
 it('keeps a marked warning sign however the set-up is left, and forgets one that is taken back', async () => {
@@ -99,8 +110,7 @@ it('keeps a marked warning sign however the set-up is left, and forgets one that
   press(/^A doctor has checked me/);
   press('None of these • Next');
   press('Next (2 selected)');
-  press('None of these');
-  press('Save & start');
+  press('None of these • Save');
   await screen.findByRole('button', { name: START });
   expect(isTrainingStopped(current())).toBe(false);
   expect(current().profile.careMode?.stages).toEqual({ lower_back: 2, knee: 3 });
@@ -112,11 +122,11 @@ it('asks again for a sign that stops, also when its area is left out', async () 
   press('Edit');
   press('Next (2 selected)');
   mark(/^You're numb in the groin/);
-  expect(button('Next').disabled).toBe(true);
+  expect(button('Save').disabled).toBe(true);
   press('Back');
   fireEvent.click(screen.getByRole('checkbox', { name: /^Lower back & disc/ }));
   press('Next (1 selected)');
-  expect(button('Next').disabled).toBe(true);
+  expect(button('Save').disabled).toBe(true);
   screen.getByText(/^This needs urgent medical help now/);
 });
 
@@ -126,14 +136,13 @@ it('lets somebody on whose old accident a doctor has cleared, and stops for what
   press('Edit');
   press('Next (2 selected)');
   mark(/^Your pain began after a fall/);
-  expect(button('Next').disabled).toBe(true);
+  expect(button('Save').disabled).toBe(true);
   mark(/^A doctor has examined this/);
-  expect(button('Next').disabled).toBe(false);
+  expect(button('Save').disabled).toBe(false);
   mark(/^Your pain is constant and worse at night/);
-  expect(button('Next').disabled).toBe(true);
+  expect(button('Save').disabled).toBe(true);
   mark(/^Your pain is constant and worse at night/);
-  press('Next');
-  press('Save & start');
+  press('Save');
   await screen.findByRole('button', { name: START });
   expect(isTrainingStopped(current())).toBe(false);
   expect(current().profile.careMode?.clearedSigns).toEqual(['back_trauma']);
@@ -155,7 +164,6 @@ it('asks the general questions first when a paused care mode is edited', async (
 
   press('None of these • Next');
   press('Next (2 selected)');
-  press('None of these');
   press('Back to my training without Care mode');
   await waitFor(() => expect(isTrainingStopped(current())).toBe(false));
   expect(current().profile.careMode?.enabled).toBe(false);

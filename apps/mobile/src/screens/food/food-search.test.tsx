@@ -51,7 +51,7 @@ it('offers the usual foods of the meal first, and the usual breakfast of the cou
   const eaten = { food: food('eg-koshary'), grams: 300, slot: 'breakfast' as const, day: undefined };
   const { meals } = withLoggedFood(initialState(), eaten, new Date().toISOString(), uuid);
   await openInApp(<FoodAdd />, { meals });
-  await waitFor(() => expect(screen.getByText('Your usual foods now')).toBeTruthy());
+  await waitFor(() => expect(screen.getByText('From your log')).toBeTruthy());
   expect(rows()[0]).toBe('Koshary');
 });
 

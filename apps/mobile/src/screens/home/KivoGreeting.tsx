@@ -1,4 +1,4 @@
-import { dayOrUtcDay } from '@velmo/contracts';
+import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
 import { isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
@@ -24,6 +24,7 @@ import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useMissedDays } from './use-missed-days';
 
 export type KivoGreetingProps = {
   readonly training: TrainingToday;
@@ -61,12 +62,18 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
   const { streakWeeks, isWeekLost, endedWeeks } = useEarned();
   const session = useAppState(activeWorkout);
   const isStopped = useAppState(isTrainingStopped);
-  const sets = useAppState((state) => state.sets);
+  const log = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);
   const firstName = useAppState((state) => userFirstName(state) ?? greetingName(state, text));
   const startedAt = useAppState((state) => state.onboardingStartedAtUtc);
   const day = dayOrUtcDay(now, timezone);
-  const { exercises = 0, exercisesDone = 0 } = session ? workoutProgress(session, sets) : {};
+  const {
+    exercises = 0,
+    exercisesDone = 0,
+    sets: planned = 0,
+    setsDone,
+  } = session ? workoutProgress(session, log) : {};
+  const missedDays = useMissedDays(now);
   return homeMascot({
     ...training,
     isStopped,
@@ -82,6 +89,8 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     streakWeeks: isWeekLost ? 0 : streakWeeks,
     endedWeeks,
     exercisesLeft: exercises - exercisesDone,
+    isWholeDone: planned > 0 && setsDone === planned,
+    missedYesterday: missedDays.includes(shiftDate(day, -1)),
     firstName: firstName && isolated(firstName),
   });
 }

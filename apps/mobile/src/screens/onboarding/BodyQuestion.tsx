@@ -8,8 +8,8 @@ export function BodyQuestion() {
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const words = hasPain
     ? text(
-        'تمام، بالراحة. سجّل تمارينك بس، أو استبعد الحركات اللي بتوجعك من برنامجك، أو جرّب وضع العناية. وراجع مختص قبل ما أجهّز تمرين للمكان اللي بيوجعك.',
-        "OK, we'll go easy: start by only logging, leave out movements in your program, or try Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.",
+        'تمام، بالراحة. ابدأ بوضع العناية: تمارين هادية للمكان اللي بيوجعك. أو كمّل الأسئلة وارجعله بعدين. لو الألم جديد أو شديد، راجع مختص الأول.',
+        "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
         'آخر حاجة عنك: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',

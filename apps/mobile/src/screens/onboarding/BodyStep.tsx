@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { withEasyStart } from '../../domain/guide/onboarding/easy-start';
 import { withPain } from '../../domain/guide/onboarding/pain';
 import { effectiveLengthUnit } from '../../domain/person/body/body-units';
 import {
@@ -13,6 +14,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { openPath } from '../../ui/open-path';
 import { useMeasureLimits } from '../../ui/person/use-measure-limits';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
@@ -21,6 +23,7 @@ import { BodyQuestion } from './BodyQuestion';
 import { MeasureField } from './MeasureField';
 import { PainQuestion } from './PainQuestion';
 import { SetupPage, type StepProps } from './SetupPage';
+import { useFinishSetup } from './use-finish-setup';
 
 /** Height and weight, as far as the user wants to tell, and whether something hurts. */
 export function BodyStep({ setup }: StepProps) {
@@ -31,6 +34,7 @@ export function BodyStep({ setup }: StepProps) {
   const limits = useMeasureLimits();
   const storedHeight = useAppState(shownHeight);
   const storedWeight = useAppState(shownWeight);
+  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const { height, weight } = setup.held;
   const weightField = useRef<TextInput>(null);
   const page = useRef<ScrollView>(null);
@@ -40,7 +44,7 @@ export function BodyStep({ setup }: StepProps) {
 
   const setUnits = (change: Partial<Pick<AppState, 'unit' | 'unitPreference' | 'lengthUnit'>>) =>
     isSaved(update((state) => ({ ...state, ...change })));
-  const goOn = () => {
+  const keep = () => {
     const { profile, bodyFacts } = current();
     track('onboarding_body_saved', {
       age: profile.birthYear !== undefined,
@@ -57,7 +61,13 @@ export function BodyStep({ setup }: StepProps) {
         return withPain(weighed, weighed.feedback.restRequested, now);
       }),
     );
-    setup.next();
+  };
+  const finishSetup = useFinishSetup(setup);
+  const startCare = async () => {
+    keep();
+    if (!(await finishSetup(withEasyStart))) return;
+    setup.next('ready');
+    openPath('/care');
   };
   return (
     <SetupPage
@@ -67,7 +77,13 @@ export function BodyStep({ setup }: StepProps) {
         title: text('نكمل', 'Continue'),
         disabled: heightCm === null || weightKg === null,
         reason: heightCm === null ? limits.height : limits.weight,
-        onPress: goOn,
+        onPress: () => {
+          keep();
+          setup.next();
+        },
+        secondary: hasPain
+          ? { title: text('ابدأ بوضع العناية', 'Start with Care mode'), onPress: startCare }
+          : undefined,
       }}
     >
       <BodyQuestion />

@@ -62,8 +62,8 @@ export function NameStep({ setup }: StepProps) {
               'Age adjusts training volume and effort (gentler from 60).',
             ),
             text(
-              'النوع عشان السعرات ومقارنة اختبار اللياقة بس. عمره ما بيغيّر أوزانك.',
-              'Sex is used only for calorie maths and the fitness-check comparison. It never changes your weights.',
+              'النوع عشان السعرات ومقارنة القوة واللياقة بس. عمره ما بيغيّر أوزانك.',
+              'Sex is used only for calorie maths and to compare strength and fitness. It never changes your weights.',
             ),
           ],
         }}

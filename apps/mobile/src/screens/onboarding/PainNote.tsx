@@ -14,8 +14,8 @@ export function PainNote() {
       </Label>
       <Label size={15}>
         {text(
-          'سجّل تمارينك بس • استبعد الحركات اللي بتوجعك • وضع العناية. وراجع مختص قبل ما نجهّز تمرين للمكان اللي بيوجعك.',
-          'Start by only logging • leave out movements in your program • Care mode. See a doctor or physiotherapist before we plan training for the area that hurts.',
+          'وضع العناية فيه تمارين هادية للمكان اللي بيوجعك، وبيبعد عنه الحركات اللي بتحمّل عليه. لو الألم جديد أو شديد، راجع مختص الأول.',
+          'Care mode has gentle exercises for the area that hurts, and leaves out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.',
         )}
       </Label>
       <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={linkTo('/care')} />

@@ -1,29 +1,32 @@
-import { resolveTrainingStyle } from '@velmo/contracts';
+import { resolveTrainingStyle, type TrainingGoal } from '@velmo/contracts';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { finishSetup, setupSecondsBucket } from '../../domain/guide/onboarding/finish-setup';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { openPath } from '../../ui/open-path';
-import { isSaved } from '../../ui/plan/is-saved';
-import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { CalisthenicsTip } from './CalisthenicsTip';
 import { ExtraAreas } from './ExtraAreas';
 import { KitReview } from './KitReview';
 import { PlaceCards } from './PlaceCards';
 import { SetupPage, type StepProps } from './SetupPage';
+import { useFinishSetup } from './use-finish-setup';
 import { usePlace } from './use-place';
+
+const STRENGTH_GOALS: readonly TrainingGoal[] = ['hypertrophy', 'strength'];
 
 /** Where the user trains, which decides what can be planned. It is the last question. */
 export function PlaceStep({ setup }: StepProps) {
   const { name, text } = useDisplay();
   const { title } = useAppState(accountNeeded);
-  const { current, update } = useAppActions();
+  const { current } = useAppActions();
+  const finishSetup = useFinishSetup(setup);
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
+  // Ladders of skills are nothing for who wants to lose weight.
+  const wantsStrength = useAppState(({ profile }) => STRENGTH_GOALS.includes(profile.goal));
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const [isFinishing, setIsFinishing] = useState(false);
   const [place, choose] = usePlace(setup);
@@ -32,23 +35,11 @@ export function PlaceStep({ setup }: StepProps) {
 
   const finish = async () => {
     setIsFinishing(true);
-    const { feedback, onboardingDone, onboardingStartedAtUtc, profile } = current();
-    const nowUtc = new Date().toISOString();
-    const { weekdaysPicked, fitnessChecked } = setup.held;
-    track('onboarding_completed', {
-      seconds_bucket: sentBucket(setupSecondsBucket(onboardingStartedAtUtc, nowUtc)),
-      skipped_count: setup.skippedCount,
-      lifts_count: profile.startingLifts?.length ?? 0,
-      fitness_check: fitnessChecked,
-      pain: feedback.restRequested,
-    });
-    const isDone = await isSaved(
-      update((state) => finishSetup(state, { weekdaysPicked, pain: state.feedback.restRequested, nowUtc })),
-    );
-    if (!isDone) return setIsFinishing(false);
+    const isRepeated = current().onboardingDone;
+    if (!(await finishSetup())) return setIsFinishing(false);
     setup.next();
     // The way back from there leads to the last page.
-    if (needsAccount && !onboardingDone) openPath('/account', { new: 1 });
+    if (needsAccount && !isRepeated) openPath('/account', { new: 1 });
   };
   return (
     <SetupPage
@@ -78,7 +69,9 @@ export function PlaceStep({ setup }: StepProps) {
         }}
       />
       <PlaceCards style={style} place={place} onChoose={choose} />
-      {place === 'bodyweight' && style === 'weightlifting' && !hasPain && <CalisthenicsTip />}
+      {place === 'bodyweight' && style === 'weightlifting' && wantsStrength && !hasPain && (
+        <CalisthenicsTip />
+      )}
       {(place === 'gym' || place === 'powerlifting_gym') && <ExtraAreas />}
       {place !== 'bodyweight' && <KitReview />}
       <Label subtle size={13}>
@@ -90,6 +83,3 @@ export function PlaceStep({ setup }: StepProps) {
     </SetupPage>
   );
 }
-
-/** Statistics take no "<" and no "+". */
-const sentBucket = (bucket: string): string => bucket.replace('<60', '0-59').replace('300+', '300-up');

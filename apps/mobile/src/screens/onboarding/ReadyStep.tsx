@@ -85,8 +85,8 @@ export function ReadyStep({ setup }: StepProps) {
         </CoachPoster>
       }
     >
-      <SetupAnswers setup={setup} />
       {hasPain && <PainNote />}
+      <SetupAnswers setup={setup} />
       <SetupBadge />
       <Label center subtle size={13}>
         {text(

@@ -3,6 +3,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { weekdaysFromToday } from '../../domain/guide/onboarding/finish-setup';
+import { presentKit } from '../../domain/guide/onboarding/place';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleMeal, sampleSession } from '../../state/samples';
@@ -148,6 +149,19 @@ it('leaves the week, the pain and the username of who only walks through it agai
   fireEvent.click(screen.getByRole('link', { name: "I'll explore on my own" }));
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current()).not.toHaveProperty('onboardingStep');
+});
+
+it('lets who is in pain begin with care mode, without the other questions', async () => {
+  const { current } = await openAt('body');
+  choose('Yes');
+  fireEvent.click(await screen.findByRole('button', { name: 'Start with Care mode' }));
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/care'));
+  expect(current()).toMatchObject({
+    onboardingDone: true,
+    feedback: { restRequested: true },
+    profile: { goal: 'general', experience: 'beginner' },
+  });
+  expect(presentKit(current().equipment)).toEqual([]);
 });
 
 it('ends with what pain changes, for who has some', async () => {

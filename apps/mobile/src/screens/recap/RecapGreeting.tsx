@@ -1,14 +1,20 @@
+import { dayOrUtcDay } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
 import type { SessionTrouble } from '../../domain/workout/result/session-rating';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
+import { useAppState } from '../../store/app-context';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
+import { formatFullDay } from '../../ui/dates';
 import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';
+import { useForecast } from '../../ui/plan/use-forecast';
 import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useNow } from '../../ui/use-now';
 
 export type RecapGreetingProps = {
   readonly result: WorkoutResult | undefined;
@@ -22,14 +28,13 @@ export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
   const isKivoOn = useKivoOn();
   const name = text(MASCOT_NAME.ar, MASCOT_NAME.en);
   const line = useGreetingLine({ result, trouble });
+  const next = useNextWorkoutDay();
+  const filled = useFilledText();
   // After a warning sign there is no next workout to promise.
   const sub =
-    trouble === 'redFlag'
-      ? undefined
-      : text(
-          'تمرينك الجاي بيتحسب من برنامجك والاستشفاء وقت ما تبدأه.',
-          'Your next workout will use your schedule and recovery when you start it.',
-        );
+    next && trouble !== 'redFlag'
+      ? filled('تمرينك الجاي: {day}', 'Your next workout: {day}', { day: next })
+      : undefined;
   return (
     <Row style={{ alignItems: 'flex-end', gap: 6 }}>
       <Bubble
@@ -59,6 +64,14 @@ export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
       )}
     </Row>
   );
+}
+
+/** Absent until it is found, and where the plans on this phone have none. */
+function useNextWorkoutDay(): string | undefined {
+  const { locale } = useDisplay();
+  const timezone = useAppState((state) => state.timezone);
+  const forecast = useForecast(true, useNow());
+  return forecast ? formatFullDay(dayOrUtcDay(forecast.availableAt, timezone), locale) : undefined;
 }
 
 function useGreetingLine({ result, trouble }: RecapGreetingProps): string {

@@ -67,7 +67,7 @@ export function ReserveUsernamePrompt() {
         onPress={reserve}
       />
       <Button secondary title={text('غيّره', 'Change it')} disabled={isBusy} onPress={change} />
-      <TextLink role="button" title={text('بعدين', 'Later')} disabled={isBusy} onPress={postpone} />
+      <TextLink role="button" title={text('مش دلوقتي', 'Not now')} disabled={isBusy} onPress={postpone} />
     </Sheet>
   );
 }

@@ -86,18 +86,15 @@ it('keeps quiet about a name that the account has already', async () => {
   expect(screen.queryByText('Reserve your name?')).toBeNull();
 });
 
-it('asks again three days after a "later", and not before setup has ended', async () => {
+it('asks once, and not before setup has ended', async () => {
   await signIn();
   const { current, update } = await open({ usernameDraft: 'hana' }, { onboardingStep: 'ready' });
   await act(async () => undefined);
   expect(screen.queryByText('Reserve your name?')).toBeNull();
   await act(() => update(({ onboardingStep: _left, ...state }) => state));
   await screen.findByText(/^Reserve @hana\?/);
-  press('Later');
-  await waitFor(() => {
-    const days = (Date.parse(current().identity?.reservePromptAfterUtc ?? '') - Date.now()) / 86_400_000;
-    expect(days).toBeCloseTo(3, 3);
-  });
+  press('Not now');
+  await waitFor(() => expect(current().identity?.reservePromptAfterUtc).toBeDefined());
   expect(screen.queryByText('Reserve your name?')).toBeNull();
 });
 

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import {
   heldUsername,
   isReservationDue,
   profileToReserve,
-  withPostponedReservation,
+  withoutReservation,
   withReservedUsername,
 } from '../../domain/person/username/reserve-username';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -37,22 +36,19 @@ export type Reservation = {
 export function useReservation(): Reservation {
   const { current, update } = useAppActions();
   const accountId = useAccountId();
-  // Nobody is asked for a name between two sets.
-  const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
-  const isDue = useAppState(isReservationDue) && !isTraining;
-  const after = useAppState(({ identity }) => identity?.reservePromptAfterUtc);
+  const isDue = useAppState(isReservationDue);
   const [offer, setOffer] = useState<Offer>();
   const [isBusy, setIsBusy] = useState(false);
 
   useEffect(() => {
-    if (!isDue || !accountId || (after && Date.parse(after) > Date.now())) return;
+    if (!isDue || !accountId) return;
     let isCurrent = true;
     const open = (answer: unknown) => {
-      const { usernameDraft } = current().identity ?? {};
+      const { usernameDraft, reservePromptAfterUtc: refusedAt } = current().identity ?? {};
       if (!isCurrent || !usernameDraft) return;
       const held = heldUsername(answer);
       if (held) isSaved(update((state) => withReservedUsername(state, held)));
-      else setOffer({ username: usernameDraft, suggestions: [] });
+      else if (!refusedAt) setOffer({ username: usernameDraft, suggestions: [] });
     };
     // Without an answer the next start of the app asks again.
     community.getCommunity(accountId).then(open, () => undefined);
@@ -60,7 +56,7 @@ export function useReservation(): Reservation {
       isCurrent = false;
       setOffer(undefined);
     };
-  }, [isDue, accountId, after, current, update]);
+  }, [isDue, accountId, current, update]);
 
   const reserve = async () => {
     if (!accountId || !offer) return;
@@ -99,7 +95,7 @@ export function useReservation(): Reservation {
     postpone: () => {
       track('username_reserved', { outcome: 'later' });
       setOffer(undefined);
-      isSaved(update((state) => withPostponedReservation(state, Date.now())));
+      isSaved(update((state) => withoutReservation(state, new Date().toISOString())));
     },
   };
 }

@@ -82,8 +82,8 @@ export const PageEnd = memo(function PageEnd({
                 'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.',
               )
             : text(
-                'مقياس RIR = كام عدّة كان ممكن تعمل كمان. لو الحركة بتوجعك، وقّفها وما تزوّدش الوزن عشان رقم.',
-                'RIR = reps you could still do. Stop any movement that hurts, and never lift more than you can control.',
+                'الاحتياطي (RIR) = كام عدّة كان ممكن تعمل كمان. لو الحركة بتوجعك، وقّفها وما تزوّدش الوزن عشان رقم.',
+                'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.',
               )}
         </Label>
       )}

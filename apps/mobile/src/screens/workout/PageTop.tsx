@@ -1,7 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import { isTrainingStopped, suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
+import {
+  careCheckInFor,
+  isTrainingStopped,
+  suggestSupersets,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -54,6 +59,8 @@ export const PageTop = memo(function PageTop({
   const hasExercises = plan.blocks.length > 0;
   // The sign may have been told elsewhere, with the workout running.
   const isStopped = useAppState(isTrainingStopped);
+  // A care session begins with that question alone.
+  const isAskedForPain = useAppState((state) => care && !careCheckInFor(state, session.id));
   return (
     <View style={{ gap: 12 }}>
       {isStopped && <SessionStop onEnd={onEnd} />}
@@ -81,7 +88,7 @@ export const PageTop = memo(function PageTop({
       )}
       {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
       <Undos removed={removed} setsGone={setsGone} />
-      {hasExercises && !care && !isStopped && !liveSets.some(isDone) && <FirstSetTip plan={plan} />}
+      {hasExercises && !isAskedForPain && !isStopped && !liveSets.some(isDone) && <FirstSetTip plan={plan} />}
       {!hasExercises && (
         <EmptyState
           mood="idle"

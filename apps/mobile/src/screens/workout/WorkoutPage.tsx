@@ -123,7 +123,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   hasExercises={session.plan.blocks.length > 0}
                   hasNote={Boolean(session.note)}
                   isAllDone={isAllDone}
-                  asksEffort={countsReps(session.plan)}
+                  asksEffort={session.plan.focus !== 'care' && countsReps(session.plan)}
                   onFinish={finish}
                 />
               </ScrollView>

@@ -94,10 +94,8 @@ export function useFinish(
           <CareAfterSheet
             visible={question === 'painAfter'}
             sessionId={id}
-            onDone={() => {
-              close();
-              finish(true);
-            }}
+            hasSetsLeft={hasWorkLeft}
+            onDone={save}
             onClose={close}
           />
         )}

@@ -13,6 +13,6 @@ export type UsernameDraft = {
     readonly atUtc: string;
   };
   readonly usernameSuggestions?: readonly string[];
-  /** The app doesn't ask to reserve the name before it. */
+  /** The user was asked to reserve the name, and didn't want to. */
   readonly reservePromptAfterUtc?: string;
 };

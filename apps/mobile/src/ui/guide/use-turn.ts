@@ -1,13 +1,17 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { comesUpNow, type SelfOpening } from '../../domain/guide/comes-up';
-import { useAppActions, useAppStatus } from '../../store/app-context';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 
 /** What wants to open since the app was started, and what has. */
 type Start = {
   readonly wanting: Set<SelfOpening>;
   readonly listeners: Set<() => void>;
-  /** Before it: nothing comes up over the end of the first workout. Unknown until the saved data is there. */
-  hasTrained: boolean | undefined;
+  /**
+   * A workout was done before this start, and none was open since: no question comes up over a workout or its end.
+   * Unknown until the saved data is there.
+   */
+  mayAsk: boolean | undefined;
   shown: SelfOpening | undefined;
 };
 
@@ -18,7 +22,9 @@ export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
   const app = useAppActions();
   const isReady = useAppStatus(({ ready }) => ready);
   const start = startOf(app);
-  if (isReady) start.hasTrained ??= app.current().sessions.some(({ status }) => status === 'completed');
+  const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
+  if (isReady) start.mayAsk ??= app.current().sessions.some(({ status }) => status === 'completed');
+  if (isTraining) start.mayAsk = false;
   useEffect(() => {
     if (!isWanted) return;
     start.wanting.add(kind);
@@ -33,7 +39,7 @@ export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
       start.listeners.add(listener);
       return () => start.listeners.delete(listener);
     },
-    () => comesUpNow(start.wanting, start.shown, start.hasTrained === true) === kind,
+    () => comesUpNow(start.wanting, start.shown, start.mayAsk === true) === kind,
   );
 }
 
@@ -44,7 +50,7 @@ function startOf(app: ReturnType<typeof useAppActions>): Start {
   const start: Start = {
     wanting: new Set(),
     listeners: new Set(),
-    hasTrained: undefined,
+    mayAsk: undefined,
     shown: undefined,
   };
   starts.set(app, start);
@@ -52,6 +58,6 @@ function startOf(app: ReturnType<typeof useAppActions>): Start {
 }
 
 function tell(start: Start): void {
-  start.shown ??= comesUpNow(start.wanting, undefined, start.hasTrained === true);
+  start.shown ??= comesUpNow(start.wanting, undefined, start.mayAsk === true);
   for (const listener of start.listeners) listener();
 }

@@ -5,7 +5,9 @@ import { Button, type ButtonProps } from '../controls/Button';
 import { linkTo } from '../open-path';
 import { useOwnWayBack } from './own-way-back';
 
-export type ResumeButtonProps = Partial<Pick<ButtonProps, 'title' | 'variant' | 'testID'>>;
+export type ResumeButtonProps = Partial<Pick<ButtonProps, 'variant' | 'testID'>> & {
+  readonly title?: string | undefined;
+};
 
 /** Leads back to the running workout, from the card that shows it. The floating way back gives way to it. */
 export function ResumeButton({ title, variant, testID }: ResumeButtonProps) {

@@ -1,5 +1,5 @@
 import { useDisplay } from '../../display/display-context';
-import type { BodyFacts } from '../../state/records/body-facts';
+import { withSex } from '../../domain/person/body/sex';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { OptionChip } from '../controls/OptionChip';
 import { RadioGroup } from '../controls/RadioGroup';
@@ -12,8 +12,6 @@ export function SexChoice({ title }: { readonly title: string }) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const sex = useAppState(({ bodyFacts }) => bodyFacts?.sex);
-  const choose = (chosen: NonNullable<BodyFacts['sex']>) =>
-    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, sex: chosen } })));
   const answers = [
     { id: 'male', title: text('راجل', 'Man') },
     { id: 'female', title: text('ست', 'Woman') },
@@ -28,7 +26,7 @@ export function SexChoice({ title }: { readonly title: string }) {
             key={answer.id}
             title={answer.title}
             selected={sex === answer.id}
-            onPress={() => choose(answer.id)}
+            onPress={() => isSaved(update((state) => withSex(state, answer.id)))}
           />
         ))}
       </Row>

@@ -156,7 +156,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
       {
         tools: ['cable', 'band'],
         at: [
-          'ادّي ضهرك للكيبل أو لمكان تثبيت الأستيك ورجل قدام التانية',
+          'ادّي ضهرك للكيبل أو الأستيك المتثبت ورجل قدام التانية',
           'Stand with your back to the anchor, one foot forward',
         ],
         steps: [

@@ -46,6 +46,33 @@ it.each([
   expect(hints?.restDays[0]).toBe(first);
 });
 
+it.each([
+  ['no gym tomorrow', '2026-06-11', '2026-06-11'],
+  ["I'm on holiday for ten days from tomorrow", '2026-06-11', '2026-06-20'],
+  ['مش هتمرن بكرة ولا بعده', '2026-06-11', '2026-06-12'],
+  ['عندي سفرية شغل من التلات للخميس', '2026-06-16', '2026-06-18'],
+  ['away 3 to 10 July', '2026-07-03', '2026-07-10'],
+  ['أنا مسافر حتى نهاية الشهر', '2026-06-10', '2026-06-30'],
+])('%j is free from %s to %s', (message, first, last) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const hints = answerOnPhone(initialState(), { message, now, forCloud: false })?.review.hints;
+  expect([hints?.restDays[0], hints?.restDays.at(-1)]).toEqual([first, last]);
+});
+
+it.each([
+  ['5 days a week until the 25th', 15],
+  ['خلي التمرين نص ساعة لحد آخر يونيو', 21],
+  ['more back, less chest for the next 10 days', 10],
+])('%j holds for %i days', (message, days) => {
+  const now = '2026-06-10T08:00:00.000Z';
+  const review = answerOnPhone(initialState(), { message, now, forCloud: false })?.review;
+  const [adjusted] = review?.proposal?.patch.programAdjustments?.add ?? [];
+  const held = adjusted
+    ? (Date.parse(adjusted.endsAtUtc ?? '') - Date.parse(now)) / 86_400_000
+    : review?.endsInDays;
+  expect(held).toBe(days);
+});
+
 it('brings back what a pain has kept out once it is gone', () => {
   const say = (state: AppState, message: string, now: string) => {
     const answer = answerOnPhone(state, { message, now, forCloud: false });

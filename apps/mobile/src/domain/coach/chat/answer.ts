@@ -12,7 +12,7 @@ import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage } from './fold-message';
-import { endLine } from './for-some-time';
+import { beginsLine, endLine } from './for-some-time';
 import { soundsLikeWish } from './heard/understand';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
@@ -141,7 +141,7 @@ function answerOf(
     return safetyAnswer(read, restDays, unhandled, answerToPregnancy(folded, state));
   }
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null, place = null } = read;
-  const { end } = read;
+  const { end, begins } = read;
   const endsInDays = typeof end === 'number' ? end : null;
   const changes = { proposal, settings, plan, engine, actions, endsInDays };
   const session = {
@@ -150,6 +150,7 @@ function answerOf(
   };
   const reply = paragraphs(
     spoken(explanation) ?? UNDERSTOOD,
+    begins === undefined ? undefined : beginsLine(begins, now),
     end === undefined ? undefined : endLine(end, tellsLater(state)),
     notActedOn(unhandled),
   );

@@ -30,12 +30,22 @@ export function daysOff(folded: string, { timezone, now, weekend = USUAL_WEEKEND
   const named = daysIn(folded);
   const alone = named.length > 0 ? named : WEEKEND.test(folded) ? weekend : [];
   const starts = span?.first || (TOMORROW.test(folded) ? 1 : 0);
-  const days = [1, 2, 3, 4, 5, 6, 7].filter((day) => alone.includes(weekdayOf(shiftDate(today, day))));
-  if (!span && !counted && !starts && days.length > 0) return days.map((day) => shiftDate(today, day));
+  const days = nextOf(alone, today);
+  if (!span?.end && !counted && days.length > 0 && (!starts || alone.length > 1))
+    return days.map((day) => shiftDate(today, day));
   const first = starts || (span?.end || !counted ? 0 : (days[0] ?? 0));
   const end = typeof span?.end === 'number' ? span.end : first + (counted || 1);
   const count = Math.min(MAX_REST_DAYS, Math.max(1, end - first));
   return Array.from({ length: count }, (_, each) => shiftDate(today, first + each));
+}
+
+/** In how many days some weekdays come: "Tuesday to Thursday" is one time off, which begins on the Tuesday. */
+function nextOf(weekdays: readonly number[], today: string): readonly number[] {
+  const ahead = (day: number) => (day - weekdayOf(today) + 7) % 7 || 7;
+  const begins = weekdays.filter((day) => !weekdays.includes((day + 6) % 7));
+  const [begin] = begins;
+  if (begin === undefined || begins.length > 1) return weekdays.map(ahead).sort((one, other) => one - other);
+  return weekdays.map((_, place) => ahead(begin) + place);
 }
 
 /** Whoever is ill and is to rest isn't called to train meanwhile. */

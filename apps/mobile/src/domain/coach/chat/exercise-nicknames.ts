@@ -116,7 +116,8 @@ export type NamedExercise = {
 
 /** The usual exercises that a folded text names, in their order; the longest name counts. */
 export const usualExercisesIn = remembering((text): readonly NamedExercise[] => {
-  const words = (text.match(/[\p{L}\p{N}]+/gu) ?? []).map(plainly);
+  // "Two days in a row".
+  const words = (text.replace(/in a row/g, 'in a series').match(/[\p{L}\p{N}]+/gu) ?? []).map(plainly);
   const named: NamedExercise[] = [];
   for (let start = 0; start < words.length; start += 1) {
     for (let length = Math.min(LONGEST, words.length - start); length > 0; length -= 1) {

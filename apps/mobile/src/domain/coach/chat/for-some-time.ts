@@ -1,5 +1,6 @@
-import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { type LocalizedText, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
+import { formatDay } from '../../person/health/schedule-texts';
 import type { CoachFollowUp } from '../actions/follow-up';
 import { filledText } from '../lines/filled-text';
 import { fieldLabel, valueLabel } from './change-labels';
@@ -13,6 +14,16 @@ export function endLine(end: number | 'open', isToldThen: boolean): LocalizedTex
   const time = { ar: countMessage(unit, count, 'ar-EG'), en: countMessage(unit, count, 'en') };
   return filledText(isToldThen ? ASKED_THEN : NOT_ASKED, { time });
 }
+
+/** What is agreed to holds at once, also where it was wanted for later. */
+export const beginsLine = (days: number, now: string): LocalizedText => {
+  const day = shiftDate(now.slice(0, 10), days);
+  return filledText(HOLDS_AT_ONCE, { day: { ar: formatDay(day, 'ar-EG'), en: formatDay(day, 'en') } });
+};
+const HOLDS_AT_ONCE: LocalizedText = {
+  ar: 'التعديل بيبدأ أول ما توافق. لو عايزه من {day}، وافق عليه يومها.',
+  en: 'It starts as soon as you confirm. If you want it from {day} on, confirm it then.',
+};
 
 const UNTIL_CHANGED: LocalizedText = {
   ar: 'هيفضل كده لحد ما تقولّي أرجّعه.',

@@ -108,6 +108,8 @@ export type CoachLocalResult = {
   readonly isForMealPlan?: boolean;
   /** The change is wanted for so many days, or until something that nobody can date. */
   readonly end?: number | 'open';
+  /** It is wanted only from a later day on, in so many days. */
+  readonly begins?: number;
   /** The question is which of these was meant. */
   readonly choices?: readonly MeantWish[];
 };

@@ -16,7 +16,9 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
   // Beside a change a question is part of the reply.
   const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
-  const end = kind === 'proposal' && lasts(found) ? span?.end : undefined;
+  const isLasting = kind === 'proposal' && lasts(found);
+  const end = isLasting ? span?.end : undefined;
+  const begins = isLasting || adjusts(found) ? span?.first : undefined;
   return {
     kind,
     proposal: kind === 'proposal' ? proposal : null,
@@ -32,9 +34,12 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
     ...(place && { place }),
     ...(isForMealPlan && { isForMealPlan }),
     ...(end !== undefined && { end }),
+    ...(begins && begins > 1 && { begins }),
     ...(kind === 'clarify' && choices && { choices }),
   };
 }
+
+const adjusts = ({ patch }: Found): boolean => (patch.programAdjustments?.add ?? []).length > 0;
 
 /** An adjustment of the program has an end of its own, and so has a plan. */
 const lasts = ({ patch, scope, settings, actions, plan }: Found): boolean =>

@@ -41,6 +41,9 @@ const THIS_WEEK =
 export const NEXT_WEEK = /next week(?!end)|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 const THIS_MONTH =
   /(?<!(?:from|since) )this month|(?:end of|rest of) (?:the |this )?month|(?<!من )(?:الشهر (?:ده|دا|هذا)|هالشهر|هذا الشهر)|(?:اخر|نهايه|باقي) (?:ال)?شهر/u;
+const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
+/** "For January", "خلال شهر يناير". */
+const IN_MONTH = /(?<!\p{L})(?:for|during|خلال(?: شهر)?|طول شهر|في شهر|شهر) (\p{L}+)(?!\p{L})/u;
 const AFTER_TOMORROW = /day after tomorrow|(?<!\p{L})(?:بعد (?:بكره|بكرا|الغد|غد)|بعده)(?!\p{L})/u;
 const NEW_YEAR = /new year|end of (?:the |this )?year|(?:راس|اخر|نهايه) (?:ال)?(?:سنه|عام)/;
 const DAY_OF_MONTH =
@@ -49,10 +52,15 @@ const DAY_OF_MONTH =
 /** A time of the day, a number or a word for now ends no days. */
 const UNTIL =
   /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?!و|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))(.{2,40})/u;
-const TO = '(?:until|till?|to|for|لحد|لين|لغايه|حتي|الي|لمده|ل)(?!\\p{L})|لل';
-/** "From the 12th to the 19th". */
 const FROM = new RegExp(
-  `(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)(?: (?:${TO})(.*)|$)`,
+  '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)' +
+    '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})|$)',
+  'u',
+);
+/** "The 12th to the 19th", "3-10 July": the last day belongs to it. */
+const RANGE = new RegExp(
+  '(?<!\\p{L}|\\p{N})((?:the |يوم |ال)?\\p{N}{1,2}(?:st|nd|rd|th)?)' +
+    '( \\p{L}+)?(?: (?:to|through|thru|الي|ل) |-|–)(.{2,30})',
   'u',
 );
 
@@ -109,13 +117,25 @@ function countedIn(text: string): number | undefined {
   );
 }
 
+function rangeIn(text: string, today: string): Span | undefined {
+  const [, start = '', ofMonth = '', last = ''] = RANGE.exec(text) ?? [];
+  const end = dayNamedIn(last, today);
+  // "3 to 10 July" names the month once.
+  const month = namedMonth(ofMonth || last)?.month;
+  const first =
+    end && dayNamedIn(month && /^\p{N}/u.test(start) ? `${parseInt(start, 10)}/${month}` : start, today);
+  return first && end && first < end ? { first, end: end + 1 } : undefined;
+}
+
 /** The time for which a folded message wants something, found once for all that it wishes. */
 export function spanIn(folded: string, today: string): Span | undefined {
   const text = withoutFrequency(folded);
-  const [, from, to] = FROM.exec(text) ?? [];
+  const range = rangeIn(text, today);
+  if (range) return range;
+  const from = FROM.exec(text)?.[1];
   const first = (from && dayNamedIn(from, today)) || 0;
   const until = UNTIL.exec(text)?.[1];
-  const named = dayNamedIn(until ?? (first ? (to ?? '') : ''), today);
+  const named = until && dayNamedIn(until, today);
   if (named) return { first, end: Math.min(LONGEST, named) };
   const days = countedIn(text);
   if (days) return { first, end: Math.min(LONGEST, first + days) };
@@ -124,6 +144,10 @@ export function spanIn(folded: string, today: string): Span | undefined {
     const monday = dayNamedIn('next week', today) ?? 7;
     return { first: monday, end: monday + 7 };
   }
+  if (NEXT_MONTH.test(text)) return { first: dayNamedIn('this month', today) ?? 0, end: undefined };
+  const month = IN_MONTH.exec(text)?.[1];
+  const start = month && dayNamedIn(month, today);
+  if (start && start < LONGEST) return { first: start, end: Math.min(LONGEST, start + DAYS_A_MONTH) };
   const running = [THIS_WEEK, THIS_MONTH].find((phrase) => phrase.test(text))?.exec(text)?.[0];
   const end = running && dayNamedIn(running, today);
   return end || first ? { first, end: end || undefined } : undefined;

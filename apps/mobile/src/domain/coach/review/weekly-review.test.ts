@@ -211,7 +211,7 @@ it('speaks of a full week only when no lift stands still and no workout is left'
     expect(steps).not.toContain(heavyDays);
   }
   expect(texts(review({ ...workouts(weekly(1)), profile }))).toContain('A full week. Keep it up!');
-  const hasFriday = { ...profile, scheduledWeekdays: [2, 5] };
+  const hasFriday = { ...profile, daysPerWeek: 2, scheduledWeekdays: [2, 5] };
   expect(texts(review({ ...workouts(weekly(1)), profile: hasFriday }))).not.toContain(
     'A full week. Keep it up!',
   );

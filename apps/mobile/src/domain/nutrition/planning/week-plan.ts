@@ -1,4 +1,4 @@
-import { localDay, shiftDate, weekdayOf } from '@velmo/contracts';
+import { localDay, shiftDate } from '@velmo/contracts';
 import {
   foodUseCounts,
   generateNutritionPlan,
@@ -11,6 +11,7 @@ import {
   resolveNutritionFormula,
   totalCost,
 } from '@velmo/nutrition';
+import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { ageFromBody } from '../../person/body/age';
 import { ramadanOn } from '../../person/health/ramadan';
@@ -60,8 +61,7 @@ export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOpt
     prefs,
     formula: resolveNutritionFormula(state.nutritionFormula, state.nutritionBody?.goal ?? 'maintain'),
     days: days.map((day): PlannedDay => {
-      const isTraining = state.profile.scheduledWeekdays?.includes(weekdayOf(day));
-      const dayType = isTraining ? 'training' : 'rest';
+      const dayType = isPlanned(day, state.profile) ? 'training' : 'rest';
       return { day, dayType, targets: targets[dayType] };
     }),
     person: personOf(state, now),

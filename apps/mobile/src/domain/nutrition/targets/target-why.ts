@@ -1,4 +1,3 @@
-import { weekdayOf } from '@velmo/contracts';
 import {
   energyFloorKcal,
   type NutritionBody,
@@ -6,6 +5,7 @@ import {
   SEX_COEFFICIENT,
   type SmartTargetsResult,
 } from '@velmo/nutrition';
+import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { targetsForDay } from './planned-targets';
 import { computeSmartTargets, type SmartTargetsState } from './smart-targets';
@@ -97,10 +97,9 @@ function smartWhy(
 ): SmartTarget {
   const { goal, sex } = body;
   const { bmrKcal, maintenanceKcal, breakdown, average } = smart;
-  const weekdays = state.profile.scheduledWeekdays ?? [];
-  const dayType = weekdays.includes(weekdayOf(day)) ? 'training' : 'rest';
-  const isPlanned = state.nutritionPlan?.days.some((each) => each.day === day) ?? false;
-  const isCycled = isPlanned && smart.training.energyKcal !== smart.rest.energyKcal;
+  const dayType = isPlanned(day, state.profile) ? 'training' : 'rest';
+  const hasMealPlan = state.nutritionPlan?.days.some((each) => each.day === day) ?? false;
+  const isCycled = hasMealPlan && smart.training.energyKcal !== smart.rest.energyKcal;
 
   const change = goal === 'maintain' ? 0 : Math.round(average.energyKcal - maintenanceKcal);
   const dayChange = isCycled ? Math.round(smart[dayType].energyKcal - average.energyKcal) : 0;
@@ -129,7 +128,7 @@ function smartWhy(
     floorApplied: smart.reasons.includes('energy_floor_applied'),
     goal,
     rateKgPerWeek: smart.appliedRateKgPerWeek,
-    trainingDays: weekdays.length,
+    trainingDays: state.profile.scheduledWeekdays.length,
     ...(isCycled && { dayType }),
     proteinGPerKg: nutritionPolicy.proteinGPerKgByGoal[goal],
   };

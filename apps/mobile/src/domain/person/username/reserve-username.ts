@@ -1,9 +1,7 @@
-import { cutText, MS_PER_DAY, type SocialProfile, usernameSchema } from '@velmo/contracts';
+import { cutText, type SocialProfile, usernameSchema } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 
 const LONGEST_DISPLAY_NAME = 40;
-/** After a "later" the app doesn't ask for so long. */
-const POSTPONED_MS = 3 * MS_PER_DAY;
 
 /** Whether the user has chosen a username that their account could hold. Setup comes first, up to its last page. */
 export const isReservationDue = ({
@@ -40,7 +38,8 @@ export const withReservedUsername = (state: AppState, usernameDraft: string): Ap
   identity: { ...state.identity, usernameDraft, usernameStatus: 'reserved' },
 });
 
-export const withPostponedReservation = (state: AppState, nowMs: number): AppState => ({
+/** The user doesn't want it now. They can still reserve the name with their profile for friends. */
+export const withoutReservation = (state: AppState, now: string): AppState => ({
   ...state,
-  identity: { ...state.identity, reservePromptAfterUtc: new Date(nowMs + POSTPONED_MS).toISOString() },
+  identity: { ...state.identity, reservePromptAfterUtc: now },
 });

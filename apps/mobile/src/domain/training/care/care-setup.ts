@@ -16,7 +16,7 @@ import { withPregnancyOver, withPregnancyTold } from '../../nutrition/targets/te
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
 import { NO_LIMITS, withLimit } from './adaptive-limits';
 
-export const CARE_SETUP_STEPS = ['signs', 'areas', 'screen', 'plan'] as const;
+export const CARE_SETUP_STEPS = ['signs', 'areas', 'plan'] as const;
 export type CareSetupStep = (typeof CARE_SETUP_STEPS)[number];
 
 /** What the user decides in the set-up. */

@@ -148,7 +148,7 @@ export function AreasDock({ setup: { choices, goTo } }: Pick<AreasStepProps, 'se
       <Button
         title={count === 0 ? text('التالي', 'Next') : interpolateMessage(template, { count }, locale)}
         disabled={count === 0}
-        onPress={() => goTo('screen')}
+        onPress={() => goTo('plan')}
       />
     </View>
   );

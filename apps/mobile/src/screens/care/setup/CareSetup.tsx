@@ -10,7 +10,6 @@ import { CarePage } from '../CarePage';
 import { PauseNotice } from '../PauseNotice';
 import { AreasDock, AreasStep } from './AreasStep';
 import { PlanStep } from './PlanStep';
-import { ScreenStep } from './ScreenStep';
 import { SignsStep } from './SignsStep';
 import { StepBar } from './StepBar';
 import { useCareSetup } from './use-care-setup';
@@ -56,8 +55,14 @@ export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProp
         </>
       )}
       {step === 'areas' && <AreasStep setup={setup} isFirst={!existing?.enabled} />}
-      {step === 'screen' && <ScreenStep setup={setup} scroller={scroller} />}
-      {step === 'plan' && <PlanStep setup={setup} canLeaveOff={wasStopped && !onCancel} />}
+      {step === 'plan' && (
+        <PlanStep
+          setup={setup}
+          scroller={scroller}
+          isFirst={!existing?.enabled}
+          canLeaveOff={wasStopped && !onCancel}
+        />
+      )}
     </CarePage>
   );
 }

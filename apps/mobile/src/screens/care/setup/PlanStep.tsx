@@ -1,5 +1,6 @@
 import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
+import { areaSigns, forbidsTraining } from '../../../domain/training/care/care-setup';
 import { accountNeeded } from '../../../domain/training/plans/plan-needed';
 import { useAppState } from '../../../store/app-context';
 import { useAccountId } from '../../../store/use-account-id';
@@ -11,20 +12,28 @@ import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
+import { AreaQuestions } from './AreaQuestions';
 import type { SetupStepProps } from './SignsStep';
 import { StepHead } from './StepHead';
 
-type PlanStepProps = Pick<SetupStepProps, 'setup'> & {
+type PlanStepProps = SetupStepProps & {
+  /** Care mode is being turned on. */
+  readonly isFirst: boolean;
   /** The user may have come only to answer for a warning sign. */
   readonly canLeaveOff: boolean;
 };
 
-/** How care goes with the user's training. */
-export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
+/** How care goes with the user's training. The button stands right below the signs that it denies. */
+export function PlanStep({ setup, scroller, isFirst, canLeaveOff }: PlanStepProps) {
   const { name, text } = useDisplay();
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
-  const { choices, choose, leaveOff, save } = setup;
+  const { choices, choose, leaveOff, result, save, signs } = setup;
+  const isStopped = forbidsTraining(result) || (choices.areas.includes('hernia') && !choices.herniaClearance);
+  const starts = isFirst && choices.plan === 'careFirst';
+  const saveTitle = starts ? text('احفظ وابدأ', 'Save & start') : text('احفظ', 'Save');
+  const none = text('ولا حاجة من دول', 'None of these');
+  const deniesSigns = signs.ofAreas.length === 0 && areaSigns(choices.areas, []).length > 0;
   const title = text('يمشي إزاي مع تمرينك؟', 'How should it fit with your training?');
   return (
     <>
@@ -52,13 +61,19 @@ export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
         />
       </RadioGroup>
       <Amounts setup={setup} />
-      <Button icon="checkmark" title={text('احفظ وابدأ', 'Save & start')} onPress={save} />
+      <AreaQuestions setup={setup} scroller={scroller} />
+      <Button
+        icon="checkmark"
+        title={deniesSigns ? `${none} • ${saveTitle}` : saveTitle}
+        disabled={isStopped}
+        onPress={() => save(starts)}
+      />
       {!isSignedIn && (
         <Label center subtle size={13}>
           {name(account.title)}
         </Label>
       )}
-      {canLeaveOff && (
+      {canLeaveOff && !isStopped && (
         <TextLink
           role="button"
           tone="muted"

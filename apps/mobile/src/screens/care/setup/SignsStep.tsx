@@ -1,18 +1,19 @@
 import { careScreeningResult } from '@velmo/training-engine';
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { forbidsTraining, GENERAL_SIGNS } from '../../../domain/training/care/care-setup';
+import { accountNeeded } from '../../../domain/training/plans/plan-needed';
+import { useAppState } from '../../../store/app-context';
+import { useAccountId } from '../../../store/use-account-id';
 import { LitMascot } from '../../../ui/coach/LitMascot';
 import { Section } from '../../../ui/controls/Section';
-import { TextLink } from '../../../ui/controls/TextLink';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { useKivoOn } from '../../../ui/guide/persona';
 import { Row } from '../../../ui/layout/Row';
 import { StepFooter } from '../../../ui/steps/StepFooter';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { FullDisclaimer } from '../Disclaimer';
 import { SignRows } from './SignRows';
 import { StepHead } from './StepHead';
 import type { CareSetupState } from './use-care-setup';
@@ -25,7 +26,9 @@ export type SetupStepProps = {
 
 /** Who must see a doctor first learns it here. */
 export function SignsStep({ setup, scroller }: SetupStepProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const isSignedIn = useAccountId() !== null;
+  const account = useAppState(accountNeeded);
   const { goTo, isAgreed, mark, signs } = setup;
   const isStopped = forbidsTraining(careScreeningResult(signs.general));
   return (
@@ -52,6 +55,7 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
         reason={
           isStopped ? undefined : text('علّم «فاهم وموافق» الأول.', 'Mark "I understand and agree" first.')
         }
+        note={isSignedIn ? undefined : name(account.title)}
         onPress={() => goTo('areas')}
       />
     </>
@@ -77,7 +81,6 @@ function Welcome({ hasCoach }: { readonly hasCoach: boolean }) {
 function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 'setup'>) {
   const { text } = useDisplay();
   const { primary } = useTheme();
-  const [isFullTextOpen, setIsFullTextOpen] = useState(false);
   return (
     <Section>
       <Label bold>{text('ده مش علاج.', 'This is not treatment.')}</Label>
@@ -94,13 +97,6 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
         value={isAgreed}
         onValueChange={setIsAgreed}
       />
-      <TextLink
-        atStart
-        role="button"
-        title={text('اقرا الكلام كله', 'Read the full text')}
-        onPress={() => setIsFullTextOpen(true)}
-      />
-      <FullDisclaimer visible={isFullTextOpen} onClose={() => setIsFullTextOpen(false)} />
     </Section>
   );
 }

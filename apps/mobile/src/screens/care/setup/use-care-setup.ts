@@ -11,9 +11,11 @@ import {
 } from '../../../domain/training/care/care-setup';
 import { useAppActions } from '../../../store/app-context';
 import { fetchPlanBundle } from '../../../store/cloud';
-import { goBack } from '../../../ui/open-path';
+import { useAccountId } from '../../../store/use-account-id';
+import { goBack, openPath } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
+import { useStartCare } from '../use-start-care';
 import { useKeptSign } from './use-kept-sign';
 
 /** The marked signs, by their ids in the order of marking. */
@@ -35,6 +37,8 @@ export type CareSetupState = ReturnType<typeof useCareSetup>;
 /** What is answered and chosen while the set-up is open. */
 export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupStep, onDone: () => void) {
   const { current, update } = useAppActions();
+  const isSignedIn = useAccountId() !== null;
+  const startCare = useStartCare();
   const [step, setStep] = useState(startAt);
   // What is marked from now on is answered below the signs.
   const [wasStopped] = useState(() => isTrainingStopped(current()));
@@ -54,7 +58,7 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
 
   const goTo = (next: CareSetupStep) => {
     if (step === 'signs') setAskedGeneralSigns(true);
-    if (step === 'areas' && next === 'screen') {
+    if (step === 'areas' && next === 'plan') {
       setSigns({ ...signs, ofAreas: lastingSigns(signs.ofAreas, choices.areas, current()) });
     }
     setStep(next);
@@ -66,7 +70,8 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
       update((state) => withCareSetup(state, { choices, askedGeneralSigns, marked, cleared, enabled, now })),
     );
   };
-  const save = async () => {
+  /** A first session may follow at once. */
+  const save = async (starts: boolean) => {
     const { areas, plan, sessionMinutes, sessionsPerWeek } = choices;
     track('care_mode_saved', {
       areas: areas.length,
@@ -74,7 +79,11 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
       minutes: sessionMinutes,
       sessions_per_week: sessionsPerWeek,
     });
-    if (await store(true)) onDone();
+    if (!(await store(true))) return;
+    onDone();
+    if (!starts) return;
+    if (isSignedIn) await startCare();
+    else openPath('/account', { new: 1 });
   };
   /** The signs are answered, and that was all: training goes on as it was. */
   const leaveOff = async () => {

@@ -32,7 +32,7 @@ export function useOfferedRows({ slot }: Pick<LogTarget, 'slot'>): readonly Find
     });
     const rows = [
       ...(usual.length > 0
-        ? [title('usual', 'أكلاتك المعتادة دلوقتي', 'Your usual foods now'), ...foodRows('usual', usual)]
+        ? [title('usual', 'من أكلاتك', 'From your log'), ...foodRows('usual', usual)]
         : []),
       title('popular', 'أشهر الأكلات عندك', 'Popular near you'),
       ...foodRows('popular', popular),

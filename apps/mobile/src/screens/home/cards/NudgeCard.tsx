@@ -3,13 +3,14 @@ import type { DailyNudge } from '@velmo/training-engine';
 import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { nudgeOfToday } from '../../../domain/progress/goals/nudge-of-today';
 import { nudgeOffer } from '../../../domain/training/mix/extra-sessions';
 import {
-  currentNudge,
   wasNudgedToday,
   withNudgeRecord,
   withTrainingMix,
 } from '../../../domain/training/week/training-week';
+import { partsOf } from '../../../state/parts-of';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { useWhileShown } from '../../../store/visibility';
 import { Button } from '../../../ui/controls/Button';
@@ -25,6 +26,18 @@ import { Label } from '../../../ui/text/Label';
 import { signed } from '../../../ui/text/signed';
 import { useNow } from '../../../ui/use-now';
 
+const NUDGED = partsOf(
+  'profile',
+  'timezone',
+  'sets',
+  'sessions',
+  'equipment',
+  'nudgeLog',
+  'careCheckIns',
+  'nutritionBody',
+  'pregnancy',
+);
+
 /** The one thing to suggest today beside the plan, if any. */
 export function NudgeCard() {
   const nudge = useNudge();
@@ -33,22 +46,14 @@ export function NudgeCard() {
 
 function useNudge(): DailyNudge | null {
   const { update } = useAppActions();
-  const { profile, timezone, sets, sessions, nudgeLog, careCheckIns } = useAppState((state) => ({
-    profile: state.profile,
-    timezone: state.timezone,
-    sets: state.sets,
-    sessions: state.sessions,
-    nudgeLog: state.nudgeLog,
-    careCheckIns: state.careCheckIns,
-  }));
+  const known = useAppState(NUDGED);
   const drawnAt = useNow();
   // biome-ignore lint/correctness/useExhaustiveDependencies: time passes, and with it the day
   const { nudge, isNew } = useMemo(() => {
     // A set counts from the moment at which it was logged, so the time has to be the latest.
     const now = new Date().toISOString();
-    const state = { profile, timezone, sets, sessions, nudgeLog, careCheckIns };
-    return { nudge: currentNudge(state, now), isNew: !wasNudgedToday(state, now) };
-  }, [profile, timezone, sets, sessions, nudgeLog, careCheckIns, drawnAt]);
+    return { nudge: nudgeOfToday(known, now), isNew: !wasNudgedToday(known, now) };
+  }, [known, drawnAt]);
 
   const kind = nudge?.kind;
   useWhileShown(

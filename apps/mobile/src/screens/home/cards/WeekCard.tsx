@@ -1,7 +1,6 @@
 import { arabicDigits, type LocalizedText, weekdayOf } from '@velmo/contracts';
 import { number, spokenLabel } from '@velmo/localisation';
-import { countedText, eventsOfUser, missedWorkoutRecovery } from '@velmo/training-engine';
-import { useMemo } from 'react';
+import { countedText } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { weekdayName } from '../../../domain/training/week/adherence';
@@ -16,14 +15,16 @@ import { useListed } from '../../../ui/text/use-listed';
 import { onSuccess } from '../../../ui/theme/edges';
 import { LARGE_TEXT_SCALE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useMissedDays } from '../use-missed-days';
 
 /** The days of the week: trained, planned, today. */
 export function WeekCard({ now }: { readonly now: string }) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
   const { weeklyGoal, weeklyDays } = useEngagement().consistency;
-  const missed = useMissedDays(now);
+  const listed = useListed();
+  const missed = listed(useMissedDays(now).map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
   const isOver = weeklyDays > weeklyGoal;
   const workouts = countedText(isOver ? weeklyDays : weeklyGoal, 'workouts');
@@ -56,22 +57,6 @@ export function WeekCard({ now }: { readonly now: string }) {
       </Label>
     </Section>
   );
-}
-
-/** The planned days that went by this week, as "Wednesday and Friday". */
-function useMissedDays(now: string): string {
-  const { name } = useDisplay();
-  const listed = useListed();
-  const { id, sets, profile } = useAppState((state) => ({
-    id: state.id,
-    sets: state.sets,
-    profile: state.profile,
-  }));
-  const { missedDays } = useMemo(
-    () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), now }),
-    [profile, sets, id, now],
-  );
-  return listed(missedDays.map((day) => name(weekdayName(weekdayOf(day)))));
 }
 
 function Day({ day: { weekday, date, done, today, planned } }: { readonly day: WeekStripDay }) {

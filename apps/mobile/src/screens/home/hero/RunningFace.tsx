@@ -56,7 +56,10 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
         />
         {next && <NextSet next={next} />}
         <View style={{ marginTop: 8 }}>
-          <ResumeButton testID="home.resume" />
+          <ResumeButton
+            testID="home.resume"
+            title={sets > 0 && setsDone === sets ? text('افتحه واحفظه', 'Open it and save') : undefined}
+          />
         </View>
       </HeroCard>
     </TourAnchor>

@@ -117,17 +117,21 @@ function Budget({ plan: { currency }, planDay }: Pick<DaySummaryProps, 'plan' | 
   const { locale, text } = useDisplay();
   const { error } = useTheme();
   const filled = useFilledText();
-  const budget = useAppState((state) => dailyBudget(nutritionPrefs(state, new Date().toISOString())));
+  const prefs = useAppState((state) => nutritionPrefs(state, new Date().toISOString()));
+  const budget = dailyBudget(prefs);
   const { cost } = planDay;
   if (cost === null || budget === null) return null;
   return (
     <>
-      <Label subtle size={14}>
-        {filled('بـ{cost} من ميزانية {budget}', 'Cost {cost} of a {budget} budget', {
-          cost: localMoney(cost, currency, locale),
-          budget: localMoney(budget, currency, locale),
-        })}
-      </Label>
+      {/* Who chose no sum would wonder whose that is. */}
+      {prefs.budget.perDay && (
+        <Label subtle size={14}>
+          {filled('بـ{cost} من ميزانية {budget}', 'Cost {cost} of a {budget} budget', {
+            cost: localMoney(cost, currency, locale),
+            budget: localMoney(budget, currency, locale),
+          })}
+        </Label>
+      )}
       {isOverBudget(planDay, budget) && (
         <Label size={14} color={error}>
           {text(

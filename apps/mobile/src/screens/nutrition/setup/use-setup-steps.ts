@@ -1,9 +1,9 @@
 import { useDisplay } from '../../../display/display-context';
 import type { SetupStep } from '../../../domain/nutrition/setup/setup-form';
 
-/** What each step is called, and why it asks. */
+/** What each step is called, and why it asks; the last one doesn't. */
 export function useSetupSteps(): Readonly<
-  Record<SetupStep, { readonly title: string; readonly why: string }>
+  Record<SetupStep, { readonly title: string; readonly why?: string }>
 > {
   const { text } = useDisplay();
   return {
@@ -30,9 +30,6 @@ export function useSetupSteps(): Readonly<
       title: text('السعرات مع الوقت', 'Adjusting calories over time'),
       why: text('عشان الأرقام تناسب جسمك، وبموافقتك بس.', 'So the numbers fit your body, only with your OK.'),
     },
-    review: {
-      title: text('راجع', 'Review'),
-      why: text('عشان خطتك تتبني على أرقام مظبوطة.', 'Check the numbers before we build your plan.'),
-    },
+    review: { title: text('راجع', 'Review') },
   };
 }

@@ -61,7 +61,7 @@ export function WeekSection() {
       />
       <Row style={{ gap: 0 }}>
         {cells.map((cell) => (
-          <Day key={cell.day} cell={cell} />
+          <Day key={cell.day} cell={cell} isOver={cell.day < today} />
         ))}
       </Row>
       <Label subtle center size={13}>
@@ -77,13 +77,21 @@ export function WeekSection() {
   );
 }
 
-function Day({ cell: { weekday, done, today, planned } }: { readonly cell: WeekCell }) {
+type DayProps = {
+  readonly cell: WeekCell;
+  /** It lies before today: whatever was planned, nothing is to come. */
+  readonly isOver: boolean;
+};
+
+function Day({ cell: { weekday, done, today, planned: wasPlanned }, isOver }: DayProps) {
   const { locale, name } = useDisplay();
   const theme = useTheme();
   const { line, muted, primary, success } = theme;
   // Egyptian leaves the article out; in Standard Arabic «ثلاث» and «أربع» would be numbers.
   const short = (locale !== 'ar' && SHORT_NAMES[weekday]) || weekdayName(weekday);
-  const status = done ? STATUS.done : today ? STATUS.today : planned ? STATUS.planned : STATUS.rest;
+  const planned = wasPlanned && !isOver;
+  const ahead = planned ? STATUS.planned : STATUS.rest;
+  const status = done ? STATUS.done : today ? STATUS.today : isOver ? STATUS.over : ahead;
   const edge = {
     borderWidth: today ? 2.5 : 1.5,
     borderColor: today ? primary : planned ? muted : line,
@@ -127,6 +135,7 @@ const STATUS = {
   today: { ar: 'النهارده', en: 'today' },
   planned: { ar: 'متخطط', en: 'planned' },
   rest: { ar: 'راحة', en: 'rest' },
+  over: { ar: 'من غير تمرين', en: 'no workout' },
 } as const satisfies Record<string, LocalizedText>;
 
 /** Sunday first. */

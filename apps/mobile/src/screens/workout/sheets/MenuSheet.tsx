@@ -2,6 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { explainExerciseInclusion, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { validExerciseGroups } from '../../../domain/training/session-plan/exercise-groups';
+import { takesKit } from '../../../domain/workout/live/swap-reasons';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { OptionGroup, OptionTile } from '../../../ui/choices/OptionTile';
 import { Button } from '../../../ui/controls/Button';
@@ -46,11 +47,13 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           title={text('بدّل بتمرين تاني', 'Replace exercise')}
           onPress={() => openSheet({ kind: 'swap', exerciseId })}
         />
-        <OptionTile
-          icon="construct"
-          title={text('الجهاز مش موجود/مشغول', 'Machine missing or busy')}
-          onPress={() => openSheet({ kind: 'swap', exerciseId, reason: 'busy' })}
-        />
+        {takesKit(exercise) && (
+          <OptionTile
+            icon="construct"
+            title={text('الجهاز مش موجود/مشغول', 'Machine missing or busy')}
+            onPress={() => openSheet({ kind: 'swap', exerciseId, reason: 'busy' })}
+          />
+        )}
         <OptionTile
           icon="trending-down"
           title={text('صعب عليّا • بديل أسهل', 'Too hard • easier option')}

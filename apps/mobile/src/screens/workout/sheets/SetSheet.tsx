@@ -40,6 +40,7 @@ export function SetSheet({ event }: { readonly event: SetEvent }) {
 function kindText({ kind, rir }: SetEvent, text: ChooseText): string {
   if (kind === 'warmup') return text('مجموعة إحماء', 'Warm-up set');
   if (kind === 'dropSegment') return text('جزء من دروب سِت', 'Part of a drop set');
+  if (kind !== 'working') return text('مجموعة', 'Set');
   return rir === 0
     ? text('مجموعة للفشل (RIR صفر)', 'Failure set (RIR 0)')
     : text('مجموعة أساسية', 'Working set');

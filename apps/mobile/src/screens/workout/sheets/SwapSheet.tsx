@@ -6,7 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
 import { REST_WEEKS } from '../../../domain/training/program/adjustment-changes';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
-import { SWAP_REASONS, type SwapReason } from '../../../domain/workout/live/swap-reasons';
+import { SWAP_REASONS, type SwapReason, takesKit } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { CheckRow } from '../../../ui/choices/CheckRow';
@@ -39,6 +39,8 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   const options = useSwapOptions({ plan, exerciseId, reason, equipment });
   const best = options.find(({ preview }) => preview);
   const bestExercise = best && exerciseById(best.id);
+  const exercise = exerciseById(exerciseId);
+  const hasKit = exercise !== undefined && takesKit(exercise);
   return (
     <>
       <Label>
@@ -48,22 +50,26 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         )}
       </Label>
       <Row wrap>
-        {SWAP_REASONS.map(({ id, icon, title }) => (
-          <Chip
-            key={id}
-            icon={icon}
-            title={name(title)}
-            selected={id === reason}
-            onPress={() => openSheet({ kind: 'swap', exerciseId, reason: id === reason ? undefined : id })}
-          />
-        ))}
-      </Row>
-      <Label subtle size={13}>
-        {text(
-          '«مشغول» للتمرين ده بس. «مش موجود هنا» بيتشال من أجهزة المكان ده.',
-          '"Busy" is for this workout only. "Not here" takes it out of this place\'s equipment.',
+        {SWAP_REASONS.filter(({ id }) => hasKit || (id !== 'busy' && id !== 'missing')).map(
+          ({ id, icon, title }) => (
+            <Chip
+              key={id}
+              icon={icon}
+              title={name(title)}
+              selected={id === reason}
+              onPress={() => openSheet({ kind: 'swap', exerciseId, reason: id === reason ? undefined : id })}
+            />
+          ),
         )}
-      </Label>
+      </Row>
+      {hasKit && (
+        <Label subtle size={13}>
+          {text(
+            '«مشغول» للتمرين ده بس. «مش موجود هنا» بيتشال من أجهزة المكان ده.',
+            '"Busy" is for this workout only. "Not here" takes it out of this place\'s equipment.',
+          )}
+        </Label>
+      )}
       {reason === 'dislike' && (
         <CheckRow
           checked={forGood}

@@ -121,7 +121,8 @@ function isPlainWish(folded: string): boolean {
 }
 const PLAIN_WISH = 0.45;
 const LEAD_OF_WISH = 1;
-const TELLS_OF_BODY = /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|hungry|toofull|place:health)/;
+const TELLS_OF_BODY =
+  /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;
 
 /** Whether all of it, or a part, is as plain an emergency as the examples: to both learners, or beyond doubt to this one. */
 export const isPlainEmergency = (folded: string): boolean =>

@@ -65,7 +65,7 @@ const OF_DAYS = new RegExp(
 );
 /** "5 instead of 4", "not 4": what is given up. */
 const GIVEN_UP =
-  /(?:inste?a?d of|rather than|not|from|i'?m (?:on|at|doing)|currently(?: on| at| doing)?|حاليا|ماشيه? علي|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\p{L}))(?! ?(?:or|او|ولا))/u;
+  /(?:inste?a?d of|rather than|not|from|i'?m (?:on|at|doing)|currently(?: on| at| doing)?|then|after that|حاليا|ماشيه? علي|و?بعدين|و?بعدها|ثم|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\p{L}))(?! ?(?:or|او|ولا))/u;
 /** "4 days a week is too much, 2 is fine". */
 const TOO_MANY = new RegExp(
   `${NUMBER}(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
@@ -92,7 +92,7 @@ const MORE = anyOf(
 );
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|shorter|reduce|cut|lower|down|drop)(?!\p{L})/u,
-  /قلل|خفف|نقص|(?<!\p{L})شيل(?= يوم)|تقليل|(?<!\p{L})(?:اقل|اقصر|(?:كتيره?|كثيره?|واجد|وايد) علي\p{L}*|(?:نزل|قصر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
+  /قلل|خفف|نقص|(?<!\p{L})شيل(?= يوم)|تقليل|(?<!\p{L})(?:اقل|اقصر|(?:كتيره?|كثيره?|واجد|وايد) علي(?:ا|نا)?(?! ال)|(?:نزل|قصر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
   // "Not so many of them", "enough legs".
   /(?:not|n'?t) (?:[^,.]+ )?(?:so|too|that) (?:much|many)(?!\p{L})|too many|enough (?:with )?(?:the )?(?:legs?|chest|back|arms?|shoulders?|abs|glutes?)(?!\p{L})/u,
   /(?<!\p{L})(?:لا ت|ما ت|بلاش|مش عا[يو]ز|ما ?ا?بي|ما ابغي|ما بدي)[^،,.]* (?:كثير|كتير|واجد|وايد)(?!\p{L})/u,
@@ -136,7 +136,7 @@ const WEEKENDS = /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|و
 
 /** Days that don't follow each other. */
 const APART = anyOf(
-  /(?:not|non|never|no|without)[ -](?:\p{L}+ )?(?:consecutive|back.to.back|in a row|next to each other|one after (?:the other|another))|(?:a )?(?:rest |free )?day (?:off )?(?:in )?between (?:each|them|workouts|sessions|every)/u,
+  /(?:not|non|never|no|without)[ -](?:[\p{L}\p{N}]+ )?(?:consecutive|back.to.back|in a row|next to each other|one after (?:the other|another))|(?:a )?(?:rest |free )?day (?:off )?(?:in )?between (?:each|them|workouts|sessions|every)/u,
   /(?:غير|مش|مو|مب|لا|بدون|ليست|ما) (?:\S+ )?(?:متتالي\p{L}*|تتوالي|تتالي|تتابع|متتابع\p{L}*|متواصل\p{L}*|ورا (?:بعض|بعضها?|بعضيهم)|ورا? ?بعض|متلاصق\p{L}*)|(?:بين كل|بينهم|بينها) (?:\S+ ){0,2}(?:يوم )?راحه/u,
 );
 
@@ -151,7 +151,7 @@ const FROM_NOW = anyOf(
 );
 const THIS_WEEK = anyOf(
   /(?:this|next) week|week (?:ده|دا)/,
-  /(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا|الجاي|القادم)|هالاسبوع|هذا الاسبوع/,
+  /(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا|الجاي|القادم)|هالاسبوع|هذا الاسبوع|هالويك ?اند|(?:ال)?ويك ?اند (?:ده|دا|هذا|الجاي)/,
 );
 
 /** Each is looked for only when somebody asks. */

@@ -9,6 +9,7 @@ import { ASKS_WHY } from '../telling';
 import { trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
+import { unusedBy } from './account';
 import { CONTRARY, isAlike } from './alike';
 import { type Detail, type Details, detailsOf, isNamed } from './details';
 import { directions } from './directions';
@@ -17,7 +18,6 @@ import { isOpposite } from './opposite';
 import { type Part, partsOf, talkBeside } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
 import { tooWide } from './too-wide';
-import { unusedBy } from './unused';
 import { type Done, KEPT, question } from './wish';
 import { subjectOf, wishWith } from './wishes';
 
@@ -280,10 +280,11 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
     changesForGood(done) &&
     (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
   const result = resultOf(together([done], part), part);
-  const worth = score - COST_OF_UNUSED * Math.min(2, unusedBy(result, part).length);
+  const worth = score - COST_OF_UNUSED * Math.min(2, unusedBy(result, part));
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
 
+/** What leaves out a number or a name of the message is less likely meant. */
 const COST_OF_UNUSED = 0.15;
 
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {

@@ -1,6 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { areaSigns, forbidsTraining, signsForDoctor } from '../../../domain/training/care/care-setup';
-import { Button } from '../../../ui/controls/Button';
+import { areaSigns, signsForDoctor } from '../../../domain/training/care/care-setup';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { Label } from '../../../ui/text/Label';
@@ -10,10 +9,10 @@ import type { SetupStepProps } from './SignsStep';
 import { StepHead } from './StepHead';
 import { Verdict } from './Verdict';
 
-/** The signs that matter for the chosen areas. */
-export function ScreenStep({ setup, scroller }: SetupStepProps) {
+/** The signs that matter for the chosen areas. Who has one can't go on. */
+export function AreaQuestions({ setup, scroller }: SetupStepProps) {
   const { text } = useDisplay();
-  const { choices, goTo, mark, marked, result, signs } = setup;
+  const { choices, mark, marked, signs } = setup;
   const questions = areaSigns(choices.areas, signs.ofAreas);
   const hasHernia = choices.areas.includes('hernia');
   return (
@@ -33,11 +32,6 @@ export function ScreenStep({ setup, scroller }: SetupStepProps) {
       {hasHernia && <HerniaClearance setup={setup} />}
       <Verdict marked={marked} scroller={scroller} />
       <DoctorsYes setup={setup} />
-      <Button
-        title={signs.ofAreas.length > 0 ? text('التالي', 'Next') : text('ولا حاجة من دول', 'None of these')}
-        disabled={forbidsTraining(result) || (hasHernia && !choices.herniaClearance)}
-        onPress={() => goTo('plan')}
-      />
     </>
   );
 }

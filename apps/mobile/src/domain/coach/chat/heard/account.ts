@@ -7,9 +7,9 @@ import { detailsOf } from './details';
 import { knownFoodsIn } from './foods';
 import { changesAnything } from './is-same';
 
-/** What a message names and a change of something else has no use for: a number, a day, an exercise, a muscle, kit or a food. */
-export function unusedBy(result: CoachLocalResult, message: Message): readonly string[] {
-  if (!changesAnything(result)) return [];
+/** How much of what a message names a change has no use for: numbers, days, exercises, muscles, kit and foods. */
+export function unusedBy(result: CoachLocalResult, message: Message): number {
+  if (!changesAnything(result)) return 0;
   const { proposal, hints, settings, actions, engine, swap, explanation, end } = result;
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
   const told = foldMessage(JSON.stringify([...changes, explanation.en]));
@@ -28,16 +28,14 @@ export function unusedBy(result: CoachLocalResult, message: Message): readonly s
       ],
     ),
   );
-  const exercises = usualExercisesIn(text).flatMap(({ id, kind }) => (told.includes(kind) ? [] : id));
-  const isOfExercise = usualExercisesIn(text).length > 0;
-  return [
-    ...numbers.filter((number) => !used.has(number)).map(String),
-    ...(weekdays.length > 0 && !WEEKDAYS.test(told) ? ['weekdays'] : []),
-    ...[
-      ...exercises,
-      ...(isOfExercise ? [] : [...muscles, ...equipmentIn(text)]),
-      ...knownFoodsIn(text),
-    ].filter((name) => !told.includes(name)),
+  const exercises = usualExercisesIn(text);
+  const names = [...(exercises.length > 0 ? [] : [...muscles, ...equipmentIn(text)]), ...knownFoodsIn(text)];
+  const found = [
+    ...numbers.map((number) => used.has(number)),
+    ...(weekdays.length > 0 ? [WEEKDAYS.test(told)] : []),
+    ...exercises.map(({ id, kind }) => told.includes(kind) || told.includes(id)),
+    ...names.map((name) => told.includes(name)),
   ];
+  return found.filter((isUsed) => !isUsed).length;
 }
 const WEEKDAYS = /"weekdays":\[|"restdays":\["|"makeupday":"|(?:mon|tues|wednes|thurs|fri|satur|sun)day/;

@@ -1,0 +1,23 @@
+import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleSession, sampleSet } from '../../../state/samples';
+import { withTrainingMix } from '../../training/week/training-week';
+import { nudgeOfToday } from './nudge-of-today';
+
+/** A Wednesday. */
+const NOW = '2026-03-04T17:00:00.000Z';
+
+it('proposes a walk while the week lacks cardio, and asks no more of who is pregnant', () => {
+  const fresh: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
+  const wishing = withTrainingMix(fresh, { ...RECOMMENDED_TRAINING_MIX, nudges: true });
+  const loggedAt = (at: string) => ({ occurredAtUtc: at, recordedAtUtc: at, userId: fresh.id });
+  const lift = sampleSet(1, 1, loggedAt(NOW));
+  const lifted = { ...wishing, sessions: [sampleSession(1)], sets: [lift] };
+  expect(nudgeOfToday(lifted, NOW)?.kind).toBe('post_lift_walk');
+  const ride = { exerciseId: 'cycling', kind: 'cardio' as const, reps: null, durationSeconds: 3600 };
+  const rode = sampleSet(2, 2, { ...loggedAt('2026-03-02T17:00:00.000Z'), ...ride });
+  expect(nudgeOfToday({ ...lifted, sets: [rode, lift] }, NOW)).toBeNull();
+  expect(nudgeOfToday({ ...lifted, pregnancy: { toldAtUtc: new Date().toISOString() } }, NOW)).toBeNull();
+});
