@@ -977,6 +977,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
     'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',
+  'It starts as soon as you confirm. If you want it from {day} on, confirm it then.':
+    'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
   "That's for {time}; tell me then and I'll change it back.":
     'المدة: {time}. عندما تنتهي أخبرني وسأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
