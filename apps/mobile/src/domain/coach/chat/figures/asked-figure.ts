@@ -44,7 +44,7 @@ const LIFTS = anyOf(
 );
 const SETS = /(?:how many|number of) sets|(?:كام|كم|عدد) (?:ال)?(?:مجموع\S*|سيت\S*)/;
 const WORKOUTS = anyOf(
-  /total volume|how many (?:workouts|sessions)(?: \w+)? (?:this|last|in)|how many (?:rest|training) days/,
+  /total volume|how many (?:workouts|sessions)(?: \w+)? (?:this|last|in)|how many (?:rest|training) days (?:did|have|had|were|this|last)/,
   /عدد (?:ال)?(?:ايام|مرات|تمارين|تمريناتي) ?(?:\S+ )?(?:تمريني|التمرين|تمرنت|تدربت|الشهر|الاسبوع|هذا)/,
   /how (?:long|many (?:calories|minutes|hours)) (?:\p{L}+ ){0,2}(?:my |the |yesterday'?s |last )?(?:\p{L}+ )?(?:workout|session|training)/u,
   /(?:تمرين|تمريني|التمرين) (?:\S+ ){0,3}(?:طو[يا]?ل|اخد|خد|استغرق)\S* (?:\S+ )?(?:كام|كم|قد ايه)|(?:حرقت|حارق) (?:\S+ )?(?:كام|كم|قد ايه)|(?:كام|كم) (?:\S+ )?حرقت/,

@@ -280,6 +280,7 @@ const KITCHENS: readonly (readonly [words: RegExp, said: string])[] = [
     /famil|mo?u?m|parents|wife cooks|husband cooks|اهلي|عيله|عايله|ماما|امي|والدت|مراتي بتطبخ|البيت/,
     'family cooks food',
   ],
+  [/oven|stove|hob(?!\p{L})|فرن|بوتاجاز|(?<!\p{L})forn/u, 'no oven'],
   [/restaurant|take ?away|deliver|eat(?:ing)? out|بره|برا|مطعم|مطاعم|دليفري|طلبات/, 'eating out'],
   [
     /(?:no|without|can'?t|don'?t|hate) (?:a )?(?:kitchen|cook)|(?:مش|ما|لا|مفيش|معنديش|من غير|بدون) (?:\p{L}+ )?(?:ا?طبخ|مطبخ)/u,
