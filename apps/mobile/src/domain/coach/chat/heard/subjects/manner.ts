@@ -277,8 +277,10 @@ export const MANNER: readonly Wish[] = [
     ids: ['finisher'],
     name: { ar: 'كارديو في آخر التمرين', en: 'cardio at the end of workouts' },
     uses: ['minutes', 'amount', 'change', 'kit', 'exercises', 'numbers'],
-    does: ({ minutes, numbers: [number] }) =>
-      formulaBecomes({ cardioFinisherMinutes: held(minutes ?? number ?? 10, 5, 20) }),
+    does({ minutes, numbers: [number] }, { text }) {
+      const isOff = directions(text, 'wanted', (part) => part.match(/\p{L}{3,}/gu) ?? []).wanted.length === 0;
+      return formulaBecomes({ cardioFinisherMinutes: isOff ? 0 : held(minutes ?? number ?? 10, 5, 20) });
+    },
   }),
   wish({
     ids: ['nojumps', 'nofloor', 'nooverhead'],
