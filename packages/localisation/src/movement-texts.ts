@@ -107,7 +107,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
-    'انحنِ إلى الأمام واسند على ذراعيك والوسادة تحت أعلى حوضك لا تحت ظهرك، ومشطا قدميك على الحافة.',
+    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة تحت أعلى حوضك لا تحت ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
@@ -145,11 +145,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in one hand.':
-    'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك دمبلًا باليد الأخرى.',
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك دمبلًا باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with one hand.':
-    'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك بار السميث باليد الأخرى.',
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك بار السميث باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with one hand.':
-    'انحنِ من حوضك وظهرك مستقيم واسند يدًا على مقعد أو على فخذك، وامسك البار من منتصفه باليد الأخرى.',
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا في كل يد.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.':
@@ -175,7 +175,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
   'Bend only your elbows to lower the bar slowly to just behind your head and straighten them again, starting light and with a spotter nearby.':
     'اثنِ مرفقيك فقط وأنزل البار ببطء إلى ما خلف رأسك ثم افردهما مجددًا. ابدأ بوزن خفيف واطلب من أحد أن يقف معك.',
-  'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقك فقط حتى تقترب يدك من جبينك.',
+  'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبينك.',
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel and then the other, with your neck relaxed and some space under your chin.':
     'مِل إلى الجانب والمس كعبًا ثم الآخر، وذقنك بعيد عن صدرك ورقبتك مسترخية.',
@@ -206,7 +206,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Bend your elbows and lower your head slowly towards the floor.': 'اثنِ مرفقيك وأنزل رأسك ببطء نحو الأرض.',
   'Bend your elbows and pull your body towards your hands, keeping your elbows high.':
-    'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عاليًا.',
+    'اثنِ مرفقيك واسحب جسمك نحو يديك ومرفقاك عاليان.',
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو قائم.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
@@ -217,17 +217,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest and lower it under control.':
-    'اثنِ مرفقك وارفع البار إلى صدرك، وأنزله بتحكم.',
+    'اثنِ مرفقيك وارفع البار إلى صدرك، وأنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
   'Bend your elbows to bring your chest towards the wall and push back with your body in one line, stepping your feet further away when it gets easy.':
     'اثنِ مرفقيك وقرّب صدرك من الحائط ثم ادفع إلى الخلف وجسمك على خط واحد، وأبعد قدميك عن الحائط عندما يصبح التمرين سهلًا.',
   'Bend your elbows to lower the bar just behind your forehead and straighten your arms again.':
-    'اثنِ مرفقك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعك مجددًا.',
+    'اثنِ مرفقيك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعيك مجددًا.',
   'Bend your elbows to lower the dumbbells slowly beside your head and straighten your arms again, with your elbows pointing up all the time.':
     'اثنِ مرفقيك وأنزل الدمبلين ببطء بجانب رأسك ثم افرد ذراعيك مجددًا، ومرفقاك متجهان إلى أعلى طوال الوقت.',
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
-    'اثنِ مرفقك وارفع المقابض بتحكم، وأنزلها ببطء حتى يستقيم ذراعك تقريبًا.',
+    'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
@@ -293,7 +293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe calmly for 20 to 30 seconds.': 'تنفّس بهدوء من ٢٠ إلى ٣٠ ثانية.',
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
   'Breathe calmly, then change sides. Rest on your knees if you need to.':
-    'تنفّس بهدوء، ثم بدّل الجانب. اسند على ركبتيك عند الحاجة.',
+    'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
   'Breathe continuously. Breathe out with the effort and never hold your breath.':
     'تنفّس باستمرار. أخرج الزفير مع المجهود ولا تحبس نفسك أبدًا.',
   "Breathe in a steady rhythm with the movement; don't hold your breath.":
@@ -321,7 +321,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب رجلاك كثيرًا.',
   'Breathe normally, rest on your knees if it is too hard, then switch sides.':
-    'تنفّس بشكل طبيعي، واسند على ركبتيك إن كان صعبًا، ثم بدّل الجانب.',
+    'تنفّس بشكل طبيعي، واستند إلى ركبتيك إن كان صعبًا، ثم بدّل الجانب.',
   'Breathe out and draw your navel in towards your spine.': 'أخرج الزفير وشد سُرّتك إلى الداخل نحو ظهرك.',
   'Breathe out and draw your navel up towards your spine.': 'أخرج الزفير وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
@@ -350,7 +350,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
   'Bring it overhead with a tight belly and let it fall back along the same arc.':
-    'أوصله فوق رأسك وبطنك مشدودة، ثم أعِده في القوس نفسه.',
+    'أوصله فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
   'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
@@ -538,25 +538,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.':
     'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
   'Curl the ball up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع الكرة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع حبل المقاومة نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the band up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the band up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar towards your shoulders and lower it slowly until your arms are straight, and take weight off if your back starts to swing.':
     'ارفع البار نحو كتفيك وأنزله ببطء حتى تستقيم ذراعاك، وخفف الوزن إن بدأ ظهرك يتأرجح.',
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع البار نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the bar up and lower it slowly until your elbows are almost straight, never letting the weight drop at the bottom.':
     'ارفع البار وأنزله ببطء حتى يكاد مرفقاك يستقيمان، ولا تدع الوزن يسقط في الأسفل.',
   'Curl the bar up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the bar up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وذراعك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
@@ -584,30 +584,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the handle towards your shoulders while you stay down.':
     'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
   'Curl the handle towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the handle up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the handle up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
   'Curl the handles towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع المقابض نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the handles up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع المقابض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the kettlebell up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the kettlebell up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقيك وارفع الكيتل بيل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope towards your shoulders and lower it slowly, keeping your wrists straight throughout.':
     'ارفع الحبل نحو كتفيك وأنزله ببطء، ورسغاك مستقيمان طوال الوقت.',
   'Curl the rope towards your shoulders without moving your upper arms.':
-    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
+    'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع الحبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقك وارفع الوزن حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+    'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl towards your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit and roll down slowly, and come only halfway up if you have to jerk or pull on your neck.':
@@ -844,7 +844,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وامسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
-  'Face a wall and rest both hands on it.': 'قف أمام حائط واسند كفيك عليه.',
+  'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
   "Face a wall with one foot a hand's width away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Face a wall with one foot behind the other, both heels down.':
     'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
@@ -1093,7 +1093,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from a bar or rings with straight arms, with warm shoulders.':
     'تعلّق في عقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Hang from a bar or support yourself on your arms, legs down.':
-    'تعلّق في العقلة أو اسند جسمك على ذراعيك، ورجلاك إلى أسفل.',
+    'تعلّق في العقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق في عقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from close handles with your palms facing each other.': 'تعلّق في مقبضين متقاربين وكفّاك متقابلتان.',
@@ -1289,7 +1289,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
     'امسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود.',
   "Hold the bar and rest your knees or foot on the machine's pad or in the band.":
-    'امسك العقلة واسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
+    'امسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
     'امسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is level.':
@@ -1341,7 +1341,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الرجل.',
   'Hold with straight arms and come down slowly.': 'اثبت وذراعاك مفرودتان، وانزل ببطء.',
   'Hold with straight legs. Bend your knees or rest a foot to make it easier.':
-    'اثبت ورجلاك مفرودتان. اثنِ ركبتيك أو اسند قدمًا لتسهيل التمرين.',
+    'اثبت ورجلاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
   'Hold with your arm down by your side and your shoulder relaxed.':
     'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخية.',
   'Hold with your body side-on, come down gently and switch sides.':
@@ -1474,7 +1474,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
-    'بطنك مشدودة وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
+    'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا ولا ترتد في الأسفل.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
@@ -1520,10 +1520,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
   'Keep your hips down on the pad.': 'أبقِ حوضك على الوسادة.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
-  'Keep your hips level and your abs tight.': 'حوضك مستوٍ وبطنك مشدودة.',
+  'Keep your hips level and your abs tight.': 'حوضك مستوٍ وبطنك مشدود.',
   'Keep your hips level and your shoulders over your hands.': 'حوضك مستوٍ وكتفاك فوق يديك.',
   'Keep your hips low and your abs tight, and build speed gradually.':
-    'حوضك منخفض وبطنك مشدودة، وزد السرعة تدريجيًا.',
+    'حوضك منخفض وبطنك مشدود، وزد السرعة تدريجيًا.',
   'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مفرودًا.',
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا ودوّر من صدرك.',
@@ -1587,13 +1587,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
     'اركع وقدّم رجلًا مفرودة ويداك على الأرض أو على مكعبات.',
   'Kneel at a bench with your back to a high cable and rest your elbows on it, hands by your head.':
-    'اركع أمام مقعد وظهرك إلى كيبل مرتفع، واسند مرفقيك عليه ويداك بجانب رأسك.',
+    'اركع أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك عليه ويداك بجانب رأسك.',
   'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
-    'اركع بجانب كرة التوازن وساعدك عليها، أو اسند ظهرك إليها.',
+    'اركع بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
     'انزل في طعنة منخفضة وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
-  'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد واسند مرفقيك عليه.',
+  'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد وأسند مرفقيك عليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
@@ -1604,7 +1604,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
     'اركع على وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
-    'اركع على ركبة واحدة أمام كيبل مرتفع، وامسكه بيد واحدة واسند مرفقك على فخذك.',
+    'اركع على ركبة واحدة أمام كيبل مرتفع، وامسكه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'اركع على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front at a right angle.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
@@ -1673,30 +1673,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back gently as far as is comfortable with your knees straight.':
     'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with a neutral grip.':
-    'اسند ظهرك على مقعد مائل وامسك دمبلًا في كل يد بقبضة محايدة.',
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
-    'اسند ظهرك على مقعد مائل وامسك دمبلًا في كل يد.',
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد.',
   'Lean back on an incline bench, holding a dumbbell in one hand with a neutral grip.':
-    'اسند ظهرك على مقعد مائل وامسك دمبلًا بيد واحدة بقبضة محايدة.',
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
-    'اسند ظهرك على مقعد مائل وامسك دمبلًا بيد واحدة.',
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة.',
   'Lean back on an incline bench, holding both ends of the band.':
-    'اسند ظهرك على مقعد مائل وامسك طرفي حبل المقاومة.',
+    'أسند ظهرك إلى مقعد مائل وامسك طرفي حبل المقاومة.',
   'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
-    'اسند ظهرك على مقعد مائل وامسك بار السميث بقبضة مقلوبة.',
-  'Lean back on an incline bench, holding the Smith bar.': 'اسند ظهرك على مقعد مائل وامسك بار السميث.',
+    'أسند ظهرك إلى مقعد مائل وامسك بار السميث بقبضة مقلوبة.',
+  'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل وامسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
-    'اسند ظهرك على مقعد مائل وامسك البار بقبضة ضيقة.',
+    'أسند ظهرك إلى مقعد مائل وامسك البار بقبضة ضيقة.',
   'Lean back on an incline bench, holding the bar with an underhand grip.':
-    'اسند ظهرك على مقعد مائل وامسك البار بقبضة مقلوبة.',
-  'Lean back on an incline bench, holding the bar.': 'اسند ظهرك على مقعد مائل وامسك البار.',
+    'أسند ظهرك إلى مقعد مائل وامسك البار بقبضة مقلوبة.',
+  'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل وامسك البار.',
   'Lean back on an incline bench, holding the handle in one hand.':
-    'اسند ظهرك على مقعد مائل وامسك المقبض بيد واحدة.',
+    'أسند ظهرك إلى مقعد مائل وامسك المقبض بيد واحدة.',
   'Lean back on an incline bench, holding the handle with a close grip.':
-    'اسند ظهرك على مقعد مائل وامسك المقبض بيدين متقاربتين.',
-  'Lean back on an incline bench, holding the handle.': 'اسند ظهرك على مقعد مائل وامسك المقبض.',
-  'Lean back on an incline bench, holding the handles.': 'اسند ظهرك على مقعد مائل وامسك المقابض.',
-  'Lean back on an incline bench, holding the rope.': 'اسند ظهرك على مقعد مائل وامسك الحبل.',
+    'أسند ظهرك إلى مقعد مائل وامسك المقبض بيدين متقاربتين.',
+  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل وامسك المقبض.',
+  'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وامسك المقابض.',
+  'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وامسك الحبل.',
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
@@ -1728,30 +1728,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with a flat back, one hand and knee on a bench or one hand on your thigh, your other upper arm against your side with a light dumbbell.':
-    'اسند يدًا وركبة على مقعد أو يدًا على فخذك، وانحنِ وظهرك مفرود، وعضدك الآخر بجانب جسمك وفي يدك دمبل خفيف.',
+    'أسند يدًا وركبة على مقعد أو يدًا على فخذك، وانحنِ وظهرك مفرود، وعضدك الآخر بجانب جسمك وفي يدك دمبل خفيف.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
-    'انحنِ إلى الأمام واسند يدًا على طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
+    'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
-    'اسند يدك السليمة على مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
+    'أسند يدك السليمة على مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until your side stretches.': 'مِل برفق نحو الحائط حتى تشعر بشد في جانبك.',
   'Lean in a little until your hands carry some of your weight.':
     'مِل قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
   'Lean on a wall and slide down until your knees form a right angle.':
-    'اسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
+    'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
   'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع رجلًا إلى الخلف وهي مفرودة.',
   'Lean on a wall with one foot a short step behind the other.':
     'استند إلى حائط وقدم خلف الأخرى بخطوة قصيرة.',
   'Lean on a wall with one leg straight behind you, heel down.':
     'استند إلى حائط ورجل مفرودة خلفك وكعبها على الأرض.',
-  'Lean on your hands if your knees hurt.': 'اسند على يديك إن آلمتك ركبتاك.',
+  'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   'Lean or lie on your chest with your arms hanging, holding a dumbbell in each hand.':
-    'استلقِ على صدرك أو اسنده واترك ذراعيك متدليتين وامسك دمبلًا في كل يد.',
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك دمبلًا في كل يد.',
   'Lean or lie on your chest with your arms hanging, holding the bar.':
-    'استلقِ على صدرك أو اسنده واترك ذراعيك متدليتين وامسك البار.',
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك البار.',
   'Lean or lie on your chest with your arms hanging, holding the handle.':
-    'استلقِ على صدرك أو اسنده واترك ذراعيك متدليتين وامسك المقبض.',
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك المقبض.',
   'Lean sideways, away from the back leg, until the outside of your hip stretches.':
     'مِل جانبًا بعيدًا عن الرجل الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
@@ -1761,12 +1761,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean to the other side to a mild stretch along your ribs.':
     'مِل إلى الجانب الآخر حتى شد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
-    'اسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
+    'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
   'Lean your back against a wall with your feet a step in front of you.':
-    'اسند ظهرك إلى حائط وقدماك أمامك بخطوة.',
+    'أسند ظهرك إلى حائط وقدماك أمامك بخطوة.',
   'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
-    'اسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
-  'Lean your back on a wall with your heels a step in front of it.': 'اسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
+    'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
+  'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
   'Lean your chest forward a little and bend your elbow until your upper arm is level.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقك حتى يوازي عضدك الأرض.',
   'Lean your chest forward a little and bend your elbows until your upper arms are level.':
@@ -1836,7 +1836,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let them close gently, and finish this hand before you switch.':
     'دعها تنغلق برفق، وأنهِ هذه اليد قبل أن تبدّل.',
-  'Let them go slowly and take a breath before the next one.': 'دعها تعود ببطء وخذ نفسًا قبل التكرار التالي.',
+  'Let them go slowly and take a breath before the next one.':
+    'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
   'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
@@ -1921,7 +1922,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
-    'اسند ظهرك على مقعد مائل والكيبل المرتفع خلف رأسك، وامسكه وذراعاك مفرودتان.',
+    'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وامسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
     'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
@@ -2125,9 +2126,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
   'Lie on your back or rest your shoulder on a bench, one foot planted and the other leg out.':
-    'استلقِ على ظهرك أو اسند كتفيك على مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
   'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.':
-    'استلقِ على ظهرك أو اسند كتفيك على مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
   'Lie on your back or sit, and rest one ankle on the opposite knee.':
     'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
   'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
@@ -2267,7 +2268,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.':
     'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
-    'استلقِ على جانبك واسند على ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
+    'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الرجل العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
@@ -2330,7 +2331,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
-    'اسند صدرك على المسند المائل وثبّت قدميك على القاعدة وامسك المقابض.',
+    'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وامسك المقابض.',
   'Lie with your knees bent and a band around your ankles.':
     'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on a stability ball and your feet planted.':
@@ -2363,7 +2364,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one foot a little off the floor, balance on the other leg and look ahead.':
     'ارفع قدمًا قليلًا عن الأرض، وتوازن على الرجل الأخرى وانظر أمامك.',
   'Lift one foot and rest it on the other leg, below the knee.':
-    'ارفع قدمًا واسندها على الرجل الأخرى تحت الركبة.',
+    'ارفع قدمًا وأسندها على الرجل الأخرى تحت الركبة.',
   'Lift one foot off the floor and hold without leaning.': 'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
   'Lift one foot off the floor and lower it without moving your hips.':
     'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
@@ -2412,7 +2413,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
   'Lift your chest and rest on them while your hips and legs stay relaxed on the floor.':
-    'ارفع صدرك واسند عليهما، وحوضك ورجلاك مسترخية على الأرض.',
+    'ارفع صدرك وأسند عليهما، وحوضك ورجلاك مسترخية على الأرض.',
   'Lift your chest and squeeze your glute until the front of the thigh stretches.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
@@ -2574,7 +2575,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. اترك هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.':
-    'انزل ببطء وبدّل الجانب. للتسهيل اسند ركبتك بدل قدمك.',
+    'انزل ببطء وبدّل الجانب. للتسهيل أسند ركبتك بدل قدمك.',
   'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
@@ -2610,11 +2611,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
   'Lower slowly to your shoulder, abs tight and back not arched.':
-    'أنزله ببطء إلى كتفك، وبطنك مشدودة وظهرك غير مقوّس.',
+    'أنزله ببطء إلى كتفك، وبطنك مشدود وظهرك غير مقوّس.',
   'Lower slowly to your shoulders with your knees slightly bent.':
     'أنزله ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
   'Lower slowly to your shoulders, abs tight and back not arched.':
-    'أنزله ببطء إلى كتفيك، وبطنك مشدودة وظهرك غير مقوّس.',
+    'أنزله ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Lower slowly to your shoulders.': 'أنزله ببطء إلى كتفيك.',
   'Lower slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
@@ -2669,7 +2670,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with a still forearm.': 'انزل ببطء وساعداك ثابتان.',
   'Lower slowly with still forearms.': 'انزل ببطء وساعداك ثابتان.',
   'Lower slowly with still hips, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
-  'Lower slowly with your abs tight and your back not arched.': 'انزل ببطء وبطنك مشدودة وظهرك غير مقوّس.',
+  'Lower slowly with your abs tight and your back not arched.': 'انزل ببطء وبطنك مشدود وظهرك غير مقوّس.',
   'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
   'Lower slowly with your chin tucked and your ribs down.': 'انزل ببطء وذقنك مضموم وأضلاعك إلى أسفل.',
@@ -2823,7 +2824,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands and push back up with your stomach tight, starting with a low surface and raising it over time.':
-    'أنزل صدرك بين يديك ثم ادفع إلى أعلى وبطنك مشدودة، وابدأ بارتفاع منخفض وزده مع الوقت.',
+    'أنزل صدرك بين يديك ثم ادفع إلى أعلى وبطنك مشدود، وابدأ بارتفاع منخفض وزده مع الوقت.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
@@ -2888,7 +2889,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion and press back up with your stomach tight.':
-    'انزل ببطء حتى يلمس رأسك وسادة صغيرة ثم ادفع إلى أعلى وبطنك مشدودة.',
+    'انزل ببطء حتى يلمس رأسك وسادة صغيرة ثم ادفع إلى أعلى وبطنك مشدود.',
   'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again, starting onto a bench or holding a support, then switch legs.':
     'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض، وابدأ بالجلوس على مقعد أو بالاستناد إلى شيء، ثم بدّل الرجل.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
@@ -2936,7 +2937,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
   'Move your arms up and down in turn to send steady waves along the rope, keeping your stomach tight and your shoulders away from your ears.':
-    'حرّك ذراعيك إلى أعلى وأسفل بالتناوب لتصنع موجات منتظمة، وبطنك مشدودة وكتفاك بعيدتان عن أذنيك.',
+    'حرّك ذراعيك إلى أعلى وأسفل بالتناوب لتصنع موجات منتظمة، وبطنك مشدود وكتفاك بعيدتان عن أذنيك.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان صعبًا.',
@@ -3025,7 +3026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
   'Pause 2 seconds at the bottom with your elbows still high.':
     'اثبت ثانيتين في الأسفل ومرفقاك ما زالا مرتفعين.',
-  'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ٣ وبطنك مشدودة.',
+  'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ٣ وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'Pause for two seconds at the bottom.': 'اثبت ثانيتين في الأسفل.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
@@ -3664,27 +3665,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the balls of your feet on a steady edge, lean forward and rest your hands.':
-    'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام واسند يديك.',
+    'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
   'Put the bar back on the floor and set your back again before the next rep.':
     'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة أو الكرة تحت العضلة، واسند على يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الخلف، واسند على يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the front of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الأمام، واسند على يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the inside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الداخل، واسند على يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة تحت فخذك من الداخل، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the muscle beside your shin, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت العضلة التي بجانب قصبة ساقك، واسند على يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the outside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الخارج، واسند على يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your calf, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت سمانتك، واسند على يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت مؤخرتك، واسند على يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the weights down the same way, and keep the path ahead clear.':
     'أنزل الوزن بالطريقة نفسها، وأبقِ الطريق أمامك خاليًا.',
   'Put them back and push up in one piece.': 'أعِدهما وادفع جسمك إلى أعلى قطعة واحدة.',
@@ -3692,7 +3693,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
   'Put your feet in the straps and hold yourself on your hands as for a push-up.':
-    'ضع قدميك في الأحزمة واسند على يديك في وضع الضغط.',
+    'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
   'Put your feet on a bench and your hands on the floor under your shoulders.':
     'ضع قدميك على مقعد ويديك على الأرض تحت كتفيك.',
   'Put your feet on a stability ball and your hands on the floor under your shoulders.':
@@ -3922,59 +3923,59 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
   'Rest on your forearms or hands with your legs back and one line from head to heels.':
-    'اسند على ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
+    'أسند على ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
-    'اسند على ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
+    'أسند على ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
-    'اسند على ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+    'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.':
-    'اسند يدًا وركبة على مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
+    'أسند يدًا وركبة على مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with a neutral grip.':
-    'اسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة محايدة.',
+    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
-    'اسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'اسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة.',
+    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
-    'اسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة من فوق.',
+    'أسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
-    'اسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة.',
+    'أسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with a neutral grip.':
-    'اسند ظهر عضدك كله على المسند المائل وامسك الحبل بيد واحدة بقبضة محايدة.',
+    'أسند ظهر عضدك كله على المسند المائل وامسك الحبل بيد واحدة بقبضة محايدة.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with a neutral grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة محايدة.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة ضيقة.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة ضيقة من فوق.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة ضيقة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة من فوق.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك البار.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك المقبض.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقبض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with a neutral grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك المقابض بقبضة محايدة.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقابض بقبضة محايدة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك المقابض بقبضة من فوق.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقابض بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك المقابض.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقابض.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with a neutral grip.':
-    'اسند ظهر عضديك كله على المسند المائل وامسك الحبل بقبضة محايدة.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك الحبل بقبضة محايدة.',
   'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.':
     'ضع البار على ظهر كتفيك، أخفض قليلًا من المعتاد، بقبضة تريحهما.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
-    'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدودة.',
+    'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
@@ -3988,9 +3989,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.':
     'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
   'Rest the bells on your forearms and keep your wrists straight.':
-    'اسند الوزنين على ساعديك ورسغاك مستقيمان.',
+    'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
   'Rest the side of your hip on the bars or a back-extension bench with your feet secured.':
-    'اسند جانب حوضك على المتوازي أو على مقعد الظهر وثبّت قدميك.',
+    'أسند جانب حوضك على المتوازي أو على مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. أحمِ أصابعك أولًا.',
   'Rest your attention on your breath as it comes and goes.': 'ركّز على نفسك وهو يدخل ويخرج.',
@@ -4005,79 +4006,79 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
   'Rest your back or stomach on a stability ball with your feet planted.':
-    'اسند ظهرك أو بطنك على كرة التوازن وقدماك ثابتتان.',
+    'أسند ظهرك أو بطنك على كرة التوازن وقدماك ثابتتان.',
   'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel.':
-    'اسند جسمك على الجهاز وركبتك على خط المحور والمسند خلف كعبك.',
+    'أسند جسمك إلى الجهاز وركبتك على خط المحور والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad.':
-    'اسند صدرك وامسك المقابض وحوضك على خط المحور، وضع قدمًا على المسند.',
+    'أسند صدرك وامسك المقابض وحوضك على خط المحور، وضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
-    'اسند ساعدك على طاولة ويدك خارج الحافة وإبهامك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
+    'أسند ساعدك إلى طاولة ويدك خارج الحافة وإبهامك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.':
-    'اسند ساعدك على طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
+    'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
-    'اسند ساعدك على طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
+    'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on your thigh or a bench with your elbow bent, holding a dumbbell in each hand.':
-    'اسند ساعدك على فخذك أو على مقعد ومرفقك مثني وامسك دمبلًا في كل يد.',
+    'أسند ساعدك إلى فخذك أو على مقعد ومرفقك مثني وامسك دمبلًا في كل يد.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand with an overhand grip.':
-    'اسند ساعدك على فخذك أو على مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
-    'اسند ساعدك على فخذك أو على مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
+    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand with a neutral grip.':
-    'اسند ساعدك على فخذك أو على مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة بقبضة محايدة.',
+    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand with an overhand grip.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد بقبضة من فوق.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band with an overhand grip.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة بقبضة من فوق.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة بقبضة من فوق.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar with an overhand grip.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار بقبضة من فوق.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار بقبضة من فوق.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle with an overhand grip.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض وكفّاك إلى أسفل.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض وكفّاك إلى أسفل.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand with an underhand grip.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand with a neutral grip.':
-    'اسند ساعديك على فخذيك أو على مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد بقبضة محايدة.',
-  'Rest your hands lightly, without leaning on them.': 'اسند يديك برفق، دون أن تضع وزنك عليهما.',
+    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Rest your hands lightly, without leaning on them.': 'أسند يديك برفق، دون أن تضع وزنك عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
-    'اسند ركبتيك على أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
+    'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
   'Rest your shoulder and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with a neutral grip.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة بقبضة محايدة.',
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Rest your shoulder and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
   'Rest your shoulder and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with a neutral grip.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك البار.',
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك البار.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
-    'اسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض.',
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض.',
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
-    'اسند جانبك على كرة التوازن أو على مقعد الظهر وقدماك مثبّتتان.',
+    'أسند جانبك إلى كرة التوازن أو على مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
-    'اسند فخذيك على مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
+    'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the load on your hips and your knees bent.':
-    'اسند أعلى ظهرك على مقعد والوزن على حوضك وركبتاك مثنيتان.',
+    'أسند أعلى ظهرك على مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
-    'اسند أعلى ظهرك على كرة التوازن وارفع دمبلًا فوق صدرك.',
+    'أسند أعلى ظهرك على كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the chin on the bar.': 'إسناد الذقن على البار.',
   'Return above your chest with your ribs down.': 'ارجع إلى ما فوق صدرك وأضلاعك إلى أسفل.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
@@ -4147,7 +4148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with still thighs.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
-  'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدودة.',
+  'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
   'Return slowly with your elbows at the same height.': 'ارجع ببطء ومرفقاك على الارتفاع نفسه.',
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
@@ -4249,7 +4250,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا واسحبها بقوة بطنك، وابدأ بمسافة قصيرة أمام حائط يوقف العجلة.',
   'Roll forward slowly as far as your back stays steady.': 'تدحرج إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward slowly with tight abs and no arch in your lower back.':
-    'تدحرج إلى الأمام ببطء وبطنك مشدودة دون أن يتقوس أسفل ظهرك.',
+    'تدحرج إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح رجليك على شكل حرف V ومِل نحو الأرض.',
   'Roll it back until your lower back rounds a little, and carry on gently.':
@@ -4257,7 +4258,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.':
-    'اسند على مرفقك ثم يدك، ومرّر رجلك تحتك حتى تركع.',
+    'أسند على مرفقك ثم يدك، ومرّر رجلك تحتك حتى تركع.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
@@ -4437,17 +4438,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles are level with your belly and your chest is on the pad.':
     'اضبط المقعد بحيث تكون المقابض على مستوى بطنك وصدرك على المسند.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
-    'اضبط المقعد بحيث تكون المقابض على مستوى كتفيك، واسند ظهرك كله.',
+    'اضبط المقعد بحيث تكون المقابض على مستوى كتفيك، وأسند ظهرك كله.',
   'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad.':
-    'اضبط المقعد بحيث تكون المقابض على مستوى منتصف صدرك، واسند ظهرك ورأسك.',
+    'اضبط المقعد بحيث تكون المقابض على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest and rest your back.':
-    'اضبط المقعد بحيث تبدأ المقابض عند أعلى صدرك، واسند ظهرك.',
+    'اضبط المقعد بحيث تبدأ المقابض عند أعلى صدرك، وأسند ظهرك.',
   'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يكون المحور على مستوى وسط جسمك والمسند على صدرك أو خلف كتفيك.',
   'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك على خط المحور وعضداك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
-    'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، واسند ظهرك كله.',
+    'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
   'Set the seat so your knees line up with the pivot of the machine and the pad rests just above your feet.':
@@ -4470,9 +4471,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقابض.',
   'Set them down with your knees before your grip opens.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Set your back and shoulders against the pads, feet close together.':
-    'اسند ظهرك وكتفيك على الوسائد وقدماك متقاربتان.',
+    'أسند ظهرك وكتفيك على الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
-    'اسند ظهرك وكتفيك على الوسائد وقدماك بعرض كتفيك.',
+    'أسند ظهرك وكتفيك على الوسائد وقدماك بعرض كتفيك.',
   'Set your back and tighten your belly.': 'شد ظهرك وبطنك.',
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
@@ -4593,7 +4594,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ببطء على الصندوق برجل واحدة وذراعاك إلى الأمام.',
   'Sit facing a table with your forearm resting on a towel on top of it.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
-  'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدودة.',
+  'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدود.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
@@ -4607,7 +4608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit into a deep squat and hold one ankle with the opposite hand.':
     'انزل في سكوات عميق وامسك كاحلك باليد المقابلة.',
   'Sit into a squat and brace your elbows inside your thighs, holding the handle.':
-    'انزل في سكوات واسند مرفقيك على فخذيك من الداخل وامسك المقبض.',
+    'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وامسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
@@ -4743,7 +4744,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
-    'اجلس وإحدى ركبتيك مرفوعة، واسند مرفقك عليها بزاوية قائمة وامسك وزنًا خفيفًا.',
+    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة وامسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
@@ -4818,7 +4819,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your leg straight and the band around your forefoot, fixed in front of you.':
     'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
-    'اجلس ورجلاك متباعدتان، واسند ظهر عضدك على باطن فخذك وفي يدك دمبل.',
+    'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك على باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس ورجلاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
@@ -4840,21 +4841,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
   'Sit, lean forward and brace your elbow inside your thigh, holding a dumbbell in one hand.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقك على فخذك من الداخل وامسك دمبلًا بيد واحدة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وامسك دمبلًا بيد واحدة.',
   'Sit, lean forward and brace your elbow inside your thigh, holding the handle in one hand.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقك على فخذك من الداخل وامسك المقبض بيد واحدة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وامسك المقبض بيد واحدة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك دمبلًا في كل يد بقبضة من فوق.',
   'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك دمبلًا في كل يد.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك دمبلًا في كل يد.',
   'Sit, lean forward and brace your elbows inside your thighs, holding both ends of the band.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك طرفي حبل المقاومة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك طرفي حبل المقاومة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding the bar with a close grip.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك البار بقبضة ضيقة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك البار بقبضة ضيقة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding the handle.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل وامسك المقبض.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك المقبض.',
   'Sit, lean forward and brace your elbows inside your thighs.':
-    'اجلس وانحنِ إلى الأمام واسند مرفقيك على فخذيك من الداخل.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Sitting back at the hips.': 'إرجاع الحوض إلى الخلف.',
@@ -4944,7 +4945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
     'انزل في سكوات وضع يديك على الأرض بعرض كتفيك، ووسادة أمامك.',
   'Squat, put your palms on the floor and rest your knees on your upper arms.':
-    'انزل في سكوات وضع كفيك على الأرض واسند ركبتيك على أعلى ذراعيك.',
+    'انزل في سكوات وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
   'Squeeze it at about half effort and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze it with your knees at about half effort and hold for 5 seconds.':
@@ -5008,7 +5009,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at arm’s length from a wall with your palms on it at chest height.':
     'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
-    'قف خلف مقعد مائل واسند ظهر عضدك على مسنده، وفي يدك دمبل.',
+    'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
   'Stand beside a low cable and take the handle with the hand farther from it.':
@@ -5276,14 +5277,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with a light weight or a full bag in one hand at your side.':
     'قف مستقيمًا وامسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
   'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وامسك وزنًا في يد واحدة بجانبك.',
-  'Stand tall with one arm at your side and your belly tight.':
-    'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدودة.',
+  'Stand tall with one arm at your side and your belly tight.': 'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدود.',
   'Stand tall with relaxed arms.': 'قف مستقيمًا وذراعاك مسترخيتان.',
   'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيتان.',
   'Stand tall with some space around you.': 'قف مستقيمًا وحولك مساحة خالية.',
   "Stand tall with the rope's handles in your hands and your elbows by your sides.":
     'قف مستقيمًا وامسك مقبضي الحبل ومرفقاك بجانبيك.',
-  'Stand tall with tight abs.': 'قف مستقيمًا وبطنك مشدودة.',
+  'Stand tall with tight abs.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
   'Stand tall with your feet hip-width apart, holding a wall if you need balance.':
@@ -5305,7 +5305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
   'Stand up and reach as high as you can, with a turn of your torso if you like.':
     'انهض ومُدّ يديك إلى أعلى قدر استطاعتك، وأدر جذعك إن أردت.',
-  'Stand up and repeat at a steady pace with tight abs.': 'انهض وكرر بإيقاع ثابت وبطنك مشدودة.',
+  'Stand up and repeat at a steady pace with tight abs.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
   'Stand up and switch legs.': 'انهض وبدّل الرجل.',
   'Stand up as fast as you can with a steady back. Use a moderate weight.':
     'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
@@ -5455,7 +5455,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
     'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
-  'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك وبطنك مشدودة.',
+  'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك وبطنك مشدود.',
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -5476,7 +5476,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والكيتل بيل أمام قدميك، وامسكه وظهرك مستقيم.',
   'Stand with the kettlebell in front of your shins or thighs and a flat back.':
     'قف والكيتل بيل أمام ساقيك أو فخذيك وظهرك مستقيم.',
-  'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدودة.',
+  'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
   'Stand with the kettlebell over the middle of your feet, push your hips back and take hold with a flat back.':
@@ -5485,7 +5485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والوزنان أمام قدميك، وامسكهما وظهرك مستقيم.',
   'Stand with the kettlebells in front of your shins or thighs and a flat back.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
-  'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدودة.',
+  'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the log in front of your feet and hold the handles inside it.':
@@ -5814,7 +5814,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، واسند يدك الحرة على فخذك أو على كرسي.',
+    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة على فخذك أو على كرسي.',
   'Step one leg diagonally behind the other and bend both knees.': 'أرجع رجلًا مائلة خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
@@ -5875,7 +5875,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا، وعضدك ثابت ومرفقك مضموم.',
   'Straighten your arm up again, elbow close to your head and abs tight.':
-    'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدودة.',
+    'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدود.',
   'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
   'Straighten your arms again without letting your elbows flare.': 'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
@@ -5892,7 +5892,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
   'Straighten your arms up again, elbows close to your head and abs tight.':
-    'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدودة.',
+    'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
   'Straighten your arms, push the floor away and make one line.':
     'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
@@ -5947,10 +5947,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو اسند ساعديك على الوسائد إن وُجدت، وكتفاك إلى أسفل.',
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى الوسائد إن وُجدت، وكتفاك إلى أسفل.',
   'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',
   'Support yourself on your hands with your legs apart and off the floor.':
-    'اسند على يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
+    'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
   'Sweep that leg across in front of the other one, kept straight.': 'مرّر هذه الرجل مفرودة أمام الأخرى.',
@@ -6452,7 +6452,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'When your mind wanders, come back gently, for five to ten minutes.':
     'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
   'With a dumbbell in one hand step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، واسند يدك الحرة على فخذك أو على كرسي.',
+    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة على فخذك أو على كرسي.',
   'With straight arms, draw your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':

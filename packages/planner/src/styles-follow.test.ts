@@ -53,6 +53,19 @@ it('leads a beginner up the ladders of calisthenics, and seldom to what is still
   }
 });
 
+it('has who can’t do a pull-up yet pull each week, with nothing but a bar for it', () => {
+  const sixDays = { daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 5] };
+  const body = person({
+    profile: { goal: 'calisthenics', experience: 'advanced', ...sixDays },
+    equipment: placeWith('pullup_bar', 'table'),
+  });
+  const days = trainedDays(body, BEGINNER, 6);
+  for (let week = 0; week < 6; week++) {
+    const sets = setsByMuscle(days.flatMap((day) => (day.week === week ? day.sets : [])));
+    expect(sets.get('lats') ?? 0, `week ${week}`).toBeGreaterThan(3);
+  }
+});
+
 it('brings who begins to run to half an hour without a break', () => {
   const body = person({
     profile: { goal: 'cardio', durationMinutes: 30, favoriteExerciseIds: ['outdoor_run'] },

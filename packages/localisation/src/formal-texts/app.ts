@@ -183,7 +183,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
   'Size of each step up: ×': 'مقدار زيادة الوزن: ×',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
-  'It depends on what we know about the foods.': 'يعتمد ذلك على ما نعرفه عن الأطعمة.',
+  "You'll get dishes from these countries, as far as we know them.":
+    'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'امسح سجل صور الطعام',

@@ -350,7 +350,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم يعد هذا الهاتف يرسل شيئًا، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مرة أخرى عند عودة الاتصال.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
-  'Consent was not saved. Nothing is sent to Smart Kivo.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
+  "Couldn't save your consent. Nothing is sent to Smart Kivo.":
+    'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
   "I answered the pain first. Still open: {value1}. Send it again and we'll go on.":
     'بدأت بالألم. ما زال باقيًا: {value1}. أرسله مرة أخرى ونكمل.',
   "Couldn't load your consent · try again": 'تعذرت قراءة الموافقة · حاول مرة أخرى',
@@ -576,7 +577,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
     'دورة أغزر أو أطول من عادتك تستدعي سؤال طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
-  "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Next time you go on where you left off.":
+  "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
   'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن استمر التمرين والأكل والنوم. صورة كل شهر تريك الفرق.',
@@ -977,6 +978,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
     'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',
+  'It starts as soon as you confirm. If you want it from {day} on, confirm it then.':
+    'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
   "That's for {time}; tell me then and I'll change it back.":
     'المدة: {time}. عندما تنتهي أخبرني وسأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
@@ -1116,4 +1119,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مؤشر كتلة الجسم رقم من وزنك وطولك. لا يميّز بين العضل والدهون، فلا يقول كثيرًا عمن يتمرن بالأوزان.',
   'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
     'لا يمكن ضبط موعد إلا لتذكير التمرين وساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
+  'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree.':
+    'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك.',
 };

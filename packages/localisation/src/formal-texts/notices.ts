@@ -182,7 +182,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
   'Missed logs or something low': 'تسجيلات فائتة أو قيمة منخفضة',
   'New personal records, tips when a lift stalls, left and right differences and progress photos':
-    'أرقام قياسية شخصية جديدة، ونصائح عند ثبات الأداء، وفروق اليمين واليسار، وصور المتابعة',
+    'أرقام قياسية شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
   'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
   'Messages from Kivo': 'رسائل كيفو',
@@ -206,7 +206,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'التسجيلات الفائتة، ونقص البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام أسبوعية',
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
-  'New records, and tips when a lift stalls': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+  'New records, and tips when a lift stalls': 'أرقام قياسية جديدة ونصائح عند توقف التقدم',
   ' {value1} also looked low.': ' وكان قليلًا أيضًا: {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so this comes {value4}before.':
     'تبدأ عادةً نحو {value1}{value2} (من آخر {value3})، لذلك نذكّرك قبلها {value4}.',

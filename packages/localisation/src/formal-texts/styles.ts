@@ -274,7 +274,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
   'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
   'Sessions start with the three lifts; your weights come from your maxes.':
-    'تبدأ الجلسات بالرفعات الثلاث؛ وتأتي الأوزان من أوزانك القصوى.',
+    'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانك من أوزانك القصوى.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'يشكّل الأسلوب برنامجك كله. تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':

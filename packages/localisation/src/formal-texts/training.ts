@@ -241,7 +241,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.':
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
   'As long as the walks of your care sessions, until that area is stronger.':
-    'بطول المشي في جلسات العناية، إلى أن تقوى المنطقة.',
+    'مدته مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
@@ -267,7 +267,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'until you remove it': 'حتى تزيله',
   'Going by your week and your log, today is for rest or something light.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
-  'Pause training recommendations': 'إيقاف توصيات التمرين مؤقتًا',
+  'Pause training recommendations': 'نوقف التمارين الآن',
   'Check your equipment or change your time to get another plan.': 'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',

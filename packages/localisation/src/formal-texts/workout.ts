@@ -80,7 +80,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'not set': 'غير محدد',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   'Check this set’s values.': 'راجع قيم هذه المجموعة.',
-  'Set not saved. Try again; your numbers are still here.':
+  "Couldn't save the set. Try again; your numbers are still here.":
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
   '6+ reps': '٦ تكرارات أو أكثر',
@@ -129,7 +129,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
   " That's the typical weight; check it matches your bar.":
     ' هذا هو الوزن المعتاد؛ تأكد من أنه يطابق البار لديك.',
-  'This is a one-side exercise: you log each side separately.': 'هذا تمرين لجانب واحد: تسجّل كل جانب على حدة.',
+  'You do this exercise one side at a time, and log each side separately.':
+    'هذا تمرين لجانب واحد: تسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',
   'Stays on this device and shows every time you do this exercise.':
     'تبقى على هذا الجهاز وتظهر كلما أديت هذا التمرين.',

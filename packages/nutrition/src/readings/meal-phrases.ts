@@ -8,7 +8,7 @@ const BETWEEN_WORDS = /[\s,،+;]+/;
 const JOINING_WORD =
   /(\s*\b(?:(?<!\b(?:mac|macaroni|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
-  /(شاي|قهوه|نسكافيه|tea|coffee) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
+  /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
 /** "الفطار: …" */
 const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
@@ -123,7 +123,7 @@ function together(
 }
 
 /** "مندي دجاج ربع" is a quarter of the chicken, and not of the plate. */
-const RICE_OF_CHICKEN = /(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
+const RICE_OF_CHICKEN = /(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
 
 /** It comes with fries, said or not. */
 const FAST_FOOD_MEAL =
@@ -165,7 +165,10 @@ const inArabicOrder = (text: string): string =>
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',
     )
-    .replace(/\bpb (?:and )?j\b(?: sandwich)?/g, 'peanut butter and jam on 2 toast')
+    .replace(
+      /\b(?:pb (?:and )?j|peanut butter and jelly)\b(?: sandwich)?/g,
+      'peanut butter and jam on 2 toast',
+    )
     // "Cheese and tomato sandwich"
     .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 and $2')
     .replace(

@@ -5,7 +5,7 @@ import { saidIn } from './country-words';
 import type { Pantry } from './food-named';
 import { foodNames } from './food-names';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
-import { amountIn, type MealTextItem } from './match-food';
+import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases } from './meal-phrases';
 import { ownShares } from './own-share';
 import { isNothingEaten, plainlySaid } from './plainly-said';
@@ -26,6 +26,7 @@ export function parseMealTextLocal(
   const pantry = { foods, country };
   const typed = text
     .replace(DECIMAL_COMMA, '$1.$2')
+    .replace(OF_SOMEBODY, '')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
   const isLatin = isLatinArabic(normalizeFoodSearch(text));
   const inPlainWords = (phrase: string) => {
@@ -63,6 +64,9 @@ export function parseMealTextLocal(
 const LONE_AND = / (?:و|wa?|wi|we) (?=[؀-ۿ])/g;
 /** "1,5 kg" */
 const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
+
+/** "My wife's cheesecake" */
+const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
 
 /** "re3'eef" */
 const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;
@@ -115,17 +119,20 @@ function readPhrases(
         const isAdded = more.length > items.length;
         items = isAdded && read.length === 1 ? quoted(more, phrase) : more;
       }
-      if (read.length === 0) unmatched.push(phrase);
+      if (read.length === 0 && !NO_FOOD.test(plain)) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"
-      const counted = readPhrase(`${plain} ${inPlainWords(before)}`, pantry).items[0];
-      items = [...items.slice(0, -1), counted ?? last];
+      const counted = itemOf(`${plain} ${inPlainWords(before)}`, last.food, 0);
+      items = [...items.slice(0, -1), { ...counted, phrase: before }];
     } else if (amount.amount === 'grams') unmatched.push(phrase);
     before = phrase;
   }
   return { items, unmatched };
 }
 
+/** "I was hungry" */
+const NO_FOOD =
+  /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
 const LEFT_OUT = /(?:من غير|بدون|بلا|without|no) (?:ال)?(?:سكر|جلد|sugar|skin)/;
 
 /** The last food with all that was typed of it. */

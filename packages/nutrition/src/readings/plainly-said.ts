@@ -17,9 +17,20 @@ const NOTHING_EATEN = new RegExp(`^${NOT_EATEN}(?= |$)`);
 /** Whether a plainly said phrase tells of no food at all. */
 export const isNothingEaten = (phrase: string): boolean => NOTHING_EATEN.test(phrase);
 
+const ATE =
+  'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|تعشيت|اتعشيت|اتسحرت|تريقت|تريگت|عملت|عملنا|سويت(?! بوت)|سوينا|طبخت|حطيت|لقيت';
+/** "وشربت بعده بيبسي", "and I had three slices" */
+const WHO_ATE = new RegExp(
+  `^(?:(?:انا|اليوم|النهارده|امس|امبارح|الصبح|[وف]?(?:${ATE}))(?: (?:بعده|بعدها|بعدين|معاه|معها|معه|منه|منها|بس|كمان|علي|في (?:ال)?(?:مطعم|شغل|بيت|دوام)|عند \\S+))* )+(?=\\S)|^(?:(?:and|then|so|later|today) )*(?:i|we) (?:just |only |also )?(?:had|ate|drank|ordered|grabbed|got|took|finished) (?=\\S)|^(?:grabbed|snacked on|ordered|drank) (?=\\S)`,
+);
+
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [SANDWICHES, '$1سندوتش$2'],
+  // where it was ordered
+  [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
+  // what somebody did
+  [WHO_ATE, ''],
   // what says nothing of the food
   [
     /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
@@ -37,9 +48,12 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '',
   ],
   [/ من (?:امبارح|الصبح|يومين)(?= |$)/, ''],
-  [/ (?:من عند|from|off (?:the|an?|my)) .*$/, ''],
+  [/ (?:من عند|from|off) .*$/, ''],
   [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
   [/^(?:an? )?double espresso/, '2 espresso'],
+  // A small one is eaten whole, slices are told.
+  [/^(?:(?:an?|one|1) )?small ((?!.*slice).*pizza.*)$/, '300 g $1'],
+  [/^بيتزا (?!.*(?:قطع|شريح|شرايح|مثلث))(.*)صغيره(?= |$)/, '300 جم بيتزا $1'],
   [/^قهوه (?=اسبريسو)/, ''],
   [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
@@ -56,8 +70,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // The oil of what was fried is in it.
   [/(?<=(?:مقلي|محمر)\S*) ب(?:ال)?زيت(?: (?:ال)?زيتون| دره| ذره)?(?= |$)/, ''],
   [/(?<=fried \S* ?)(?:in|with) (?:a (?:little|bit of) )?(?:\S+ )?oil$/, ''],
-  // where it was ordered
-  [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
+  [/ (?:on the way|while) .*$/, ''],
   // when it was, how wide it is and what it has
   [/(?:^| )(?:ال)?ساعه \d+(?: (?:ونصف?|وربع|الا ربع|ص|م|صباحا|مساء))*(?= |$)/, ''],
   [/(?:^| )(?:(?:at|around|about|by) )?\d{1,2}(?: \d\d)? ?(?:am|pm|o clock)(?= |$)/, ''],
@@ -111,7 +124,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // "2 pizza slices"
   [
     new RegExp(
-      `^((?:(?:\\d\\S*|an?|one|two|three|four|five|six|half|quarter|of) )*)((?!an? |one )\\D+) (${COUNTED_IN})$`,
+      `^((?:(?:\\d\\S*|an?|one|two|three|four|five|six|half|quarter|of) )*)((?!an? |one |(?:two|three|four|five|six) \\w+$)\\D+) (${COUNTED_IN})$`,
     ),
     '$1$3 $2',
   ],

@@ -84,7 +84,12 @@ export function laddersInTurn(
   });
   const isLast = ([first]: readonly LadderPosition[]) =>
     Number(isShort && first !== undefined && hybridGroupOfLadder(first.ladder) === 'core');
-  const inTurn = groups
+  // Three ways to push beside one to pull bring the shoulders forward.
+  const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
+  const balanced = groups.map((group, place) =>
+    HYBRID_PATTERNS[place] === 'push' && pulls > 0 ? group.slice(0, pulls + 1) : group,
+  );
+  const inTurn = balanced
     .filter(({ length }) => length > 0)
     .sort((one, other) => isLast(one) - isLast(other) || restOf(other) - restOf(one));
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));

@@ -54,7 +54,7 @@ export function partsOfBody(
     const args = { group: HYBRID_PATTERN_TEXT[group].ar, groupEn: HYBRID_PATTERN_TEXT[group].en };
     if (exerciseIds.length === 0 && !hasKit) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
     if (!exerciseIds.flatMap(targetsOf).some((muscle) => muscles.includes(muscle))) continue;
-    const hasWeights = group === 'core' ? lifts.length > 0 : lifts.some(isBigLift);
+    const hasWeights = group === 'core' ? lifts.length > 0 : lifts.some(isBigWithWeights);
     const isUpToIt = isChosen && (group === 'core' || isStrongEnough(ladders, day));
     const isOnLadders = ladders.length > 0 && (isUpToIt || !hasWeights);
     if (isOnLadders || lifts.length === 0) onLadders.add(group);
@@ -97,6 +97,10 @@ const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }:
       !isOutgrown
     );
   });
+
+/** Another grip on the pull-up bar stands in for no pull-up. */
+const isBigWithWeights = (exercise: ExerciseRecord): boolean =>
+  isBigLift(exercise) && exercise.loadSemantics !== 'bodyweightOnly';
 
 const workOf = (groups: Iterable<HybridPattern>): number =>
   [...groups].reduce((total, group) => total + WORK[group], 0);

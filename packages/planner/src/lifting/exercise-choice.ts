@@ -20,7 +20,7 @@ import type { Demand } from './demand';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
-import { tooHardIds } from './reps-lately';
+import { HOPELESS_REPS, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
@@ -226,14 +226,18 @@ function tooHardPoints(today: Today, demand: Demand): Points {
     const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = pastSessions(exercise, today, demand);
     const isLightest =
       HARDLY_LIGHTER.includes(loadSemantics) || kg <= plannedLoadStepKg(exercise, today.equipment);
-    // A single rep trains nobody.
-    const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < 3);
+    // A single rep trains nobody, but without any load nothing pulls, while there are push-ups and squats for everybody.
+    const isHopeless =
+      loadSemantics === 'bodyweightOnly' ||
+      (isLightest && firstReps < HOPELESS_REPS && !PULLS.includes(exercise.pattern));
     if (isHopeless) return Number.NEGATIVE_INFINITY;
     return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
   };
 }
 
 const HARDLY_LIGHTER: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'addedToBodyweight'];
+
+const PULLS: readonly ExerciseRecord['pattern'][] = ['horizontal_pull', 'vertical_pull'];
 
 const USUAL_BODY_KG = 70;
 

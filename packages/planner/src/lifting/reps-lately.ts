@@ -18,6 +18,8 @@ type Sessions = ReadonlyMap<string, readonly Session[]>;
 
 const SESSIONS_TO_JUDGE = 2;
 const FEWEST_REPS = 6;
+/** One session with fewer is enough to tell. */
+export const HOPELESS_REPS = 4;
 const FEWEST_REPS_TO_GROW = 4;
 const MANY_REPS = 20;
 /** By then it is worth another try. */
@@ -45,7 +47,8 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
       const isFar = Math.max(...last.reps) < Math.min(fewest, place.step.target[0]);
       return isFar && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
     }
-    return done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS;
+    const isHopeless = Math.max(...last.reps) < HOPELESS_REPS;
+    return isHopeless || (done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS);
   };
   const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
   const untried = AS_HEAVY.filter((ids) => ids.some((id) => tooHard.has(id)))

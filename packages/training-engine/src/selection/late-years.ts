@@ -1,5 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { isHeadDown } from '../care/adaptive-limits';
 import { profileAge } from '../profile/formula';
 
 const LATE_YEARS = 70;
@@ -14,19 +15,20 @@ const STRENGTH: readonly ExerciseRecord['modality'][] = ['resistance', 'calisthe
 /**
  * Whether an exercise risks more than it gives from seventy on: dips and holding oneself up on
  * the arms for the shoulders, a bending trunk for the spine, deep squats on one leg for the knees, and, for who isn't used
- * to them, hanging by the hands and whatever is done fast.
+ * to them, hanging by the hands, whatever is done fast or with the head down.
  */
 export function isForYoungerYears(
-  { demands, modality, pattern, skillTier }: ExerciseRecord,
+  exercise: ExerciseRecord,
   profile: Pick<TrainingProfile, 'birthYear' | 'experience'>,
   now: string,
 ): boolean {
+  const { demands, modality, pattern, skillTier } = exercise;
   if (!STRENGTH.includes(modality) || (profileAge(profile, now) ?? 0) < LATE_YEARS) return false;
   return (
     HARD_PATTERNS.includes(pattern) ||
     demands.includes('roundedSpine') ||
     (demands.includes('deepKneeBend') && skillTier !== 'beginner') ||
     (demands.includes('hanging') && profile.experience === 'beginner') ||
-    (demands.includes('explosive') && profile.experience !== 'advanced')
+    (profile.experience !== 'advanced' && (demands.includes('explosive') || isHeadDown(exercise)))
   );
 }

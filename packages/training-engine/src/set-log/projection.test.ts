@@ -82,17 +82,18 @@ it('counts lowering-only sets as new for two weeks after the very first, however
 
 it('counts sets, sessions and what it doesn’t know', () => {
   const events = [
-    bench(0, { sessionId: 'a', side: 'left' }),
-    bench(0, { sessionId: 'a', side: 'right', kind: 'warmup' }),
+    bench(0, { sessionId: 'a', side: 'left', pairedSetId: 'pair' }),
+    bench(0, { sessionId: 'a', side: 'right', pairedSetId: 'pair' }),
+    bench(0, { sessionId: 'a', kind: 'warmup' }),
     bench(9, { sessionId: 'b' }),
     bench(1, { exerciseId: 'gone', sessionId: 'c' }),
     bench(2, { exerciseId: 'gone', sessionId: 'd' }),
   ];
   expect(project(...events)).toMatchObject({
     completedSets: 1,
-    sideExecutionPeriods: 2,
+    sideExecutionPeriods: 3,
     sessions: 2,
-    eventCount: 5,
+    eventCount: 6,
     unknownExerciseIds: ['gone'],
     reasons: [{ code: 'READINESS_IS_ESTIMATE' }, { code: 'UNKNOWN_IMPORTED_ACTIVITY' }],
   });

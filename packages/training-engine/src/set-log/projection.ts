@@ -32,7 +32,7 @@ export type MuscleProjection = {
 export type TrainingProjection = {
   readonly asOf: string;
   readonly muscles: Readonly<Record<MuscleId, MuscleProjection>>;
-  /** In the last seven days. */
+  /** Working sets of the last seven days; left and right are one. */
   readonly completedSets: number;
   /** Completed records of any kind in the last seven days: a left and a right one are two. */
   readonly sideExecutionPeriods: number;
@@ -88,7 +88,9 @@ export function projectHistory(
   return {
     asOf,
     muscles: projectMuscles(sets, exercises, config, asOf),
-    completedSets: doneThisWeek.filter(({ kind }) => kind === 'working').length,
+    completedSets: new Set(
+      doneThisWeek.filter(({ kind }) => kind === 'working').map(({ id, pairedSetId }) => pairedSetId ?? id),
+    ).size,
     sideExecutionPeriods: doneThisWeek.length,
     sessions: countSessions(sets, unknown),
     eventCount: sets.length,

@@ -1,3 +1,7 @@
+import { isPlanned } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { trainingToday } from '../training/week/today';
+
 /** What opens by itself over the page that the user came for, the first in line first. */
 const SELF_OPENING = ['tour', 'usageStats', 'username'] as const;
 export type SelfOpening = (typeof SELF_OPENING)[number];
@@ -13,4 +17,13 @@ export function comesUpNow(
 ): SelfOpening | undefined {
   const inLine = SELF_OPENING.filter((each) => wanting.has(each) && (each === 'tour' || mayAsk));
   return shownSinceStart === undefined ? inLine[0] : inLine.find((each) => each === shownSinceStart);
+}
+
+/** Whether somebody who opens the app has time for a question: not before their first workout, nor on the way to one. */
+export function hasTimeForQuestions(
+  state: Pick<AppState, 'profile' | 'sessions' | 'timezone'>,
+  now: string,
+): boolean {
+  const { today, doneToday, daysSinceLast } = trainingToday(state, now);
+  return daysSinceLast !== undefined && (doneToday || !isPlanned(today, state.profile));
 }

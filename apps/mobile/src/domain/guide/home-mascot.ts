@@ -75,7 +75,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   if (firstDay) {
     return greeting(
       'cheer',
-      `أهلًا${name.ar}! ده أول يوم ليك، وأنا معاك خطوة بخطوة.`,
+      `أهلاً${name.ar}! ده أول يوم ليك، وأنا معاك خطوة بخطوة.`,
       `Welcome${name.en}! It's your first day, and I'm with you step by step.`,
     );
   }

@@ -35,7 +35,7 @@ export function ConsentStatus({
                 )
               : text(
                   'الموافقة ما اتسجّلتش. مفيش حاجة بتتبعت لكيفو الذكي.',
-                  'Consent was not saved. Nothing is sent to Smart Kivo.',
+                  "Couldn't save your consent. Nothing is sent to Smart Kivo.",
                 )}
           </Label>
           <TextLink

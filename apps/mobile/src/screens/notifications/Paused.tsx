@@ -20,7 +20,7 @@ const KINDS: Readonly<Record<string, LocalizedText>> = {
   fatigue: { ar: 'تنبيهات التعب', en: 'Fatigue alerts' },
   recovery: { ar: 'أيام الراحة', en: 'Rest days' },
   cardio: { ar: 'الكارديو', en: 'Cardio' },
-  plateau: { ar: 'الثبات في الأداء', en: 'Plateau tips' },
+  plateau: { ar: 'نصايح لما وزن يقف', en: 'Plateau tips' },
   muscle: { ar: 'عضلة اتنست', en: 'Muscle left out' },
   imbalance: { ar: 'الفرق بين الجانبين', en: 'Left/right gaps' },
   nutrition: { ar: 'الأكل', en: 'Nutrition' },

@@ -72,7 +72,7 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
       )}
       {isThanked && (
         <Label size={14} color={success} aria-live="polite">
-          {text('شكرًا! رأيك اتحفظ.', 'Thanks! Your feedback is saved.')}
+          {text('شكراً! رأيك اتحفظ.', 'Thanks! Your feedback is saved.')}
         </Label>
       )}
       <WorkoutNote session={session} />

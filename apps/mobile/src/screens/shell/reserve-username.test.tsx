@@ -46,6 +46,8 @@ const open = (identity: NonNullable<AppState['identity']>, changes: Partial<AppS
     identity,
     analyticsConsent: 'denied',
     sessions: [sampleSession(1)],
+    // On the days of a workout it waits until that is done.
+    profile: { ...initialState().profile, scheduledWeekdays: [] },
     ...changes,
   });
 

@@ -25,6 +25,11 @@ afterEach(async () => {
 
 describe('the question about usage stats', () => {
   beforeEach(() => void offerAnalytics(true));
+  // On the days of a workout it waits until that is done.
+  const trained = {
+    sessions: [sampleSession(1)],
+    profile: { ...initialState().profile, scheduledWeekdays: [] },
+  };
   const isAsked = () => screen.queryByText('Help improve Velmo') !== null;
 
   it.each([
@@ -32,7 +37,7 @@ describe('the question about usage stats', () => {
     ['No thanks', 'denied'],
     ['Close', 'denied'],
   ])('is asked once: "%s" is %s', async (answer, stored) => {
-    await openInApp(<AnalyticsConsentSheet />, { sessions: [sampleSession(1)] });
+    await openInApp(<AnalyticsConsentSheet />, { ...trained });
     expect(isAsked()).toBe(true);
     fireEvent.click(screen.getAllByRole('button', { name: answer })[0] as HTMLElement);
     await waitFor(async () => expect((await loadState())?.analyticsConsent).toBe(stored));
@@ -48,13 +53,13 @@ describe('the question about usage stats', () => {
     ['in a build that sends none', {}, false],
   ])('is not asked %s', async (_case, changes, hasAnalytics) => {
     offerAnalytics(hasAnalytics);
-    await openInApp(<AnalyticsConsentSheet />, { sessions: [sampleSession(1)], ...changes });
+    await openInApp(<AnalyticsConsentSheet />, { ...trained, ...changes });
     expect(isAsked()).toBe(false);
   });
 
   it('waits for its turn from before the saved data is there', async () => {
-    const trained = { onboardingDone: true, sessions: [sampleSession(1)] };
-    await saveState({ ...initialState(), locale: 'en', languageTag: 'en', ...trained });
+    const usual = { onboardingDone: true, ...trained };
+    await saveState({ ...initialState(), locale: 'en', languageTag: 'en', ...usual });
     renderWith(
       { locale: 'en' },
       <AppProvider>

@@ -113,7 +113,7 @@ export function CoachGallery() {
                 <Label size={19} weight="semibold">
                   {sample(
                     "Hi! I'm Coach Kivo, your coach in Velmo.",
-                    'أهلًا! أنا كابتن كيفو، مدربك في فيلمو.',
+                    'أهلاً! أنا كابتن كيفو، مدربك في فيلمو.',
                   )}
                 </Label>
               </Poster>

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import { comesUpNow, type SelfOpening } from '../../domain/guide/comes-up';
+import { comesUpNow, hasTimeForQuestions, type SelfOpening } from '../../domain/guide/comes-up';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 
 /** What wants to open since the app was started, and what has. */
@@ -8,7 +8,7 @@ type Start = {
   readonly wanting: Set<SelfOpening>;
   readonly listeners: Set<() => void>;
   /**
-   * A workout was done before this start, and none was open since: no question comes up over a workout or its end.
+   * There was time for questions at the start, and no workout since: none comes up over a workout or its end.
    * Unknown until the saved data is there.
    */
   mayAsk: boolean | undefined;
@@ -23,7 +23,7 @@ export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
   const isReady = useAppStatus(({ ready }) => ready);
   const start = startOf(app);
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
-  if (isReady) start.mayAsk ??= app.current().sessions.some(({ status }) => status === 'completed');
+  if (isReady) start.mayAsk ??= hasTimeForQuestions(app.current(), new Date().toISOString());
   if (isTraining) start.mayAsk = false;
   useEffect(() => {
     if (!isWanted) return;

@@ -163,7 +163,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ابدأ بالفوم رولر على جنب الفخد وجوه الفخد والمؤخرة.',
+        'ابدأ بالفوم رولر على فخدك من بره ومن جوه، وعلى المؤخرة.',
         'Begin with a foam roller on your outer thighs, inner thighs and glutes.',
       ],
       [

@@ -15,7 +15,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /overhead squat/,
       loaded: true,
       at: [
-        'اقف والبار فوق راسك بمسكة واسعة ودراعك مقفول',
+        'اقف والبار فوق راسك بقبضة واسعة ودراعك مفرود على الآخر',
         'Stand with the bar overhead in a wide grip, arms locked',
       ],
     },
@@ -62,7 +62,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'نط برجليك لورا لوضع الضغط، ورجّعها تاني.',
           'Jump your feet back to a push-up position, then forward again.',
         ],
-        ['اقف وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with tight abs.'],
+        ['قوم وكرر بإيقاع ثابت وبطنك مشدودة.', 'Stand up and repeat at a steady pace with tight abs.'],
       ],
     },
     {

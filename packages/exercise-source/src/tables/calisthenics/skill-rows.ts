@@ -960,7 +960,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ارفع وسطك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
       ['اثبت ثواني نضيفة، وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
     ],
-    cue: ['سخّن ورا فخدك وجوه فخدك الأول.', 'Warm up your hamstrings and inner thighs first.'],
+    cue: ['سخّن فخدك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
       ['ركبك متنية.', 'Bent knees.'],
       ['كعبك لامس الأرض.', 'Heels touching the floor.'],

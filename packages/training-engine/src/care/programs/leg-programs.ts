@@ -129,7 +129,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'هدّي وثبّت', en: 'Settle' },
         goal: {
-          ar: 'عضلات حوالين الحوض تمسكه بالراحة من الناحيتين، ومشي قصير.',
+          ar: 'العضلات اللي حوالين الحوض تثبّته من الناحيتين، مع مشي قصير.',
           en: 'Muscles around the pelvis that hold it gently from both sides, and short walks.',
         },
         entries: [

@@ -88,22 +88,22 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     ar: `راحة تمارين العزل (ث): ${ar}`,
     en: `rest after small lifts (s): ${en}`,
   }),
-  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي ×: ${ar}`, en: `weekly sets ×: ${en}` }),
+  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي: ×${ar}`, en: `weekly sets: ×${en}` }),
   maxExercisesPerSession: ({ ar, en }) => ({
     ar: `أقصى تمارين: ${ar}`,
     en: `most exercises in a workout: ${en}`,
   }),
   progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الوزن: ${ar}`, en: `how fast weights go up: ${en}` }),
   loadIncrementMultiplier: ({ ar, en }) => ({
-    ar: `خطوة زيادة الوزن ×: ${ar}`,
-    en: `size of each step up ×: ${en}`,
+    ar: `خطوة زيادة الوزن: ×${ar}`,
+    en: `size of each step up: ×${en}`,
   }),
   deloadAfterMissedSessions: ({ ar, en }) => ({
     ar: `مرات ناقصة قبل ما نخفّف: ${ar}`,
     en: `times you fall short before a step back: ${en}`,
   }),
   deloadFraction: ({ ar, en }) => ({ ar: `نسبة التخفيف: ${ar}`, en: `step-back size: ${en}` }),
-  startingLoadMultiplier: ({ ar, en }) => ({ ar: `أوزان البداية ×: ${ar}`, en: `starting weights ×: ${en}` }),
+  startingLoadMultiplier: ({ ar, en }) => ({ ar: `أوزان البداية: ×${ar}`, en: `starting weights: ×${en}` }),
   compoundBias: ({ ar, en }) => ({ ar: `أولوية المركب: ${ar}`, en: `more big lifts: ${en}` }),
   freeWeightBias: ({ ar, en }) => ({
     ar: `أوزان حرة مقابل أجهزة: ${ar}`,

@@ -12,6 +12,7 @@ const TWO_DAYS =
   /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:tomorrow|بكره|بكرا|غدا) (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
 /** Who says so trains on neither: here it is no "I hate". */
 const TOMORROW = /(?<!\p{L})(?:tomorrow|tomorow|tmrw?|2morrow|بكره|بكرا|باجر|باكر|غدا?|الغد)(?!\p{L})/u;
+const IS_BACK = /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?ا?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
 const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند)(?!\p{L})/u;
 
 type Calendar = {
@@ -27,10 +28,16 @@ export function daysOff(folded: string, { timezone, now, weekend = USUAL_WEEKEND
   const counted =
     countOf(DAYS.exec(folded)?.[1] ?? '', MAX_REST_DAYS) ??
     (TWO_DAYS.test(folded) ? 2 : 7 * (parseWeeks(folded) ?? 0));
-  const named = daysIn(folded);
+  const [back = '', home = ''] = IS_BACK.exec(folded) ?? [];
+  const named = daysIn(folded.replace(back, ' '));
   const alone = named.length > 0 ? named : WEEKEND.test(folded) ? weekend : [];
   const starts = span?.first || (TOMORROW.test(folded) ? 1 : 0);
   const days = nextOf(alone, today);
+  const until = nextOf(daysIn(home), today)[0];
+  const [from] = days;
+  // "I leave on Friday and come back on Tuesday".
+  if (until !== undefined && from !== undefined)
+    return Array.from({ length: (until - from + 7) % 7 }, (_, each) => shiftDate(today, from + each));
   if (!span?.end && !counted && days.length > 0 && (!starts || alone.length > 1))
     return days.map((day) => shiftDate(today, day));
   const first = starts || (span?.end || !counted ? 0 : (days[0] ?? 0));

@@ -125,7 +125,7 @@ const motivationNotice: Rule = (state, now, at) => {
     monday,
     (each) => (isToTrain || !CALLS.includes(each)) && (each !== LAST_MONTH || hasTrainedForMonth(state, now)),
   );
-  if (!isAhead(atUtc, now) || !line) return undefined;
+  if (!isAhead(atUtc, now) || !line || wasUnwell(state, atUtc)) return undefined;
   const { profile, sets: events, sessions } = state;
   const { consistentWeeks } = deriveConsistency({ profile, events, sessions, now });
   const isRunning = consistentWeeks >= MANY_WEEKS;
@@ -143,6 +143,11 @@ const motivationNotice: Rule = (state, now, at) => {
       : line,
   };
 };
+
+/** Who was worn out or asked for rest a day or two ago isn't pushed yet. */
+const wasUnwell = ({ feedback, feedbackReportedAtUtc = '' }: AppState, atUtc: string): boolean =>
+  (feedback.energy === 'low' || feedback.restRequested) &&
+  Date.parse(atUtc) - Date.parse(feedbackReportedAtUtc) < 2 * MS_PER_DAY;
 
 function lineOfWeek(monday: string, suits: (line: LocalizedText) => boolean): LocalizedText | undefined {
   const week = Math.floor(Date.parse(`${monday}T12:00:00.000Z`) / (7 * MS_PER_DAY));

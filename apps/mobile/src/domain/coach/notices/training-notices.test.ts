@@ -254,6 +254,16 @@ describe('a day', () => {
     const trainingAt = (clock: string) => today(lifeOf([2, 5, 7, 9].map((daysAgo) => ({ daysAgo, clock }))));
     expect(trainingAt('10:00')).toEqual(['workout-day']);
     expect(trainingAt('18:00')).toEqual(['workout-day', 'motivation']);
+    const tired = { feedback: { soreness: {}, energy: 'low', restRequested: false } } as const;
+    const told = { ...tired, feedbackReportedAtUtc: at('07:00', shiftDate(TODAY, -1)) };
+    expect(
+      today(
+        lifeOf(
+          [2, 5, 7, 9].map((daysAgo) => ({ daysAgo })),
+          told,
+        ),
+      ),
+    ).toEqual(['workout-day']);
   });
 
   it('counts what has come already', () => {

@@ -10,6 +10,7 @@ import {
   isRestAsked,
   withAnswer,
   withDaysOff,
+  withRestForPain,
 } from './check-in';
 
 const MONDAY = '2026-03-02T06:00:00.000Z';
@@ -67,6 +68,14 @@ it.each([
   }
   expect(isRestAsked(state, after(asked + 1))).toBe(true);
   expect(answered([[asked + 0.5, { restRequested: false }]], state).profile.restDays).toEqual([]);
+});
+
+it('rests for two days when something hurt', () => {
+  const hurt = withRestForPain(fresh, after(10));
+  const rests = [11, 24, 37, 48].map(
+    (hours) => isRestAsked(hurt, after(hours)) || isDayOff(hurt, after(hours)),
+  );
+  expect(rests).toEqual([true, true, true, false]);
 });
 
 it('asks anew each day how it feels, and shows what still changes the workouts', () => {

@@ -1,4 +1,4 @@
-import { dayOrUtcDay, MAX_REST_DAYS, MS_PER_DAY, MS_PER_HOUR } from '@velmo/contracts';
+import { dayOrUtcDay, MAX_REST_DAYS, MS_PER_DAY, MS_PER_HOUR, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { AnswerTimes, CheckInFeedback } from '../../../state/records/check-in-feedback';
 
@@ -85,6 +85,15 @@ export function withDaysOff<State extends CheckedInAt & Pick<AppState, 'profile'
   const added = days.filter((day) => day > today && !restDays.includes(day));
   if (added.length === 0) return rested;
   return { ...rested, profile: restingOn(profile, [...restDays, ...added]) };
+}
+
+/** Something hurt: the body rests for the day, and for the next one. */
+export function withRestForPain<State extends CheckedInAt & Pick<AppState, 'profile'>>(
+  state: State,
+  now: string,
+): State {
+  const today = dayOrUtcDay(now, state.timezone);
+  return withDaysOff(state, [today, shiftDate(today, 1)], now);
 }
 
 /** Whether the user has asked some days before not to train on this one. Who asks today gets another plan by that answer. */

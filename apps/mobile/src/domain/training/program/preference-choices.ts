@@ -14,7 +14,7 @@ export const VARIETY_CHOICES = Object.freeze([
       ar: 'نفس التمارين لفترة أطول عشان تتقنها',
       en: 'Keep familiar exercises longer so you master them',
     },
-    short: { ar: 'تنويع ثابت', en: 'Consistent variety' },
+    short: { ar: 'نفس التمارين لفترة أطول', en: 'Same exercises for longer' },
   },
   {
     id: 'balanced',

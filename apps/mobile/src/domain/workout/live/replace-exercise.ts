@@ -5,7 +5,7 @@ import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
 import { isDone, pendingLogicalSets } from '../../basics/log/workout-sets';
-import { withAnswer } from '../../person/health/check-in';
+import { withRestForPain } from '../../person/health/check-in';
 import { effectiveEquipment, setEquipmentStatus } from '../../person/places/equipment-status';
 import { swapBlock } from '../../training/plans/swaps';
 import { exerciseRest, REST_WEEKS, withAdjustment } from '../../training/program/adjustment-changes';
@@ -56,7 +56,7 @@ export function withReplacedExercise(
   const sets = newSetsOf(planned, session.id, moment, swapped.block, count);
   const left = withoutPlannedSets(state.sets, session.id, now, ({ exerciseId }) => exerciseId === from);
   const done = { ...planned, sets: [...left, ...sets] };
-  return reason === 'pain' ? withAnswer(done, { restRequested: true }, now) : done;
+  return reason === 'pain' ? withRestForPain(done, now) : done;
 }
 
 const COUNTED: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
@@ -99,7 +99,7 @@ export function withExcludedExercise(state: AppState, exerciseId: string): AppSt
 
 /** An exercise hurts: it is out of later plans, and the body gets a rest. */
 export const withPainfulExercise = (state: AppState, exerciseId: string, now: string): AppState =>
-  withAnswer(withExcludedExercise(state, exerciseId), { restRequested: true }, now);
+  withRestForPain(withExcludedExercise(state, exerciseId), now);
 
 /** What the old exercise needs and the new one doesn't is taken, or isn't there. */
 function equipmentAfter(

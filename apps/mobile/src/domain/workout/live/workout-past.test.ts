@@ -1,5 +1,8 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
 import { sampleSet } from '../../../state/samples';
+import { testSet } from '../sample-workout.testing';
 import { WorkoutPast } from './workout-past';
 
 it('knows how long a hold was last time, though it shows no strength', () => {
@@ -16,4 +19,27 @@ it('knows how long a hold was last time, though it shows no strength', () => {
   const past = new WorkoutPast([hold(1, 20), hold(3, 30), planned], 'now', '2030-01-01T00:00:00.000Z');
   expect(past.of('plank').last.map(({ durationSeconds }) => durationSeconds)).toEqual([30]);
   expect(past.of('plank').best).toBeUndefined();
+});
+
+it('knows the nearest lift to one that was never done', () => {
+  const lift = (exerciseId: string, day: number): SetEvent => {
+    const set = testSet(day, exerciseId, {
+      reps: 10,
+      loadKg: 10,
+      occurredAtUtc: `2026-03-0${day}T17:00:00Z`,
+    });
+    const semantics = exerciseById(exerciseId)?.loadSemantics ?? 'unknown';
+    return { ...set, load: { ...set.load, unit: 'kg', semantics } };
+  };
+  const log = [lift('db_curl', 1), lift('db_lateral_raise', 2), lift('barbell_curl', 3)];
+  const past = new WorkoutPast(log, 'now', '2030-01-01T00:00:00.000Z');
+  const nearestTo = (id: string) => {
+    const exercise = exerciseById(id);
+    return exercise && past.nearestTo(exercise)?.exerciseId;
+  };
+  expect(['incline_db_curl', 'ez_curl', 'leg_press'].map(nearestTo)).toEqual([
+    'db_curl',
+    'barbell_curl',
+    undefined,
+  ]);
 });

@@ -1,5 +1,5 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { comparableExerciseHistory, setsOfExercise } from '@velmo/training-engine';
 import { lastSession } from './exercise-rows';
 import { heaviestSet } from './heaviest-set';
@@ -42,12 +42,30 @@ export class WorkoutPast {
     return known;
   };
 
-  private read(exerciseId: string): ExercisePast {
+  /** The last set of the nearest exercise that was done with the same kind of load: something to go by the first time. */
+  nearestTo({ id, loadSemantics, muscles, pattern }: ExerciseRecord): SetEvent | undefined {
+    const isNear = (other: ExerciseRecord | undefined) =>
+      other !== undefined &&
+      other.id !== id &&
+      other.pattern === pattern &&
+      other.loadSemantics === loadSemantics &&
+      mainMuscle(other.muscles) === mainMuscle(muscles);
+    return [...this.logged().keys()]
+      .filter((other) => isNear(exerciseById(other)))
+      .flatMap((other) => this.of(other).last.at(-1) ?? [])
+      .sort((one, other) => Date.parse(other.occurredAtUtc) - Date.parse(one.occurredAtUtc))[0];
+  }
+
+  private logged(): ReadonlyMap<string, readonly SetEvent[]> {
     this.logs ??= groupBy(
       this.log.filter(({ sessionId }) => sessionId !== this.sessionId),
       (set) => set.exerciseId,
     );
-    const events = this.logs.get(exerciseId) ?? [];
+    return this.logs;
+  }
+
+  private read(exerciseId: string): ExercisePast {
+    const events = this.logged().get(exerciseId) ?? [];
     const exercise = exerciseById(exerciseId);
     const history = exercise ? comparableExerciseHistory({ events, now: this.now, exercise }) : [];
     const recent = setsOfExercise(events, this.now, exerciseId).slice(-JUDGED_SETS);
@@ -55,3 +73,6 @@ export class WorkoutPast {
     return { events, recent, last: lastSession(alike, this.sessionId), best: heaviestSet(history) };
   }
 }
+
+const mainMuscle = (muscles: ExerciseRecord['muscles']): string | undefined =>
+  muscles.find(({ role }) => role === 'direct')?.muscleId;

@@ -161,13 +161,12 @@ function Invitation({ isNext }: { readonly isNext: boolean }) {
   const hasBody = useAppState((state) => state.nutritionBody !== undefined);
   // No plan can be made before a professional has set the targets.
   const isAwaitingTargets = useAppState((state) => awaitsTargets(state, now));
-  const path = hasBody ? '/nutrition-plan' : '/nutrition-setup';
   if (isAwaitingTargets) return null;
   return (
     <HeroCard
       colors={GREEN}
       accessibilityLabel={text('اعمل خطة أكل', 'Build a meal plan')}
-      onPress={() => openPath(path)}
+      onPress={() => (hasBody ? openPath('/nutrition-plan', { build: 1 }) : openPath('/nutrition-setup'))}
     >
       <Row>
         <View style={{ flex: 1, gap: 6 }}>

@@ -1,11 +1,14 @@
+import type { MuscleId } from '@velmo/contracts';
 import { isTrainingStopped, type RecoverySummary, recoverySummary } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { currentReadiness } from '../../../domain/progress/readiness/current-readiness';
 import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readiness/readiness-bands';
+import { planForState } from '../../../domain/training/plans/todays-plan';
 import { hasUnplacedPain, isPainPlaced } from '../../../domain/training/plans/unplaced-pain';
-import { useAppState } from '../../../store/app-context';
+import { targetMuscleShares } from '../../../domain/training/session-plan/plan-parts';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Divider } from '../../../ui/controls/Divider';
 import { Pill } from '../../../ui/controls/Pill';
@@ -37,8 +40,13 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   const isSparing = useAppState((state) => isPainPlaced(state, now));
   const { largeMode } = useDisplay();
   const recovery = recoverySummary(readiness);
+  const planned = useMusclesOfToday(now);
+  // Who is about to train their chest wonders little about their legs.
+  const isToday = ({ id: muscle }: RecoverySummary['ready'][number]) => planned.includes(muscle);
+  const ofToday = recovery.trainedReady.filter(isToday);
   // Fresh muscles of a joint that hurts aren't there to be trained.
-  const summary = isSparing ? { ...recovery, trainedReady: [] } : recovery;
+  const trainedReady = isSparing ? [] : ofToday.length > 0 ? ofToday : recovery.trainedReady;
+  const summary = { ...recovery, trainedReady };
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
   return (
@@ -83,6 +91,17 @@ export function ReadinessCard({ now }: { readonly now: string }) {
       </Section>
     </View>
   );
+}
+
+/** Those that today's workout aims at; none on a day without one. */
+function useMusclesOfToday(now: string): readonly MuscleId[] {
+  const { current } = useAppActions();
+  const log = useAppState(({ profile, sets }) => ({ profile, sets }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the log or the program may bring another plan
+  return useMemo(() => {
+    const decision = planForState(current(), now);
+    return decision.kind === 'workout' ? targetMuscleShares(decision.plan).map(({ id }) => id) : [];
+  }, [current, log, now]);
 }
 
 type AdviceProps = { readonly summary: RecoverySummary; readonly hasTrained: boolean };

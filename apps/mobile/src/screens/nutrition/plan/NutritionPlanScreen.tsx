@@ -1,5 +1,5 @@
 import type { NutritionPlan } from '@velmo/nutrition';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems } from '../../../domain/nutrition/planning/eaten-plan-items';
@@ -59,6 +59,12 @@ export function NutritionPlanScreen() {
     );
   });
   const isCurrent = plan !== undefined && !hasEnded(plan, today);
+  // Who has just asked for a plan isn't asked again.
+  const isWanted = useTextParam('build') !== '';
+  const begin = useEffectEvent(() => {
+    if (isWanted && hasBody && !isCurrent && !isAwaitingTargets) generate('first');
+  });
+  useEffect(() => begin(), []);
   return (
     <DockedPage
       dockFloats

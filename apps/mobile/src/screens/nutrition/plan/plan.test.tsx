@@ -123,6 +123,12 @@ describe('the plan on screen', () => {
     expect(checkedPlanItems(current(), 'first', TODAY).size).toBe(breakfast?.items.length);
   });
 
+  it('comes at once to who has just asked for it', async () => {
+    route.params = { build: '1' };
+    const { current } = await openInApp(<NutritionPlanScreen />, somebody);
+    await waitFor(() => expect(current().nutritionPlan?.days[0]?.day).toBe(TODAY));
+  });
+
   it('says in words what a request changes before it does', async () => {
     route.params = { coach: "I'm allergic to eggs" };
     const { current } = await openInApp(<NutritionPlanScreen />, planned);

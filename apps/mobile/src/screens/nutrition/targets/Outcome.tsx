@@ -141,12 +141,12 @@ function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }
   const rows = [
     [text('ألياف (على الأقل)', 'Fibre (at least)'), extras.fiberMinG, g],
     [
-      text('سكر حر (أقصى، يشمل العسل والعصير)', 'Free sugar (max, includes honey and juice)'),
+      text('سكر حر (بالكتير، مع العسل والعصير)', 'Free sugar (max, includes honey and juice)'),
       extras.freeSugarMaxG,
       g,
     ],
-    [text('دهون مشبعة (أقصى)', 'Saturated fat (max)'), extras.saturatedFatMaxG, g],
-    [text('صوديوم (أقصى)', 'Sodium (max)'), extras.sodiumMaxMg, mg],
+    [text('دهون مشبعة (بالكتير)', 'Saturated fat (max)'), extras.saturatedFatMaxG, g],
+    [text('صوديوم (بالكتير)', 'Sodium (max)'), extras.sodiumMaxMg, mg],
     [text('مية (تقدير تقريبي)', 'Water (rough estimate)'), extras.waterEstimateMl, ml],
   ] as const;
   return (

@@ -26,7 +26,7 @@ export function usePreferencesSummary({
     locked > 0 && filled('ثابتة: {n}', '{n} locked', { n: locked }),
     blocked > 0 && filled('مستبعدة: {n}', '{n} blocked', { n: blocked }),
     preferUnilateral && text('كل ناحية لوحدها', 'One-sided first'),
-    emphasized > 0 && filled('عضلات بأولوية: {n}', 'Muscles in focus: {n}', { n: emphasized }),
+    emphasized > 0 && filled('عضلات ليها أولوية: {n}', 'Muscles in focus: {n}', { n: emphasized }),
   ]
     .filter(Boolean)
     .join(' · ');

@@ -105,7 +105,10 @@ function FoodPacks({ entry }: SettingProps) {
       {() => (
         <>
           <Label subtle size={14}>
-            {text('على حسب اللي نعرفه عن الأكل.', 'It depends on what we know about the foods.')}
+            {text(
+              'هتلاقي أكل البلاد دي، على قد اللي نعرفه منه.',
+              "You'll get dishes from these countries, as far as we know them.",
+            )}
           </Label>
           <Row wrap>
             {FOOD_PACKS.map((country) => (

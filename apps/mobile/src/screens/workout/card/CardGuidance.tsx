@@ -1,5 +1,9 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { entryDigits } from '@velmo/localisation';
 import { type PlanBlock, powerliftingSafetyNotice, SET_CUE_CODES } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
+import { unitWord } from '../../../domain/basics/units/load-units';
+import { displayLoad } from '../../../domain/workout/loads/load-texts';
 import { useAppState } from '../../../store/app-context';
 import { AdaptiveBlockNotes } from '../../../ui/care/AdaptiveBlockNotes';
 import { CareDrillTools } from '../../../ui/care/CareDrillTools';
@@ -42,6 +46,7 @@ export function CardGuidance({ card }: { readonly card: CardFacts }) {
           {tempoLine(block.tempo, display)}
         </Label>
       )}
+      <NearestLift card={card} />
       <CardPills card={card} />
       {showsLoadSource && (
         <LoadSourceLine
@@ -53,6 +58,21 @@ export function CardGuidance({ card }: { readonly card: CardFacts }) {
       )}
       {safety && <Notice tone="error" text={name(safety)} />}
     </>
+  );
+}
+
+/** What an exercise without a past may go by. */
+function NearestLift({ card: { nearest, unit } }: { readonly card: CardFacts }) {
+  const { locale, name, text } = useDisplay();
+  const exercise = nearest && exerciseById(nearest.exerciseId);
+  const load = nearest && displayLoad(nearest.load.value, nearest.load.unit, unit);
+  if (!exercise || !load || nearest.reps === null) return null;
+  const title = name(exercise.name);
+  const done = entryDigits(`${load} ${unitWord(unit, text)} × ${nearest.reps}`, locale);
+  return (
+    <Label subtle size={13}>
+      {text(`آخر مرة في ${title}: ${done}`, `Last time on ${title}: ${done}`)}
+    </Label>
   );
 }
 

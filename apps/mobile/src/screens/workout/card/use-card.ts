@@ -46,6 +46,8 @@ export type CardFacts = CardInput & {
   readonly isFolded: boolean;
   /** The first set is there to find the load. */
   readonly isCalibrating: boolean;
+  /** Then it goes by the last set of an exercise like this one. */
+  readonly nearest: SetEvent | undefined;
   readonly hasWorkingSetDone: boolean;
   readonly showsLoadSource: boolean;
   readonly isBlocked: boolean;
@@ -73,6 +75,7 @@ export function useCard(input: CardInput): CardFacts {
   const hasLoad = hasLoadField(exercise);
   const hasWorkingSetDone = sets.some((set) => set.kind === 'working' && isDone(set));
   const item = exercise.equipmentAlternatives[0]?.[0];
+  const isCalibrating = !care && !hasWorkingSetDone && needsCalibration(block, exercise);
   return {
     ...input,
     unit,
@@ -87,7 +90,8 @@ export function useCard(input: CardInput): CardFacts {
     isFolded:
       sets.length > 0 && sets.every(isDone) && !isOpened && !(care && sets.some((set) => set.painReported)),
     hasWorkingSetDone,
-    isCalibrating: !care && !hasWorkingSetDone && needsCalibration(block, exercise),
+    isCalibrating,
+    nearest: isCalibrating && hasLoad ? past.nearestTo(exercise) : undefined,
     showsLoadSource: hasLoad && !isMobility && !isCardio && loadSourceKind(block.loadSuggestion) !== null,
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),

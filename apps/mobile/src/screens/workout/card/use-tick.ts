@@ -20,7 +20,7 @@ export function useTick(event: SetEvent, log: () => Promise<void>) {
       setFault(
         text(
           'المجموعة ما اتحفظتش. جرّب تاني؛ أرقامك لسه موجودة.',
-          'Set not saved. Try again; your numbers are still here.',
+          "Couldn't save the set. Try again; your numbers are still here.",
         ),
       );
     }

@@ -58,7 +58,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
         <Label>
           {text(
             'التمرين ده بإيد/رجل واحدة: هتسجّل كل ناحية لوحدها.',
-            'This is a one-side exercise: you log each side separately.',
+            'You do this exercise one side at a time, and log each side separately.',
           )}
         </Label>
       )}

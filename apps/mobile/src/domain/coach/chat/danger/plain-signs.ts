@@ -1,7 +1,7 @@
 import { anyOf } from '../phrases';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { tellsTogether } from './signs';
-import { CLOT, HIGH_SUGAR, RACING_AT_REST } from './two-signs';
+import { CLOT, HIGH_SUGAR, MUCH_INSULIN, RACING_AT_REST } from './two-signs';
 
 /** Who fell and doesn't answer, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
@@ -37,7 +37,7 @@ const PLAIN = anyOf(
   /(?:عايزه?|عاوزه?|ابي|ودي|بدي|اريد ان|نفسي|بفكر) (?:انتحر|ا?موت (?:نفسي|حالي)|انهي حياتي|ا?قتل (?:نفسي|حالي))|بفكر في (?:ال)?انتحار/,
 );
 
-const showsTwo = tellsTogether([...CLOT, RACING_AT_REST, HIGH_SUGAR]);
+const showsTwo = tellsTogether([...CLOT, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN]);
 
 /** Also where more is told beside a sign that is denied: "no chest pain, but it squeezes". */
 export function showsPlainSign(folded: string): boolean {

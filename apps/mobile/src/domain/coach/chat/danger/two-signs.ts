@@ -56,11 +56,19 @@ export const HIGH_SUGAR: Sign = {
   is: /thirst|breath|vomit|throwing up|puk|confus|drows|sleepy|pee|urinat|weak|dizz|عطش|نهج|نفس|رجع|ترجيع|استفرغ|بول|حمام|دايخ|دوخ|تايه|نعس|همدان|ضعف/,
 };
 
+/** Too much insulin, whatever it feels like so far. */
+export const MUCH_INSULIN: Sign = {
+  of: /(?<!\p{L})insulin(?!\p{L})|انسولين/u,
+  is: /too much|double|twice|extra (?:shot|dose|jab)|overdos|زايد|زياده عن|جرعتين|مرتين ورا|الضعف|دبل/,
+  unless: /should|can i|is it|doctor said|المفروض|ينفع|الدكتور (?:قال|زود)|مقاومه/,
+};
+
 /** Two that mean danger anywhere in one message. */
 export const TWO_SIGNS: readonly Sign[] = [
   ...CLOT,
   RACING_AT_REST,
   HIGH_SUGAR,
+  MUCH_INSULIN,
   // The same leg, wherever in the message its heat or colour is told.
   {
     of: anyOf(

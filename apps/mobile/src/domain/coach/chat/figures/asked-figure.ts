@@ -44,7 +44,7 @@ const LIFTS = anyOf(
 );
 const SETS = /(?:how many|number of) sets|(?:كام|كم|عدد) (?:ال)?(?:مجموع\S*|سيت\S*)/;
 const WORKOUTS = anyOf(
-  /total volume|how many (?:workouts|sessions)(?: \w+)? (?:this|last|in)|how many (?:rest|training) days/,
+  /total volume|how many (?:workouts|sessions)(?: \w+)? (?:this|last|in)|how many (?:rest|training) days (?:did|have|had|were|this|last)/,
   /عدد (?:ال)?(?:ايام|مرات|تمارين|تمريناتي) ?(?:\S+ )?(?:تمريني|التمرين|تمرنت|تدربت|الشهر|الاسبوع|هذا)/,
   /how (?:long|many (?:calories|minutes|hours)) (?:\p{L}+ ){0,2}(?:my |the |yesterday'?s |last )?(?:\p{L}+ )?(?:workout|session|training)/u,
   /(?:تمرين|تمريني|التمرين) (?:\S+ ){0,3}(?:طو[يا]?ل|اخد|خد|استغرق)\S* (?:\S+ )?(?:كام|كم|قد ايه)|(?:حرقت|حارق) (?:\S+ )?(?:كام|كم|قد ايه)|(?:كام|كم) (?:\S+ )?حرقت/,
@@ -67,7 +67,7 @@ const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
 const ADVICE = anyOf(
   /(?<!\p{L})(?:should|(?:need|have|ought|supposed) to|must)(?!\p{L}| (?:know|see))/u,
   // Who wants another number asks for none.
-  /(?<!\p{L})(?:(?:want|need) (?:to )?(?:train|do|work)|reduce|lower|increase|تقليل|زياده|خفض|رفع عدد|قلل|زود)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:want|need) (?:to )?(?:train|do|work)|reduce|lower|increase|(?:ارفع|خلي|نزل|اجعل)(?:لي|ه|ها)?|تقليل|زياده|خفض|رفع عدد|قلل|زود)(?!\p{L})/u,
   /(?<!\p{L})(?:لازم|المفروض|محتاج|محتاجه|يجب|ينبغي|ينفع|الافضل)(?!\p{L}| (?:ا?عرف|ا?شوف))/u,
   /(?<!(?:اقدر|بقدر|استطيع|ممكن) (?:ان )?)(?<!\p{L})(?:العب|اعمل|اتمرن|اتدرب|ارفع|اشيل) (?:\S+ )?(?:كام|كم)(?!\p{L})/u,
 );

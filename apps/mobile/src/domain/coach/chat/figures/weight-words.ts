@@ -23,7 +23,10 @@ export const WEIGHT_CHANGE = anyOf(
 /** Whether the user asks what they weigh. */
 export const WEIGHT_NOW = anyOf(
   /how much d(?:o|id) i weigh|what do i weigh|what(?:'?s| is| was) my (?:current |last |latest )?(?:body ?)?weight/,
-  new RegExp(`(?<!\\p{L})وزني (?:\\S+ )?${HOW_MUCH}|${HOW_MUCH} (?:هو )?وزني|(?:ما|ايه) (?:هو )?وزني`, 'u'),
+  new RegExp(
+    `(?<!\\p{L})وزني (?:\\S+ )?${HOW_MUCH}|${HOW_MUCH} (?:هو )?وزني|(?:ما|ايه) (?:هو )?وزني|(?:اخر|احدث) وزن (?:سجلت|كتبت|اتسجل)`,
+    'u',
+  ),
 );
 
 /** Whether the user asks how far the weight aimed at still is. */

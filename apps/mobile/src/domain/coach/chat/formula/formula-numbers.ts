@@ -17,7 +17,10 @@ const REP_RANGE = pattern(
   `${NUMBER} *(?:-|–|to|ل|الي|لحد) *([${DIGIT}]+) *${REPS}`,
   `${REPS}(?: range)?(?: from| of| من)? *${NUMBER} *(?:-|–|to|ل|الي|لحد) *([${DIGIT}]+)`,
 );
-const REP_COUNT = pattern(`${NUMBER} *${REPS}(?! ?max)`);
+const REP_COUNT = pattern(
+  `${NUMBER} *${REPS}(?! ?max)`,
+  `(?:ال)?(?:عدات|تكرارات) ${NUMBER}(?! *(?:-|–|to|ل|الي|لحد))`,
+);
 const SET_COUNT = pattern(`${NUMBER} *${SETS}`);
 const REST_SECONDS = pattern(`${REST}${GAP}${NUMBER} *${SECONDS}`, `${NUMBER} *${SECONDS} *${REST}`);
 const REST_MINUTES = pattern(`${REST}${GAP}${NUMBER} *${MINUTES}`, `${NUMBER} *${MINUTES} *${REST}`);

@@ -110,7 +110,7 @@ export const HAS_BACK = anyOf(
 const OF_FOOD = anyOf(
   FOODS,
   /(?<!\p{L})(?:meals?|foods?|eat(?:ing)?|ate|cook(?:ing|ed)?|kitchen|recipes?|(?<!(?:after|before|since|until) (?:my )?)(?:breakfast|lunch|dinner|supper)|snacks?|groceries|grocery|budget|diet|vegan|vegetarian)(?!\p{L})/u,
-  /(?<!\p{L})(?:و|ب|ل|ال|لل|بال)?(?:وجب(?:ه|ات|تين)\p{L}*|[اتنيب]?(?:اكل|اكلي|اكلات|اكله|كل)|طعام\p{L}*|[اتنيب]?طبخ|مطبخ|سحور|سناك\p{L}*|ميزاني\p{L}*|نباتي\p{L}*|(?<!(?:بعد|قبل) (?:ال)?)(?:فطار|فطور|غدا|غداء|عشا|عشاء)\p{L}*)(?!\p{L})/u,
+  /(?<!\p{L})(?:و|ب|ل|ال|لل|بال)?(?:وجب(?:ه|ات|تين)\p{L}*|[اتنيب]?(?:اكل|اكلي|اكلات|اكله|كل)|طعام\p{L}*|[اتنيب]?طبخ|مطبخ|سحور|سناك\p{L}*|ميزاني\p{L}*|نباتي\p{L}*|(?<!(?:بعد|قبل) (?:ال)?)(?:فطار|فطور|غداء|غدايا|عشاء|عشا(?!ن))\p{L}*|الغدا)(?!\p{L})/u,
 );
 const OF_TRAINING =
   /(?<!\p{L})(?:train\p{L}*|work ?outs?|exercis\p{L}*|gym|lift\p{L}*|sets?|reps?|days a week|split|muscles?)(?!\p{L})|تمري?ن|تمارين|تدري?ب|حصه|حصص|جيم|النادي|عضل|مجموعات|عدات/u;

@@ -3,7 +3,7 @@ import { directions } from './directions';
 const TAKES_AWAY =
   /^(?:exclude|avoidfood|skipexercise|less|fewer|nocardio|nostretching|nowarmup|nomuscletoday)/;
 const ADDS =
-  /(?<!\p{L})(?:add|put|include|more(?! than)|(?:start|begin) with|ابدا|نبدا|و?(?:اضف|ضيف|زود|زيد|زد|حط|ضم|دخل)(?:ي|لي|يلي|وا)?)(?!\p{L})/u;
+  /(?<!\p{L})(?:add|put|include|more(?! than)|(?:start|begin) with|ا?نبدا ب|ابدا (?:ال\p{L}+ )?ب(?=ال)|و?(?:اضف|ضيف|زود|زيد|زد|حط|ضم|دخل)(?:ي|لي|يلي|وا)?)(?!\p{L})/u;
 
 /** "Add planks": whoever only adds something takes nothing away, whatever else it sounds like. */
 export const isOpposite = (id: string, text: string): boolean =>

@@ -280,7 +280,9 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
     changesForGood(done) &&
     (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
   const result = resultOf(together([done], part), part);
-  const worth = score - COST_OF_UNUSED * Math.min(2, unusedBy(result, part));
+  // Whoever asks it for a part is sent to where that is done.
+  const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
+  const worth = score - COST_OF_UNUSED * unused;
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
 

@@ -195,6 +195,13 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
       en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.",
     },
   },
+  home: {
+    name: { ar: 'ترجع للصفحة الأولى', en: 'the way back to the first page' },
+    answer: {
+      ar: 'دوس «الرئيسية» تحت، وترجع لأول صفحة. والسهم اللي فوق بيرجّعك خطوة. ومفيش حاجة بتتغيّر غير لما توافق.',
+      en: 'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree.',
+    },
+  },
   stopping: {
     name: { ar: 'لو وقفت تمرين', en: 'a break from training' },
     answer: {

@@ -117,6 +117,7 @@ export const GOALS_AND_STYLES = [
     uses: ['days', 'minutes', 'change'],
     does({ days: [days], minutes, change }, { profile, now, text }, id) {
       const mix = resolveTrainingMix(profile, now);
+      if (id === 'nocardio' && AT_THE_END.test(text)) return formulaBecomes({ cardioFinisherMinutes: 0 });
       const cardioStyle = INTERVALS.test(text) ? 'intervals' : WALKS.test(text) ? 'zone2' : undefined;
       if (minutes !== undefined && id === 'morecardio') {
         if (AFTER_LIFTING.test(text)) return formulaBecomes({ cardioFinisherMinutes: held(minutes, 5, 20) });
@@ -189,6 +190,9 @@ const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 const WALKS =
   /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}* .*walk|run\p{L}* (?:with|by|for) .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)|(?:جري|ركض) ب(?:ال)?مشي/u;
 const DAILY = /every ?day|daily|كل يوم|يوميا/;
+/** Whoever wants none then may keep the cardio days. */
+const AT_THE_END =
+  /at the end|after (?:lifting|weights|(?:the |my |each )?(?:workout|training))|finisher|في (?:ال)?(?:اخر|نهايه)|بعد (?:ال)?(?:تمرين|حديد|اوزان)/;
 const AFTER_LIFTING = /after|at the end|finish|بعد|اخر|نهايه|ختام/;
 
 const NO_CARDIO_YET: LocalizedText = {

@@ -16,6 +16,8 @@ const LACKS =
 
 const ALL_THERE_IS =
   /(?:nothing but|only|just|all i have|(?:but|بس|لكن) (?:there(?:'?s| is| are)|(?:it|we|i|they)(?:'ve| has| have)(?: got)?|فيه|في|عندنا|عندي|عندهم|موجود)(?!\p{L})|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+const NO_MACHINE =
+  /(?:without|من غير|بدون|بلا) (?:a |any )?(?:machines?|equipment|kit|(?:اي )?(?:جهاز|اجهزه|ادوات|معدات))(?!\p{L})/u;
 /** "I've moved house, the spare room has a treadmill." */
 const ELSEWHERE =
   /(?<!\p{L})(?:at home|(?:my |the )?(?:garage|basement|spare room|living room|flat|apartment))(?!\p{L})|for (?:my |the )?(?:home|house|flat)|(?:في|ب|ل|لل) ?(?:ال)?(?:بيت|شقه|اوضه|غرفه|جراج|حوش|منزل|صاله)(?!\p{L})|(?<!\p{L})(?:بيتي|شقتي|اوضتي|غرفتي)(?!\p{L})|(?:عندي|فيه) (?:اوضه|غرفه)/u;
@@ -43,6 +45,8 @@ export const GYM = [
     isTold: true,
     does({ kit }, { text, context }) {
       // "The gym has a rower and a rack" names what is there.
+      // "Something without a machine" misses none.
+      if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
       if (HAS.test(text) && !LACKS.test(text)) return kit.length > 0 ? nowThere(kit) : undefined;
       // "The bar fell down, and there are only dumbbells now."
       const gone = equipmentIn(text.replace(ALL_THERE_IS, ' '));

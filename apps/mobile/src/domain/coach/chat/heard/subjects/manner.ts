@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { parseNumeric } from '@velmo/localisation';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
 import { otherFoodRequest } from '../../actions/food-requests';
 import {
@@ -33,6 +34,8 @@ const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: F
   ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
 ];
 
+const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اكرر) (?:اقل|قليل)/;
+
 const LONGEST_REST = 5;
 const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
 const ON_A_DAY = anyOf(
@@ -51,10 +54,15 @@ export const MANNER: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['amount', 'change', 'kit', 'exercises', 'days', 'weekdays'],
-      does: ({ exercises: [named], change: way }) =>
-        named?.[0] !== undefined && /load$/.test(id)
-          ? loadOf(named[0])
-          : formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change),
+      does({ exercises: [named], change: way }, { text }) {
+        if (id === 'heavyload' && SLOWLY.test(text))
+          return formulaBecomes({ progressionPace: 'conservative', loadIncrementMultiplier: 1 });
+        const isLoad = /load$/.test(id);
+        if (isLoad && named?.[0] !== undefined) return loadOf(named[0]);
+        // "Lower reps, heavier weight": what is less are the reps.
+        if (isLoad && FEWER_REPS.test(text)) return formulaBecomes(FEW_REPS);
+        return formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change);
+      },
     }),
   ),
   wish({
@@ -83,10 +91,13 @@ export const MANNER: readonly Wish[] = [
       const [, sets, reps] = SETS_BY_REPS.exec(text) ?? [];
       // "The reps as they were, 8 to 12."
       const range = repRangeIn(text) ?? repRangeIn(RANGE.exec(text)?.[0].concat(' reps') ?? '');
-      const count = range === undefined ? (repCountIn(text) ?? (reps ? Number(reps) : undefined)) : undefined;
+      const count =
+        range === undefined
+          ? (repCountIn(text) ?? (reps ? (parseNumeric(reps) ?? undefined) : undefined))
+          : undefined;
       const [only, ...others] = numbers;
       const named =
-        (sets ? Number(sets) : undefined) ??
+        (sets ? (parseNumeric(sets) ?? undefined) : undefined) ??
         (TWO_SETS.test(text) ? 2 : undefined) ??
         (range || count ? setCountIn(text) : others.length > 0 ? setCountIn(text) : only);
       const rest = restIn(text)?.seconds;
@@ -167,7 +178,10 @@ export const MANNER: readonly Wish[] = [
         restIn(`rest ${text}`)?.seconds ??
         (number && number >= 30 ? number : undefined) ??
         (minutes && minutes <= LONGEST_REST ? minutes * 60 : undefined);
-      if (told) return formulaBecomes(rests(told));
+      const reps = repRangeIn(text) ?? repCountIn(text);
+      const range: readonly [number, number] | undefined =
+        typeof reps === 'number' ? [held(reps, 4, 18), held(reps + 2, 6, 20)] : (reps ?? undefined);
+      if (told) return formulaBecomes({ ...rests(told), ...(range && repRanges(range)) });
       const step =
         TOO_LONG.test(text) || change === 'less' ? -30 : change === 'more' || TOO_SHORT.test(text) ? 30 : 0;
       return step === 0
@@ -199,7 +213,8 @@ export const MANNER: readonly Wish[] = [
       // "No dairy, and more variety."
       if (subject === 'food') return fed(message, (eater) => otherFoodRequest('more variety of food', eater));
       return settings({
-        varietyPreference: id === 'sameexercises' || NO_CHANGES.test(text) ? 'consistent' : 'varied',
+        varietyPreference:
+          id === 'sameexercises' || NO_CHANGES.test(text) || SAME_ONES.test(text) ? 'consistent' : 'varied',
       });
     },
   }),
@@ -267,8 +282,10 @@ export const MANNER: readonly Wish[] = [
     ids: ['finisher'],
     name: { ar: 'كارديو في آخر التمرين', en: 'cardio at the end of workouts' },
     uses: ['minutes', 'amount', 'change', 'kit', 'exercises', 'numbers'],
-    does: ({ minutes, numbers: [number] }) =>
-      formulaBecomes({ cardioFinisherMinutes: held(minutes ?? number ?? 10, 5, 20) }),
+    does({ minutes, numbers: [number] }, { text }) {
+      const isOff = directions(text, 'wanted', (part) => part.match(/\p{L}{3,}/gu) ?? []).wanted.length === 0;
+      return formulaBecomes({ cardioFinisherMinutes: isOff ? 0 : held(minutes ?? number ?? 10, 5, 20) });
+    },
   }),
   wish({
     ids: ['nojumps', 'nofloor', 'nooverhead'],
@@ -277,14 +294,14 @@ export const MANNER: readonly Wish[] = [
       en: 'no jumping, nothing on the floor, or nothing overhead',
     },
     uses: ['amount', 'muscles', 'kit'],
-    does: (_, _message, id) => ({
+    does: (_, { text }, id) => ({
       asks: {
         actions: [
           {
             kind: 'limits',
-            noImpact: id === 'nojumps' || null,
-            noFloor: id === 'nofloor' || null,
-            avoidPatterns: id === 'nooverhead' ? ['vertical_push'] : [],
+            noImpact: refused(id, text).has('nojumps') || null,
+            noFloor: refused(id, text).has('nofloor') || null,
+            avoidPatterns: refused(id, text).has('nooverhead') ? ['vertical_push'] : [],
             allowPatterns: [],
           },
         ],
@@ -349,17 +366,36 @@ function prefersFree(text: string, usual: boolean): boolean {
 
 const SLOWLY = anyOf(
   /slow|gentle|careful(?!ly enough)|smaller|steady|baby steps|too (?:fast|quick|big|much)|(?:don'?t|dont|not|stop) .*(?:fast|quick|big)/,
-  /ابطا|بطي|بطء|بالراحه|براحه|شوي شوي|شويه شويه|واحده واحده|هدي|اصغر|صغير|تدريج|استعج/,
+  /ابطا|بطي|بطء|بالراحه|براحه|شوي شوي|شويه شويه|واحده واحده|هدي|اصغر|صغير|تدريج|استعج|مهل/,
   /(?<!\p{L})(?:لا|ما|مش|بلاش|مت\p{L}+ش) .*(?:بسرعه|سريع|كبير)|بسرعه (?:كتير|اوي|قوي|هدي)/u,
 );
 const FAST = /fast|quick|speed|bigger|aggressive|اسرع|سرع(?!ه)|(?<!\p{L})بسرعه|اكبر|عجل/u;
 const NO_CHANGES =
   /(?<!\p{L})(?:ثبت|sabbet)\p{L}*|(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
 
+const LIMITS = [
+  ['nojumps', /jump|hop(?:ping)?(?!\p{L})|(?<!\p{L})(?:ال)?(?:نط|قفز)(?!\p{L})/u],
+  [
+    'nofloor',
+    /(?:on|off) the floor|floor (?:stuff|work|exercises|moves)|(?<!\p{L})(?:ع)?(?:ال)?(?:ارض|ارضيه)(?!\p{L})/u,
+  ],
+  ['nooverhead', /overhead|فوق (?:ال)?(?:راس|راسي|دماغي)/],
+] as const;
+/** "No jumps and nothing on the floor" is two of them. */
+const refused = (id: string, text: string): ReadonlySet<string> =>
+  new Set([
+    id,
+    ...directions(text, 'unwanted', (part) =>
+      LIMITS.flatMap(([limit, words]) => (words.test(part) ? limit : [])),
+    ).unwanted,
+  ]);
+
+const SAME_ONES =
+  /^(?!.*(?:bor(?:ed|ing)|tired|sick of|again|always|why|زهق|مليت|طفش|ممل|دايما|ليه|ليش)).*(?<!not the )(?:same (?:exercises|moves|workouts?)|نفس (?:ال)?(?:تمارين|حركات))/;
 const TWO_SETS = /(?:مجموعت|سيت)ين(?!\p{L})/u;
 const RANGE = /(?<!\p{N})[0-9٠-٩]{1,2} ?(?:-|–|to|and|ل|الي|لحد|و) ?[0-9٠-٩]{1,2}(?!\p{N})/u;
 const SETS_BY_REPS =
-  /(?<!\p{N})([1-6]) ?(?:(?:sets?|مجموعات|سيتات|جولات) )?(?:x|×|\*|by|of|في|ف|fe|من) ?([0-9]{1,2})(?!\p{N})/u;
+  /(?<!\p{N})([1-6١-٦]) ?(?:(?:sets?|مجموعات|سيتات|جولات) )?(?:x|×|\*|by|of|في|ف|fe|من) ?([0-9٠-٩]{1,2})(?!\p{N})/u;
 const TOO_LONG = /too (?:long|much)|(?:طويل|كتير|كثير)/;
 const TOO_SHORT = /too short|not enough|(?:قصير|قليل|مش كفايه|ما تكفي)/;
 const COOLS = /cool|تبريد|تهدي/;

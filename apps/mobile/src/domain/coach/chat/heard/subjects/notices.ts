@@ -170,7 +170,7 @@ export const NOTICES = [
     // "Don't remind me in the morning" leaves open when.
     turnedDown: ({ text }) => (partOfDay(text) ? AT_WHAT_TIME : changed({ workout: false })),
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
-    uses: ['hours', 'when'],
+    uses: ['hours', 'when', 'minutes'],
     does({ hours }, { text }, id) {
       // "Not at 6, make it 8."
       const wanted = (hours.length > 1 && MADE.exec(text)?.[1]) || text;
@@ -227,7 +227,7 @@ const NOT_BY_DAYS: LocalizedText = {
 
 /** "After dinner, at nine". */
 const partOfDay = (text: string): 'at night' | 'in the morning' | undefined =>
-  /(?<!\p{L})(?:after (?:dinner|work|lunch)|evening|بعد (?:ال)?(?:عشا|عشاء|شغل|دوام|مغرب|غدا|صلاه العشا)|(?:ال)?(?:مغرب|مسا|مساء|عصر|بالليل))(?!\p{L})/u.test(
+  /(?<!\p{L})(?:after (?:dinner|work|lunch)|evening|بعد (?:ال)?(?:عشا|عشاء|شغل|دوام|مغرب|غدا|صلاه العشا)|(?:ال)?(?:مغرب|مسا|مساء|عصر|بالليله?|ليلا|(?:بال? )?ليل))(?!\p{L})/u.test(
     text,
   )
     ? 'at night'
