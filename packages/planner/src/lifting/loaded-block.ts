@@ -81,8 +81,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
     reasons: [
       ...dose.reasons,
-      // Where the next load is too far away, a heavy day has no fewer reps.
-      ...(dose.repDay === 'volume' || (dose.repDay && repRange[1] <= dose.repRange[1])
+      ...(dose.repDay && isAsMeant(dose.repDay, repRange, dose.repRange)
         ? [{ code: REP_DAY_CODES[dose.repDay] }]
         : []),
       ...reasons,
@@ -91,6 +90,10 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     ...(suggestion && { loadSuggestion: suggestion }),
   };
 }
+
+/** Where the next load is too far away, a heavy day has no fewer reps, and a volume day no more. */
+const isAsMeant = (day: RepDay, [, most]: Load['repRange'], [, meant]: Load['repRange']): boolean =>
+  day === 'heavy' ? most <= meant : most >= meant;
 
 /** The block with lighter sets that lead up to its load. */
 export function withWarmupSets(
