@@ -124,6 +124,7 @@ it('a heavy day has as much more weight as it has fewer reps, and is one like ev
   );
   expect(press).toMatchObject({ suggestedLoadKg: 12.5, repRange: [12, 14] });
   expect(press?.reasons).not.toContainEqual({ code: 'UNDULATION_HEAVY_DAY' });
+  expect(press?.warmupSets).toHaveLength(1);
 });
 
 it('the week has as many sets as the program’s volume asks for', () => {

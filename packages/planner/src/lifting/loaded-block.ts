@@ -54,10 +54,17 @@ export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand
       .slice(0, index)
       .some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));
     return isBigLift(exercise) && !isWarm
-      ? withWarmupSets(block, exercise, today, demand, dose.repRange[0])
+      ? withWarmupSets(block, exercise, today, demand, repsToLeadUpTo(block, dose))
       : block;
   });
 }
+
+/** With more reps a lift is light enough to begin at once. */
+const MOST_REPS_WITH_WARMUP = 12;
+
+/** Sets that got long only because nothing heavier is near still have one before them. */
+const repsToLeadUpTo = ({ repRange: [reps] }: PlanBlock, dose: Dose): number =>
+  Math.min(reps, Math.max(MOST_REPS_WITH_WARMUP, dose.repRange[0]));
 
 /** For so many days after an injury the movements that it kept out leave so much in reserve. */
 const HEALED_DAYS = 7;
