@@ -7,7 +7,7 @@ import {
   exerciseById,
   ladderStepOf,
 } from '@velmo/exercise-catalog';
-import type { PlanBlock } from '@velmo/training-engine';
+import { assessLoadJump, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { isBigLift } from './lifting/lift-kinds';
 import { type Athlete, mostOnLadder, mostReps, type TrainedDay, trainedDays } from './people/athlete.testing';
@@ -70,6 +70,45 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Experience, Part
   expect(rises.length).toBeGreaterThan(2);
   expect(Math.abs(mean(rises) / stronger - 1)).toBeLessThan(0.06);
   expect(Math.min(...rises)).toBeGreaterThan(0.97);
+});
+
+const FEW_DUMBBELLS = [4, 8, 12, 16, 20, 24, 28];
+const withFewDumbbells = (experience: Experience) =>
+  lifter(experience, {
+    equipment: { ...placeWith('dumbbells', 'bench'), availableLoadsKg: { dumbbells: FEW_DUMBBELLS } },
+  });
+
+/** Before the first lighter week. */
+const WEEKS_OF_WORK = 6;
+
+it.each<[string, (experience: Experience) => PlanBundleRequest, Partial<Athlete>]>([
+  ['in a gym', lifter, {}],
+  ['in a gym, in pounds', lifter, { unit: 'lb' }],
+  ['who only ticks sets off', lifter, { unit: 'lb', ticks: true, rates: false }],
+  ['with dumbbells', atHome, { benchKg: 45 }],
+  ['with few dumbbells', withFewDumbbells, { benchKg: 60, dumbbellsKg: FEW_DUMBBELLS }],
+])('asks as much strength on heavy days as on the others, of a lifter %s', (_who, bodyFor, details) => {
+  const athlete = { benchKg: 90, bodyKg: 80, weeklyGain: GAINS.intermediate, rates: true, ...details };
+  const days = trainedDays(bodyFor('intermediate'), athlete, WEEKS_OF_WORK);
+  const events = days.flatMap(({ sets }) => sets);
+  const asked = new Map<string, number>();
+  const changes = days.flatMap(({ workout, sets }) =>
+    (workout?.plan.blocks ?? []).flatMap((block) => {
+      const { exerciseId, reasons, repRange, suggestedLoadKg: proposedKg } = block;
+      const exercise = exerciseById(exerciseId);
+      if (!exercise || !isBigLift(exercise) || proposedKg === null) return [];
+      const change = strengthFor(block) / (asked.get(exerciseId) ?? strengthFor(block));
+      asked.set(exerciseId, strengthFor(block));
+      const isHeavy = reasons.some(({ code }) => code === 'UNDULATION_HEAVY_DAY');
+      const now = sets[0]?.occurredAtUtc ?? NOW;
+      const jump = assessLoadJump({ events, now, exercise, proposedKg, reps: repRange[0] });
+      return [{ exerciseId, proposedKg, repRange, isHeavy, change, level: jump.level }];
+    }),
+  );
+  const heavy = changes.filter(({ isHeavy }) => isHeavy);
+  expect(heavy.length).toBeGreaterThan(5);
+  expect(heavy.filter(({ change }) => change < 0.94)).toEqual([]);
+  expect(heavy.filter(({ level }) => level !== 'ok')).toEqual([]);
 });
 
 const LADDERS = {

@@ -280,6 +280,7 @@ describe('a workout', () => {
       ...gym.profile,
       split: 'custom' as const,
       customSlots: [{ id: 'chest', muscles: ['chest' as const] }],
+      trainingFormula: { repUndulation: false },
     };
     const [first] = workoutsOf(
       plan(person({ events, unit, profile: { ...profile, favoriteExerciseIds: ['barbell_bench'] } })),

@@ -1,15 +1,27 @@
-import type { SetEvent, StartingLift, TrainingFormula, TrainingProfile } from '@velmo/contracts';
+import type {
+  EquipmentProfile,
+  SetEvent,
+  StartingLift,
+  TrainingFormula,
+  TrainingProfile,
+} from '@velmo/contracts';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import type { PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { logged } from './people/history.testing';
-import { NOW, PERSON_ID, person } from './people/people.testing';
+import { NOW, PERSON_ID, person, placeWith } from './people/people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
 
 /** The lifts of a week for somebody in a gym with these settings. */
-function liftsWith(profile: Partial<TrainingProfile>, events: SetEvent[] = []): PlanBlock[] {
+function liftsWith(
+  profile: Partial<TrainingProfile>,
+  events: SetEvent[] = [],
+  equipment: EquipmentProfile = createDefaultEquipment(),
+): PlanBlock[] {
   const body = person({
     events,
+    equipment,
     profile: {
       experience: 'intermediate',
       daysPerWeek: 4,
@@ -85,7 +97,7 @@ it('heavy days and days with more reps take turns, each with its own load', () =
     return [ago, { barbell_bench: session }] as const;
   });
   const events = logged(PERSON_ID, NOW, 1, sessions);
-  expect(benchOf(liftsWith({}, events))).toMatchObject({ suggestedLoadKg: 72.5, repRange: [6, 10] });
+  expect(benchOf(liftsWith({}, events))).toMatchObject({ suggestedLoadKg: 75, repRange: [6, 10] });
   expect(benchOf(liftsWith({}, events.slice(0, -3)))).toMatchObject({
     suggestedLoadKg: 60,
     repRange: [13, 14],
@@ -93,6 +105,26 @@ it('heavy days and days with more reps take turns, each with its own load', () =
   expect(benchOf(liftsWith({ trainingFormula: { repUndulation: false } }, events))).toMatchObject({
     repRange: [8, 12],
   });
+});
+
+it('a heavy day has as much more weight as it has fewer reps, and is one like every other where nothing heavier is near', () => {
+  const twice = (exerciseId: string, kg: number, reps: number, unit: 'kg' | 'lb') =>
+    logged(
+      PERSON_ID,
+      NOW,
+      1,
+      [5, 2].map((ago) => [ago, { [exerciseId]: [kg, reps] }] as const),
+    ).map((set): SetEvent => ({ ...set, rir: 3, load: { ...set.load, unit } }));
+  const bench = benchOf(liftsWith({}, twice('barbell_bench', 130, 13, 'lb')));
+  expect(bench?.suggestedLoadKg).toBeCloseTo(150 * 0.453_592_37, 2);
+  expect(bench?.repRange).toEqual([6, 10]);
+  const home = { ...placeWith('dumbbells', 'bench'), availableLoadsKg: { dumbbells: [10, 12, 12.5, 16] } };
+  const press = liftsWith({ favoriteExerciseIds: ['db_bench'] }, twice('db_bench', 12, 14, 'kg'), home).find(
+    ({ exerciseId }) => exerciseId === 'db_bench',
+  );
+  expect(press).toMatchObject({ suggestedLoadKg: 12.5, repRange: [12, 14] });
+  expect(press?.reasons).not.toContainEqual({ code: 'UNDULATION_HEAVY_DAY' });
+  expect(press?.warmupSets).toHaveLength(1);
 });
 
 it('the week has as many sets as the program’s volume asks for', () => {

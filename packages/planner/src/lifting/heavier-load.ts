@@ -18,7 +18,7 @@ export const FEWEST_REPS = 5;
 /** Nobody gets a heavier dumbbell up there without straining more than the squat is worth. */
 const MOST_BEFORE_CHEST_KG = 40;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
-const MOST_REPS_LOST = 2;
+export const MOST_REPS_LOST = 2;
 /** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */
 const TIMES_DUE = { bigStep: 2, smallStep: 3 };
 

@@ -347,9 +347,9 @@ it('a pain of one day spares the shoulder on that day, and costs no load after i
         : undefined,
     );
   const [today, ...later] = benchDays([pain]);
-  expect(benchDays([])[0]).toBe(100);
+  expect(benchDays([])[0]).toBe(105);
   expect(today).toBeUndefined();
-  expect(later.find((kg) => kg !== undefined)).toBe(100);
+  expect(later.find((kg) => kg !== undefined)).toBe(105);
 });
 
 it.each([
@@ -399,7 +399,7 @@ describe('a lighter week', () => {
   });
 
   it.each([
-    ['is over', rests(-7, 0), 100],
+    ['is over', rests(-7, 0), 105],
     ['goes on', rests(-5, 2), 90],
   ])('that %s lets no load shrink further', (_when, profile, expectedKg) => {
     const body = lifterWith(profile);

@@ -54,10 +54,17 @@ export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand
       .slice(0, index)
       .some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));
     return isBigLift(exercise) && !isWarm
-      ? withWarmupSets(block, exercise, today, demand, dose.repRange[0])
+      ? withWarmupSets(block, exercise, today, demand, repsToLeadUpTo(block, dose))
       : block;
   });
 }
+
+/** With more reps a lift is light enough to begin at once. */
+const MOST_REPS_WITH_WARMUP = 12;
+
+/** Sets that got long only because nothing heavier is near still have one before them. */
+const repsToLeadUpTo = ({ repRange: [reps] }: PlanBlock, dose: Dose): number =>
+  Math.min(reps, Math.max(MOST_REPS_WITH_WARMUP, dose.repRange[0]));
 
 /** For so many days after an injury the movements that it kept out leave so much in reserve. */
 const HEALED_DAYS = 7;
@@ -81,8 +88,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
     reasons: [
       ...dose.reasons,
-      // Where the next load is too far away, a heavy day has no fewer reps.
-      ...(dose.repDay === 'volume' || (dose.repDay && repRange[1] <= dose.repRange[1])
+      ...(dose.repDay && isAsMeant(dose.repDay, repRange, dose.repRange)
         ? [{ code: REP_DAY_CODES[dose.repDay] }]
         : []),
       ...reasons,
@@ -91,6 +97,10 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     ...(suggestion && { loadSuggestion: suggestion }),
   };
 }
+
+/** Where the next load is too far away, a heavy day has no fewer reps, and a volume day no more. */
+const isAsMeant = (day: RepDay, [, most]: Load['repRange'], [, meant]: Load['repRange']): boolean =>
+  day === 'heavy' ? most <= meant : most >= meant;
 
 /** The block with lighter sets that lead up to its load. */
 export function withWarmupSets(

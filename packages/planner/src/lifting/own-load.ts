@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { clamp, MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   detrainingFactor,
@@ -10,13 +10,13 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS } from './heavier-load';
+import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS, MOST_REPS_LOST } from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
 import { repsNextTime } from './reps-next-time';
-import { loadForReps, repsAtLoad, reserveOf } from './strength';
+import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
 /** What the user's log says about the next load of an exercise. */
@@ -59,6 +59,11 @@ const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
+/** A heavy day is so much heavier than the last ones at the most. */
+const MOST_RISE_TO_HEAVY = 0.2;
+/** The later sets lose about one rep to the first. */
+const LOST_REPS = 1;
+const NARROWEST_RANGE = 2;
 
 /**
  * The next load by the last ones. After time away and in weeks for recovery it is lighter. Else it rises once the sets
@@ -72,7 +77,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const lastMs = sessions[0].atMs;
   const latest = sessions.slice(0, SESSIONS_THAT_TELL);
   const lift: Lift = { exercise, dose, today, demand, lastMs, sessions: [last, ...earlier], latest };
-  const next = easedLoad(lift) ?? loadByProgress(lift);
+  const next = easedLoad(lift) ?? heavyDayLoad(lift) ?? loadByProgress(lift);
   // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
   const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
   return { ...next, reason: isHeld ? next.reason : FROM_HISTORY, last };
@@ -109,6 +114,32 @@ function easedLoad({
   return { kg, repRange, reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' } };
 }
 
+/**
+ * A heavy day asks for what the strength behind all the last sessions is enough for, with as many reps as that load gives.
+ * Undefined where this is no more than last time, and the reps have to rise first.
+ */
+function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift): NextLoad | undefined {
+  const { repDay, repRange, targetRir } = dose;
+  const [low, high] = repRange;
+  if (repDay !== 'heavy' || demand.isBack || isAssisted(exercise)) return undefined;
+  const heaviestKg = Math.max(...latest.map(({ kg }) => kg));
+  const mostKg = loadAtHand(heaviestKg * (1 + MOST_RISE_TO_HEAVY), exercise, today, 'down');
+  const shown = latest.map(withoutLuck);
+  const strongKg = loadForReps(low + LOST_REPS, targetRir, shown, exercise, today, demand);
+  const kg = Math.min(mostKg, strongKg);
+  if (kg <= sessions[0].kg) return undefined;
+  const reps = Math.max(low, repsWithLoad(kg, targetRir, shown, exercise, demand) - LOST_REPS);
+  const reason = { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } };
+  // Where nothing heavier is near, it is a day like every other.
+  return { kg, repRange: [reps, Math.max(high, reps + NARROWEST_RANGE)], reason };
+}
+
+/** A first set that the others were far from tells of no strength for heavier ones. */
+const withoutLuck = (session: PastSession): PastSession => ({
+  ...session,
+  firstReps: Math.min(session.firstReps, session.fewestReps + MOST_REPS_LOST),
+});
+
 function loadByProgress(lift: Lift): NextLoad {
   const { exercise, dose, today, demand, lastMs, sessions, latest } = lift;
   const { repRange, targetRir } = dose;
@@ -133,7 +164,8 @@ function loadByProgress(lift: Lift): NextLoad {
   }
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);
-  const wasForFewer = shown.firstReps < low - MOST_REPS_SHORT;
+  // A volume day asks for more reps than the days before it, and nobody missed those.
+  const wasForFewer = shown.firstReps < (dose.repDay === 'volume' ? low : low - MOST_REPS_SHORT);
   const wasFarTooEasy =
     shown.fewestReps > high + EXTRA_REPS ||
     (shown.fewestReps >= high && (shown.rir ?? 0) >= Math.min(MOST_RIR_TOLD, targetRir + RIR_TOO_MANY));
@@ -201,7 +233,7 @@ function loadAfterFullRange(
     const reason = { code: 'REPS_EXTENDED_SMALL_STEPS' };
     return { kg: last.kg, repRange: again([low, next.repsBefore]), reason };
   }
-  const fewest = Math.min(low, reps);
+  const fewest = clamp(reps, Math.min(low, FEWEST_REPS), low);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   return { kg: next.kg, repRange: [fewest, most], reason: { code: 'LOAD_STEP_AFTER_EXTRA_REPS' } };
 }

@@ -48,12 +48,27 @@ export function loadForReps(
   today: Today,
   demand: Demand,
 ): number {
-  const wished = 1 + (reps + rir) / REPS_TO_DOUBLE;
-  const ownKg = ownKgOf(exercise);
+  const mostKg = strengthShown(sessions, exercise, demand) / (1 + (reps + rir) / REPS_TO_DOUBLE);
+  return loadAtHand(mostKg - ownKgOf(exercise), exercise, today, 'down');
+}
+
+/** How often a load goes, with so many left, by the same sessions. */
+export function repsWithLoad(
+  kg: number,
+  rir: number,
+  sessions: readonly PastSession[],
+  exercise: ExerciseRecord,
+  demand: Demand,
+): number {
+  const ratio = strengthShown(sessions, exercise, demand) / (ownKgOf(exercise) + kg);
+  return Math.floor(REPS_TO_DOUBLE * (ratio - 1) - rir);
+}
+
+/** What the best of some sessions says to go once, with what is moved of the body. */
+function strengthShown(sessions: readonly PastSession[], exercise: ExerciseRecord, demand: Demand): number {
   const kgs = sessions.map((session) => {
-    const shown = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
-    const ratio = (1 + shown / REPS_TO_DOUBLE) / wished;
-    return ratio * (ownKg + session.kg) - ownKg;
+    const reps = Math.min(MOST_TELLING_REPS, session.firstReps + reserveOf(session, demand));
+    return (ownKgOf(exercise) + session.kg) * (1 + reps / REPS_TO_DOUBLE);
   });
-  return loadAtHand(Math.max(...kgs), exercise, today, 'down');
+  return Math.max(...kgs);
 }

@@ -52,6 +52,13 @@ describe('the input of a plan', () => {
     expect(crowdedGym).toBeUndefined();
   });
 
+  it('prefers the lifts that the user has a goal for, from the moment of the goal on', () => {
+    const goal = { id: OWNER, exerciseId: 'barbell_bench', loadKg: 61, reps: 5, createdAtUtc: NOW };
+    const aiming = { ...state, liftGoals: [goal] };
+    expect(requestFor(aiming).profile.favoriteExerciseIds).toEqual(['barbell_bench']);
+    expect(previewKey(aiming, NOW, false, {})).not.toBe(previewKey(state, NOW, false, {}));
+  });
+
   it('trains the muscles that are asked for', () => {
     const profileFor = (focus: string, muscles?: ['abs']) =>
       plannerInputForState(state, NOW, false, { focus, ...(muscles && { muscles }) }).profile;

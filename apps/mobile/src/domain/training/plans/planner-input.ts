@@ -90,7 +90,7 @@ export function plannerInputForState(
   const override = sessionOverrideFor(state, localDay(now, state.timezone));
   // A proposal may hold a fraction; plans are made for whole minutes.
   const minutes = override?.durationMinutes && Math.round(override.durationMinutes);
-  const profile = profileOfDay(bodyToday(state, now), minutes, override?.split);
+  const profile = profileOfDay(withGoalLifts(bodyToday(state, now), state), minutes, override?.split);
   const feedback = feedbackFor(state, now, override);
   const style = isPregnant(state) ? undefined : (options.style ?? override?.style);
   const focused = { ...profile, ...focusSettings(state, now, profile, feedback, options) };
@@ -123,6 +123,15 @@ export function presetEquipment(equipment: EquipmentProfile, preset = 'gym'): Eq
     ([id, status]) => [id, kit.includes(id) ? status : 'absent'] as const,
   );
   return { ...equipment, confirmedOnly: true, availability: Object.fromEntries(availability) };
+}
+
+/** Who has a goal for a lift wants to do it. */
+function withGoalLifts(profile: TrainingProfile, { liftGoals = [] }: AppState): TrainingProfile {
+  const favourites = new Set([
+    ...profile.favoriteExerciseIds,
+    ...liftGoals.map(({ exerciseId }) => exerciseId),
+  ]);
+  return { ...profile, favoriteExerciseIds: [...favourites] };
 }
 
 /** The profile with what the user changed for the day; it holds only the usual lengths of a session. */

@@ -39,6 +39,7 @@ const SOURCES: readonly Source[] = [
   { value: ({ unit }) => unit },
   { value: ({ bodyweights }) => bodyweights, print: plannerBodyweightKg },
   { value: isPregnant },
+  { value: ({ liftGoals }) => liftGoals },
 ];
 
 /** Tells whether anything that a plan depends on has changed. Keys are only compared with each other. */
