@@ -97,7 +97,10 @@ export function withFood(
   }
   if (isIn(before.food, item.food, amount, joint, pantry)) {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
-    return amount.size ? changed({ grams: sizedGrams(before.food, amount.size) }) : items;
+    const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
+    // A mocha isn't known without its milk.
+    const doubted = OTHER_MILK.test(item.food.id) ? { confidence: 'low' as const } : {};
+    return changed({ ...sized, ...doubted });
   }
   // The spoons said behind a sweet tea are its sugar.
   const plain = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
@@ -120,6 +123,8 @@ const UNDER_MILK: ReadonlyMap<string, string> = new Map([
   ['coffee-latte-iced', 'coffee-espresso'],
   ['coffee-cappuccino', 'coffee-espresso'],
   ['flat-white', 'coffee-espresso'],
+  ['gulf-karak-tea', 'tea-sugar'],
+  ['coffee-instant-milk', 'coffee-instant-black'],
   ['oats-milk-cooked', 'oats'],
 ]);
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;

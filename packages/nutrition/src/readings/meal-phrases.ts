@@ -150,7 +150,7 @@ const BUT_ATE = / (?:بس|لكن|but) (?:i )?(?:اكلت|كلت|شربت|ate|had
 const MILKY_DRINK =
   /((?:oat|almond|soya?|coconut|lactose free) milk) ((?:flat white|latte|cappuccino|mocha|porridge)\b)/g;
 const OTHER_MILK =
-  /(?: (?:made )?with | بال?)((?:oat|almond|soya?|coconut|lactose free) milk|(?:حليب|لبن) (?:ال)?(?:شوفان|لوز|صويا|جوز هند))/g;
+  /(?: (?:made )?with | ب(?:ال)?)((?:oat|almond|soya?|coconut|lactose free) milk|(?:حليب|لبن) (?:ال)?(?:شوفان|لوز|صويا|جوز هند))/g;
 
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
@@ -171,6 +171,7 @@ const inArabicOrder = (text: string): string =>
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
     .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
+    .replace(/ (without|no) chips\b/g, ' $1 fries')
     .replace(
       /\b(tea|coffee) with (?:an? )?(?:splash|dash|drop|bit|little)(?: bit)? (?:of )?milk\b/g,
       '$1 مع 30 ml milk',

@@ -115,6 +115,7 @@ it.each([
   ['بيبسي من غير سكر، سبرايت دايت', 'cola-diet 330 | soda-diet 330'],
   ['شاي بالنعناع بدون سكر، شاي بنعناع ومعلقتين سكر', 'tea-plain 200 | tea-plain 200 | sugar-white 10'],
   ['سلطة يونانية من غير جبنة، فتوش من دون خبز', 'eg-salad-baladi 220 | eg-salad-baladi 200'],
+  ['شاي بحليب لوز', 'tea-plain 200 | milk-almond 50'],
   ['quinoa instead of rice with chicken', 'quinoa-cooked 185 | chicken-breast-grilled 150'],
   [
     'كينوا بدل الرز، milk, coffee without milk',
