@@ -75,7 +75,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف ورجليك جنب بعض وصوابعك لقدام. خد خطوة واسعة للجنب وانزل بوسطك لورا على الرجل دي والتانية مفرودة، وزق وارجع للنص وبدّل. في الأول انزل شوية بس.',
+    tAr: 'اقف ورجليك جنب بعض وصوابعك لقدام. خد خطوة واسعة للجنب وانزل بوسطك لورا على الرجل دي والتانية مفرودة، وزق وارجع للنص وبدّل، وفي الأول انزل شوية بس.',
     tEn: 'Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle, starting with a shallow lunge before you switch sides.',
   },
   {
