@@ -35,6 +35,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [WHO_ATE, ''],
   [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],
   [/ غير محلاه?(?= |$)| غير محلي(?= |$)/, ' بدون سكر'],
+  [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
   [
     /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
