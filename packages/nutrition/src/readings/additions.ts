@@ -75,12 +75,35 @@ export function withFood(
   if (!before) return [item];
   const { amount } = amountIn(item.phrase);
   const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
+  // "Scrambled eggs, 2 eggs" tells how many are in it.
+  const made =
+    joint === undefined && amount.amount === 'count' && EGGS.test(amount.rest)
+      ? items.findLast(isOfEggs)
+      : undefined;
+  if (made) {
+    const { grams } = itemOf(
+      `${amount.quantity} egg ${normalizeFoodSearch(made.food.names.en)}`,
+      made.food,
+      0,
+    );
+    return items.map((other) => (other === made ? { ...made, grams } : other));
+  }
+  // An oat milk stands in place of the cow's, and isn't beside it.
+  const milkless = OTHER_MILK.test(item.food.id) && foodOf(UNDER_MILK.get(before.food.id), pantry);
+  if (milkless && isBare(amount)) {
+    const all = amount.size ? sizedGrams(before.food, amount.size) : before.grams;
+    const grams = Math.min(defaultServingGrams(milkless), all / 2);
+    return [...changed({ food: milkless, grams }), { ...item, grams: all - grams }];
+  }
   if (isIn(before.food, item.food, amount, joint, pantry)) {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
-    return amount.size ? changed({ grams: sizedGrams(before.food, amount.size) }) : items;
+    const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
+    // A mocha isn't known without its milk.
+    const doubted = OTHER_MILK.test(item.food.id) ? { confidence: 'low' as const } : {};
+    return changed({ ...sized, ...doubted });
   }
   // The spoons said behind a sweet tea are its sugar.
-  const plain = item.food.id === SUGAR ? withoutSaid(before.food, pantry) : undefined;
+  const plain = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
   if (plain) return [...changed({ food: plain, grams: before.grams - item.grams }), item];
   // Nobody puts milk into a Turkish coffee.
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
@@ -88,39 +111,77 @@ export function withFood(
   return [...others, { ...item, grams: isBare(amount) ? gramsAdded(before.food, item, joint) : item.grams }];
 }
 
+const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
+const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
+  /^egg-(?:omelette|scrambled|fried|poached)/.test(food.id) && amount === 'serving' && quantity === 1;
 const SUGAR = 'sugar-white';
 const MILK = /^milk-/;
+const OTHER_MILK = /^milk-(?:oat|almond|soy|lactose-free)$/;
+/** What is in the cup or the bowl beside its milk. */
+const UNDER_MILK: ReadonlyMap<string, string> = new Map([
+  ['coffee-latte', 'coffee-espresso'],
+  ['coffee-latte-iced', 'coffee-espresso'],
+  ['coffee-cappuccino', 'coffee-espresso'],
+  ['flat-white', 'coffee-espresso'],
+  ['gulf-karak-tea', 'tea-sugar'],
+  ['coffee-instant-milk', 'coffee-instant-black'],
+  ['oats-milk-cooked', 'oats'],
+]);
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const LARGE_COFFEE = 'coffee-americano';
 
-const foodOf = (wanted: string, { foods }: Pantry) => foods.find(({ id }) => id === wanted);
+const foodOf = (wanted: string | undefined, { foods }: Pantry) => foods.find(({ id }) => id === wanted);
 
 const sizedGrams = (food: FoodRecord, size: string): number =>
   itemOf(`${size} ${normalizeFoodSearch(food.names.ar)}`, food, 0).grams;
 
-/** The same drink without sugar, or the same chicken without its skin. */
-export const withoutSaid = ({ id }: FoodRecord, pantry: Pantry): FoodRecord | undefined => {
-  const plain = WITHOUT.get(id);
-  return plain === undefined ? undefined : foodOf(plain, pantry);
+/** The same food without what was said to be left out of it. */
+export const withoutSaid = ({ id }: FoodRecord, leftOut: string, pantry: Pantry): FoodRecord | undefined => {
+  const plain = WITHOUT.find(([what, foods]) => what.test(leftOut) && id in foods)?.[1][id];
+  return foodOf(plain, pantry);
 };
 
-const WITHOUT: ReadonlyMap<string, string> = new Map(
-  Object.entries({
-    'eg-chicken-grilled': 'chicken-breast-grilled',
-    'chicken-roast-skin': 'chicken-breast-grilled',
-    'tea-sugar': 'tea-plain',
-    'tea-milk-sugar': 'tea-milk-plain',
-    'sd-tea-milk': 'tea-milk-plain',
-    'ma-mint-tea': 'tea-green',
-    'juice-lemon': 'eg-lemon-drink-plain',
-    'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
-    'energy-drink': 'energy-drink-diet',
-    'herbal-tea-sugar': 'herbal-tea',
-    'karkade-sugar': 'karkade-plain',
-    'coffee-turkish-medium': 'coffee-turkish-plain',
-    'coffee-instant-milk': 'coffee-french',
-  }),
-);
+const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<string, string>>])[] = [
+  [
+    /سكر|sugar/,
+    {
+      'tea-sugar': 'tea-plain',
+      'tea-milk-sugar': 'tea-milk-plain',
+      'sd-tea-milk': 'tea-milk-plain',
+      'ma-mint-tea': 'tea-green',
+      'juice-lemon': 'eg-lemon-drink-plain',
+      'lev-lemon-mint-drink': 'eg-lemon-drink-plain',
+      'energy-drink': 'energy-drink-diet',
+      'herbal-tea-sugar': 'herbal-tea',
+      'karkade-sugar': 'karkade-plain',
+      'coffee-turkish-medium': 'coffee-turkish-plain',
+      'coffee-instant-milk': 'coffee-french',
+    },
+  ],
+  [
+    /جلد|skin/,
+    { 'eg-chicken-grilled': 'chicken-breast-grilled', 'chicken-roast-skin': 'chicken-breast-grilled' },
+  ],
+  [
+    /حليب|لبن|milk/,
+    {
+      'coffee-latte': 'coffee-americano',
+      'coffee-cappuccino': 'coffee-americano',
+      'oats-milk-cooked': 'oats-water',
+      'tea-milk-plain': 'tea-plain',
+      'tea-milk-sugar': 'tea-sugar',
+    },
+  ],
+  [
+    /جبن|فيتا|feta|cheese/,
+    {
+      'greek-salad': 'eg-salad-baladi',
+      'beetroot-feta-salad': 'eg-beet-salad',
+      cheeseburger: 'beef-burger',
+    },
+  ],
+  [/خبز|عيش|bread/, { 'lev-fattoush': 'eg-salad-baladi' }],
+];
 
 /** What one adds of a food where no amount was said. */
 function gramsAdded(before: FoodRecord, { food, grams }: MealTextItem, joint: Joint | undefined): number {

@@ -79,7 +79,7 @@ export const mealPhrases = (
         ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
         : phrase,
     )
-    .filter(({ text: said }) => said && !LEFT_OUT.test(said));
+    .filter(({ text: said }) => said && !NO_FOOD.test(said));
 
 function partsOf(text: string): readonly Part[] {
   const pieces = text.split(JOINING_WORD);
@@ -131,11 +131,37 @@ const FAST_FOOD_MEAL =
 
 /** "مندي مع نص دجاجة" is half a chicken with its rice. */
 const CHICKEN_OF_RICE =
-  /(?:(?:نفر|صحن|طبق) )?(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط)(?: دجاج)? (?:مع |و ?)(نصف?|ربع) (?:دجاجه?|فرخه|فراخ|حبه)(?: دجاج)?(?= |$)/;
+  /(?:(?:نفر|صحن|طبق) )?(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط)(?: دجاج)? (?:مع |و ?)(نصف?|ربع) (?:دجاجه?|فرخه|فراخ|حبه)(?: (?:دجاج|شوايه|مشوي\S*|محمره?))?(?= |$)/;
+
+/** "Quinoa instead of rice" */
+const IN_PLACE_OF =
+  /(?:^| )(?:instead of|in place of|rather than|بدلا? (?:من |عن )?|بدال|عوض) ?(?:the |white )?\S+/g;
+const IN_COMPANY =
+  / (?:مع (?:ال)?(?:شباب|عيال|اولاد|اهل|عيله|عايله|عائله|زملاء?|صحاب|اصحاب)(?:ي|نا)?|with (?:my|the) (?:friends|family|kids|colleagues))(?= |$)/;
+/** "But left the rice", "وسبت الرز" */
+const LEFT_THE =
+  /(?:^| )(?:(?:and|but) )?(?:(?:i )?(?:left|skipped|removed|(?:didn t|did not) (?:eat|have|touch)) (?:out )?(?:the|my)|not the) /g;
+const LEFT_THE_AR =
+  /(?:^| )(?:(?:بس|لكن) )?و?(?:سبت|سيبت|تركت|خليت|شلت|ما ?ا?كلتش?|مكلتش) ال(?!ا |يوم|نهارده|صبح)(?=..)/g;
+/** "But I ate the chicken" */
+const BUT_ATE = / (?:بس|لكن|but) (?:i )?(?:اكلت|كلت|شربت|ate|had) (?:ال|the )?/g;
+
+/** "Oat milk latte" */
+const MILKY_DRINK =
+  /((?:oat|almond|soya?|coconut|lactose free) milk) ((?:flat white|latte|cappuccino|mocha|porridge)\b)/g;
+const OTHER_MILK =
+  /(?: (?:made )?with | ب(?:ال)?)((?:oat|almond|soya?|coconut|lactose free) milk|(?:حليب|لبن) (?:ال)?(?:شوفان|لوز|صويا|جوز هند))/g;
 
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
+    .replace(IN_PLACE_OF, '')
+    .replace(IN_COMPANY, '')
+    .replace(BUT_ATE, ' و ')
+    .replace(LEFT_THE, ' and without ')
+    .replace(LEFT_THE_AR, ' و بدون ')
+    .replace(MILKY_DRINK, '$2 مع $1')
+    .replace(OTHER_MILK, ' مع $1')
     .replace(FAST_FOOD_MEAL, (_, before = '', behind = '') => `${before}${behind} and fries`)
     .replace(/زيت ليمون(?= |$)/, 'زيت وليمون')
     .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
@@ -145,9 +171,10 @@ const inArabicOrder = (text: string): string =>
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
     .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
+    .replace(/ (without|no) chips\b/g, ' $1 fries')
     .replace(
       /\b(tea|coffee) with (?:an? )?(?:splash|dash|drop|bit|little)(?: bit)? (?:of )?milk\b/g,
-      '$1 with milk no sugar',
+      '$1 مع 30 ml milk',
     )
     .replace(/\b(tea|coffee) with \S+ sugars? and milk\b/g, '$1 with milk and sugar')
     .replace(
@@ -182,9 +209,36 @@ const ANOTHER = /^(?:واحد|واحده) (?=.)/;
 const IN_BREAD = /سندوتش/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
-/** "No butter" is nothing eaten, and "اكلت" before "with the children" says nothing of what. */
-const LEFT_OUT =
-  /^(?:no|without|لا|ولا|من غير|بدون|بلا|مفيش|مافيش) |^(?:اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت)$/;
+/** "اكلت" before "with the children" says nothing of what. */
+const NO_FOOD = /^(?:اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت)$/;
+const LEFT_OUT = /^(no|without|ولا|لا|من غير|بدون|بلا|مفيش|مافيش) (?:ال|the )?(.+)$/;
+
+const JOINED_TO = / (?:and|with|مع) | و(?=..)/;
+
+/** "Chicken and rice, left the rice" is chicken, and "coffee, no sugar" a coffee without it. */
+export function withoutLeftOut<Phrase extends MealPhrase>(phrases: readonly Phrase[]): readonly Phrase[] {
+  let eaten: Phrase[] = [];
+  for (const phrase of phrases) {
+    const [, without = '', what = ''] = LEFT_OUT.exec(phrase.text) ?? [];
+    const others = eaten.flatMap((other) => {
+      const parts = other.text.split(JOINED_TO);
+      const left = parts.filter((part) => !isJust(part, what));
+      return left.length === parts.length ? other : left.map((text) => ({ ...other, text }));
+    });
+    const last = eaten.at(-1);
+    if (!what) eaten.push(phrase);
+    else if (others.some((other, place) => other !== eaten[place]) || others.length < eaten.length)
+      eaten = others;
+    else if (last) {
+      const said = /^(?:no|with)/.test(without) ? without : 'بدون';
+      eaten = [...eaten.slice(0, -1), { ...last, text: `${last.text} ${said} ${what}` }];
+    }
+  }
+  return eaten;
+}
+
+const isJust = (text: string, what: string): boolean =>
+  typedAmount(text).rest.replace(/^(?:ال|the )/, '') === what;
 
 /** A phrase as the user wrote it. Folded, it would look like a spelling mistake of theirs. */
 export function asTyped(phrase: string, text: string): string {

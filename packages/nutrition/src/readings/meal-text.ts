@@ -3,10 +3,10 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
 import type { Pantry } from './food-named';
-import { foodNames } from './food-names';
+import { foodNames, holds, withoutAsOne } from './food-names';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import { asTyped, isAnd, type MealPhrase, mealPhrases } from './meal-phrases';
+import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
 import { isNothingEaten, plainlySaid } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
@@ -51,8 +51,10 @@ export function parseMealTextLocal(
     const isMixed = MIXED.test(amountIn(plain).query) || (!hasOwnAmount(whole) && JOINED.test(whole));
     return isMixed && isFood(plain, pantry);
   };
-  const phrases = ownShares(typed).flatMap(({ text: eaten, share }) =>
-    mealPhrases(eaten, isOne).map((phrase) => ({ ...phrase, share })),
+  const phrases = withoutLeftOut(
+    ownShares(typed).flatMap(({ text: eaten, share }) =>
+      mealPhrases(eaten, isOne).map((phrase) => ({ ...phrase, share })),
+    ),
   );
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
   return {
@@ -88,7 +90,7 @@ const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 const SIDE =
   /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|مع) |و)(?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
-const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي)/;
+const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي|k[ae]bab)/;
 
 /** `inPlainWords` gives a phrase as the foods' names have it. */
 function readPhrases(
@@ -109,10 +111,17 @@ function readPhrases(
     else if (query) {
       const { items: read, unheard } = readPhrase(plain, pantry);
       unmatched.push(...unheard);
+      const leftOut = withoutAsOne(plain)
+        .split(' ')
+        .filter((word) => word.startsWith('-'));
       for (const [place, whole] of read.entries()) {
+        const food = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, whole.food);
+        // No food is known without it.
+        const isStillIn = leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
         const item = {
           ...whole,
-          food: (LEFT_OUT.test(plain) && withoutSaid(whole.food, pantry)) || whole.food,
+          food,
+          confidence: isStillIn ? ('low' as const) : whole.confidence,
           grams: Math.max(1, Math.round(whole.grams * share)),
         };
         const more = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
@@ -133,7 +142,6 @@ function readPhrases(
 /** "I was hungry" */
 const NO_FOOD =
   /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
-const LEFT_OUT = /(?:من غير|بدون|بلا|without|no) (?:ال)?(?:سكر|جلد|sugar|skin)/;
 
 /** The last food with all that was typed of it. */
 const quoted = (items: readonly MealTextItem[], phrase: string): readonly MealTextItem[] =>

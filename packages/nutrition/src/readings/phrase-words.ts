@@ -64,6 +64,8 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   };
   const known = kindOf(typed);
   if (known) return { text: typed, kind: known };
+  const staple = STAPLES.find((food) => isMistyped(typed, food));
+  if (staple) return { text: staple, kind: 'food', isMeant: true };
   // "شوربت" and "ورزز" are easily heard; what somebody did is none of it.
   const plain = typed.replace(DRAWN_OUT, '$1');
   const asWritten = [typed.replace(/[تا]$/, 'ه'), plain];
@@ -82,6 +84,21 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
       return { text, kind, isMeant: true };
   }
   return { text: typed, kind: isVerb(typed) ? 'idle' : 'unknown' };
+}
+
+/** Eaten daily, and so short that other words are as near to them as their slips are. */
+const STAPLES = ['خبز', 'دجاج', 'حليب', 'بيض', 'جبنه', 'سمك', 'فراخ', 'لحمه'];
+/** Letters that only their dots tell apart, and those side by side on a keyboard. */
+const CONFUSED = 'رز دذ سش صض طظ عغ فق بت ثت جح حخ شسيبلاتنمكط ضصثقفغعهخحجد';
+
+/** "خبر", "حليل" and "دجج": a wrong letter behind the first two, or a vowel left out. */
+function isMistyped(typed: string, meant: string): boolean {
+  if (typed.length < 3 || typed.slice(0, 2) !== meant.slice(0, 2)) return false;
+  if (typed.length !== meant.length) return typed.length < meant.length && isSlip(typed, meant);
+  const at = [...typed].findIndex((letter, place) => letter !== meant[place]);
+  const pair = [typed.charAt(at), meant.charAt(at)];
+  const isConfused = CONFUSED.includes(pair.join('')) || CONFUSED.includes(pair.reverse().join(''));
+  return isConfused && typed.slice(at + 1) === meant.slice(at + 1);
 }
 
 /** "بالبشمل" is spelled as "بشاميل" is, behind what joins it. */

@@ -11,8 +11,10 @@ const SUGAR_FREE =
 const MEAT_WITH_STAPLE = '(?:صحن |طبق )?(?:كبسه|مندي|مظبي|مضغوط|بخاري|برياني|مجبوس|مكبوس|شاورما)';
 const STAPLE_LEFT_OUT = '(?:من غير|بدون|بلا) (?:ال)?(?:رز|ارز|خبز|عيش)(?: .*)?$';
 const NOT_EATEN =
-  '(?:(?:i )?(?:haven t|have not|havent|didn t|did not|didnt|never) (?:eaten|eat|had|have)|(?:لسه |لسا )?(?:مش|مو|ما|لم|mesh|mish|msh|ma) (?:اكلت?|كلت|ذقت|akalt|kalt)ش?|ما(?:اكلت|كلت)ش?)';
-const NOTHING_EATEN = new RegExp(`^${NOT_EATEN}(?= |$)`);
+  '(?:(?:i )?(?:haven t|have not|havent|didn t|did not|didnt|never) (?:eaten|eat|had|have)|(?:لسه |لسا )?(?:مش|مو|ما|لم|mesh|mish|msh|ma) (?:اكلت?|كلت|ذقت|akalt|kalt)ش?|ما(?:اكلت|كلت)ش?)(?: (?:اليوم|النهارده|امس|امبارح))?';
+/** "I don't remember" is no cheese. */
+const NOT_KNOWN = '(?:مش|mesh|mish|msh) (?:فاكر|عارف|متذكر|متاكد|جعان|fak|3aref|3arf|aref|arf|ga3an)\\S*';
+const NOTHING_EATEN = new RegExp(`^(?:${NOT_EATEN}|${NOT_KNOWN})(?= |$)`);
 
 /** Whether a plainly said phrase tells of no food at all. */
 export const isNothingEaten = (phrase: string): boolean => NOTHING_EATEN.test(phrase);
@@ -31,6 +33,9 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
   // what somebody did
   [WHO_ATE, ''],
+  [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],
+  [/ غير محلاه?(?= |$)| غير محلي(?= |$)/, ' بدون سكر'],
+  [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
   [
     /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
@@ -53,7 +58,23 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:an? )?double espresso/, '2 espresso'],
   // A small one is eaten whole, slices are told.
   [/^(?:(?:an?|one|1) )?small ((?!.*slice).*pizza.*)$/, '300 g $1'],
+  [/^(?:an? )?half (?:of )?(?:an? )?small ((?!.*slice).*pizza.*)$/, '150 g $1'],
   [/^بيتزا (?!.*(?:قطع|شريح|شرايح|مثلث))(.*)صغيره(?= |$)/, '300 جم بيتزا $1'],
+  [/^نصف? بيتزا (.*)صغيره(?= |$)/, '150 جم بيتزا $1'],
+  [/^(?:(?:an?|one|1) )?large ((?!.*slice).*pizza.*)$/, '950 g $1'],
+  [/^(?:an? )?half (?:of )?(?:an? )?large ((?!.*slice).*pizza.*)$/, '475 g $1'],
+  [/^بيتزا (?!.*(?:قطع|شريح|شرايح|مثلث))(.*)كبيره(?= |$)/, '950 جم بيتزا $1'],
+  [/^نصف? بيتزا (.*)كبيره(?= |$)/, '475 جم بيتزا $1'],
+  [/^(?:(?:an?|the|1) )?(?:whole|entire) (?=.*pizza)/, '1 '],
+  [/^(بيتزا .*)كامله(?= |$)/, '1 $1'],
+  [/^(?:خبز|عيش) محمص$/, 'توست'],
+  // "100 g pasta before cooking"
+  [/ قبل (?:ال)?(?:طبخ|سلق|طهي|تسويه)(?= |$)/, ' ناشف'],
+  [/^(.*\d.*?) ((?:before|pre) (?:cooking|boiling|cooked)|uncooked|dry weight)$/, '$1 dry'],
+  [/(^| )uncooked(?= )/, '$1dry'],
+  // "Not much" says little of a rice, and the cheese is never of a kind of "much".
+  [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
+  [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
   [/^قهوه (?=اسبريسو)/, ''],
   [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],

@@ -28,6 +28,8 @@ const PIECE = 'قطعه';
 const ONE = 'حبه';
 export const SLICE = 'شريحه';
 const CUP_ML = 240;
+const SMALL_CUP_ML = 90;
+const BITE_GRAMS = 20;
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
 /** Pieces leave room between them. */
@@ -79,7 +81,6 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   ['صباع', [PIECE, ONE]],
   ['قرص', [PIECE, ONE, undefined]],
   ['مج', [CUP]],
-  ['فنجان', [CUP]],
   ['سلطانيه', ['طبق']],
   ['طبق', ['سلطانيه']],
   ['كانز', ['علبه']],
@@ -318,6 +319,8 @@ function usualGrams(
   portions: readonly NamedPortion[],
 ): number | undefined {
   if (measure === CUP) return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? FILLED_SHARE : 1);
+  if (measure === 'فنجان') return SMALL_CUP_ML * densityGPerMl;
+  if (measure === 'لقمه') return BITE_GRAMS;
   if (measure === HANDFUL) {
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;

@@ -62,7 +62,9 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   const known = words.filter(({ kind }) => kind !== 'unknown' && kind !== 'idle');
   const { pieces, cost } = bestWay(known, pantry);
   const unsure = words.reduce((sum, word) => sum + doubtIn(word), cost - pieces.length * A_FOOD);
-  if (pieces.length === 0 || unsure > MOST_UNSURE + (pieces.length - 1) * FLAVOUR) return NOTHING;
+  // What isn't there makes the rest no less known.
+  const leftOut = words.filter(({ kind }) => kind === 'left out').length * LEFT_OUT_LOST;
+  if (pieces.length === 0 || unsure > MOST_UNSURE + leftOut + (pieces.length - 1) * FLAVOUR) return NOTHING;
   // "Beer" is no misspelt beef.
   if (unsure > MANNER_LOST && haramReason({ names: { en: phrase, ar: phrase }, dietaryTags: [] }))
     return NOTHING;

@@ -90,7 +90,15 @@ it.each([
   // what is in the food before it
   ['رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم', 'sa-bukhari-rice-chicken 430 | coffee-cappuccino 240'],
   ['شاورما عربي مع بطاطس وثومية', 'lev-shawarma-chicken-meal 420'],
-  ['flat white with oat milk, شاي مع حليب', 'flat-white 180 | tea-plain 200 | milk-full-cream 50'],
+  [
+    'شاي مع حليب، tea with a splash of milk',
+    'tea-plain 200 | milk-full-cream 50 | tea-plain 200 | milk-full-cream 31',
+  ],
+  // another milk stands in place of the cow's
+  [
+    'flat white with oat milk, لاتيه بحليب لوز',
+    'coffee-espresso 30 | milk-oat 150 | coffee-espresso 30 | milk-almond 210',
+  ],
   // a name is one food, whatever joins its words, and whatever numbers it holds
   [
     'chicken and sweetcorn soup, goulash with cheese, حلقات بصل، لبن نص دسم',
@@ -106,6 +114,28 @@ it.each([
   // what was left out, and sugar that is told by the spoon
   ['بيبسي من غير سكر، سبرايت دايت', 'cola-diet 330 | soda-diet 330'],
   ['شاي بالنعناع بدون سكر، شاي بنعناع ومعلقتين سكر', 'tea-plain 200 | tea-plain 200 | sugar-white 10'],
+  ['سلطة يونانية من غير جبنة، فتوش من دون خبز', 'eg-salad-baladi 220 | eg-salad-baladi 200'],
+  ['شاي بحليب لوز', 'tea-plain 200 | milk-almond 50'],
+  ['quinoa instead of rice with chicken', 'quinoa-cooked 185 | chicken-breast-grilled 150'],
+  [
+    'كينوا بدل الرز، milk, coffee without milk',
+    'quinoa-cooked 185 | milk-full-cream 245 | coffee-americano 240',
+  ],
+  ['chicken and rice, left the rice', 'chicken-breast-grilled 150'],
+  ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 150'],
+  ['كبسة دجاج بس تركت الرز', 'eg-chicken-grilled 150'],
+  // what wasn't is no cheese, and what explains a dish no second one
+  ['مش فاكرة أكلت إيه، عيش ومش', 'bread-baladi 90 | eg-mish 40 | ? مش فاكرة أكلت إيه'],
+  ['scrambled eggs on toast, 3 eggs, no butter', 'egg-scrambled 180 | bread-toast-white 28'],
+  // a half is less than the whole, and a dry weight no cooked one
+  [
+    'half a pizza, بيتزا كاملة، نص بيتزا صغيرة',
+    'pizza-margherita 345 | pizza-margherita 690 | pizza-margherita 150',
+  ],
+  ['100 g pasta before cooking, لقمتين رز', 'pasta-dry 100 | eg-white-rice 40'],
+  // one wrong letter in what is eaten daily, and words that are no such slips
+  ['خبر ودجج، كاس حليل', 'bread-baladi 90 | eg-chicken-grilled 150 | milk-full-cream 245'],
+  ['سمع، دجال', '? سمع | ? دجال'],
   // numbers that are none of how many
   [
     'four cheese pizza, 7 up, نسكافيه ٣ في ١',

@@ -53,7 +53,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
 ]);
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
-  [0.5, 'half halves nos نص نصف انصاص'],
+  [0.5, 'half halves nos noss نص نصف انصاص'],
   [2 / 3, 'تلتين ثلثين'],
   [1 / 3, 'third thirds تلت ثلث'],
   [0.25, 'quarter quarters rob3 robo3 ربع تربع ارباع'],
@@ -77,7 +77,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'معلقه',
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
-  ['طبق', 'طبق اطباق طبقين صحن taba2 tabaa2 tab2 tabak plate plates'],
+  ['طبق', 'طبق اطباق طبقين صحن ماعون taba2 tabaa2 tab2 tabak plate plates'],
   ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه وعاء bowl bowls'],
   [
     'علبه',
