@@ -955,7 +955,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
-    'خذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الرقم ٨.',
+    'خذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.':
     'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.':
@@ -2891,11 +2891,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion and press back up with your stomach tight.':
     'انزل ببطء حتى يلمس رأسك وسادة صغيرة ثم ادفع إلى أعلى وبطنك مشدود.',
-  'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again, starting onto a bench or holding a support, then switch legs.':
-    'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض، وابدأ بالجلوس على مقعد أو بالاستناد إلى شيء، ثم بدّل الرجل.',
+  'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again, then switch legs; at first, sit down onto a bench or hold on to something.':
+    'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض، ثم بدّل الرجل؛ وفي البداية اجلس على مقعد أو امسك شيئًا.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
-  'Lower yourself straight down and push up through the front leg, starting without weight and near something to hold, then switch sides.':
-    'انزل مباشرة وادفع بالرجل الأمامية لترتفع، وابدأ دون وزن وقرب شيء تمسكه، ثم بدّل الجانب.',
+  'Lower yourself straight down and push up through the front leg, then switch sides; at first, use no weight and stay near something to hold.':
+    'انزل مباشرة وادفع بالرجل الأمامية لترتفع، ثم بدّل الجانب؛ وفي البداية تمرّن دون وزن وقرب شيء تمسكه.',
   'Lower yourself straight down until your back knee nears the floor and push up through the front leg.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض، وادفع بالرجل الأمامية لترتفع.',
   'Lower yourself towards one hand while the other arm stays straight and only helps, push back to the middle and change sides, logging the reps of each side.':
@@ -3018,7 +3018,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وامسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
-    'مرّر الكيتل بيل من يد إلى يد حول رجليك على شكل الرقم 8.',
+    'مرّر الكيتل بيل من يد إلى يد، مرة حول رجل ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
     'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
   'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
@@ -3709,7 +3709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor and lift your hips high.':
     'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
-    'ضع يديك وقدميك على الأرض وارفع حوضك على شكل الرقم ٨.',
+    'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
     'ضع يديك على بار منخفض أو امسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
   'Put your hands on a steady bench or box and make your body one straight line.':
@@ -4227,8 +4227,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise until your body is one line by squeezing your glutes.': 'ارتفع بشد مؤخرتك حتى يصبح جسمك خطًا واحدًا.',
   'Rise with the upper leg and step down under control with your knee in line with your toes, learning it without weight first.':
     'اصعد بالرجل العليا وانزل بتحكم وركبتك على خط أصابع قدمك، وتعلّمه دون وزن أولًا.',
-  'Rise with the upper leg without jumping off the lower one and step down slowly, starting with a low step and finishing one leg before you switch.':
-    'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وابدأ بدرجة منخفضة وأنهِ رجلًا قبل أن تبدّل.',
+  'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch; at first, use a low step.':
+    'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل؛ وفي البداية اختر درجة منخفضة.',
   'Rising slowly before you push up.': 'الارتفاع ببطء قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الرجل.',
@@ -5773,7 +5773,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.':
     'ابدأ ويداك خلف رأسك ومرفقاك إلى الأمام، ثم افرد ذراعيك إلى أعلى وإلى الأمام.',
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
-    'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، على شكل الرقم ٨.',
+    'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
   'Starting faster than a talking pace, leaning on the handrails, or overstriding with a hard heel strike.':
     'البدء أسرع من إيقاع تستطيع معه الكلام، أو الاتكاء على المقبضين، أو الخطوات الطويلة بضرب الكعب.',
@@ -6080,8 +6080,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وامسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sink over it while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
-  'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle, starting with a shallow lunge before you switch sides.':
-    'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع إلى المنتصف. ابدأ بنزول بسيط قبل أن تبدّل الجانب.',
+  'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides; at first, go down only a little.':
+    'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب؛ وفي البداية انزل قليلًا فقط.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take small steps to the side, keeping the band tight all the time.':

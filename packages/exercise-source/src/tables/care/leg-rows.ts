@@ -221,7 +221,7 @@ export const LEG_ROWS = {
         'Stand with one foot on a low step and the other hanging free, holding a wall.',
       ],
       [
-        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة من غير قفل.',
+        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة من غير ما تقفلها.',
         'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.',
       ],
       [
