@@ -311,7 +311,7 @@ export const LEG_ROWS = {
     dur: 15,
     steps: [
       [
-        'نام على جنبك وكوعك تحت كتفك، وجوه ركبتك اللي فوق على بنش ثابت.',
+        'نام على جنبك وكوعك تحت كتفك، وركبتك اللي فوق مسنودة من جوه على بنش ثابت.',
         'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.',
       ],
       [
