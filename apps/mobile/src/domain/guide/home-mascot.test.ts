@@ -46,7 +46,7 @@ describe('the greeting on the home screen', () => {
 
   it('takes a name without the blanks around it, and blanks for no name', () => {
     expect(greet({ firstDay: true, firstName: ' Mona ' }).line).toEqual({
-      ar: expect.stringMatching(/^أهلًا يا Mona!/),
+      ar: expect.stringMatching(/^أهلاً يا Mona!/),
       en: expect.stringMatching(/^Welcome, Mona!/),
     });
     expect(greet({ hour: 8, firstName: '  ' }).line.en).toMatch(/^Good morning!/);

@@ -117,9 +117,13 @@ const LEAD_OF_SUM = 0.5;
  */
 function isPlainWish(folded: string): boolean {
   const { wish, score, lead } = likeliestWish(folded);
-  return score >= PLAIN_WISH && lead >= PLAIN_WISH && !TELLS_OF_BODY.test(wish);
+  const isLone = score >= LONE_WISH.score && lead >= LONE_WISH.lead;
+  const isPlain = score >= PLAIN_WISH && lead >= PLAIN_WISH;
+  return (isPlain || (isLone && partsOf(folded).length === 0)) && !TELLS_OF_BODY.test(wish);
 }
 const PLAIN_WISH = 0.45;
+/** With nothing else near it, and nothing else told. */
+const LONE_WISH = { score: 0.1, lead: 0.9 };
 const LEAD_OF_WISH = 1;
 const TELLS_OF_BODY =
   /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;

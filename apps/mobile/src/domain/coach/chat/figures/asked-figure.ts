@@ -67,7 +67,7 @@ const REASON = /(?<!\p{L})(?:why|ليه|لماذا|ليش)(?!\p{L})/u;
 const ADVICE = anyOf(
   /(?<!\p{L})(?:should|(?:need|have|ought|supposed) to|must)(?!\p{L}| (?:know|see))/u,
   // Who wants another number asks for none.
-  /(?<!\p{L})(?:(?:want|need) (?:to )?(?:train|do|work)|reduce|lower|increase|تقليل|زياده|خفض|رفع عدد|قلل|زود)(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:want|need) (?:to )?(?:train|do|work)|reduce|lower|increase|(?:ارفع|خلي|نزل|اجعل)(?:لي|ه|ها)?|تقليل|زياده|خفض|رفع عدد|قلل|زود)(?!\p{L})/u,
   /(?<!\p{L})(?:لازم|المفروض|محتاج|محتاجه|يجب|ينبغي|ينفع|الافضل)(?!\p{L}| (?:ا?عرف|ا?شوف))/u,
   /(?<!(?:اقدر|بقدر|استطيع|ممكن) (?:ان )?)(?<!\p{L})(?:العب|اعمل|اتمرن|اتدرب|ارفع|اشيل) (?:\S+ )?(?:كام|كم)(?!\p{L})/u,
 );

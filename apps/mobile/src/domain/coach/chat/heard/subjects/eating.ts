@@ -90,12 +90,15 @@ const WAYS: readonly Way[] = [
   {
     id: 'quickfood',
     name: { ar: 'أكل أسرع', en: 'quick meals' },
-    otherwise: (_, { minutes = QUICK_MINUTES }) =>
-      preferring(
+    otherwise(_, { minutes: named = QUICK_MINUTES }, text) {
+      // "They all take an hour, that's too long."
+      const minutes = named > QUICK_MINUTES && TOO_LONG.test(text) ? QUICK_MINUTES : named;
+      return preferring(
         { maxPrepMinutes: minutes },
         `وجبات سريعة (${arabicDigits(minutes)} دقيقة)`,
         `Quick meals (${minutes} min)`,
-      ),
+      );
+    },
   },
   {
     id: 'usualcooking',
@@ -267,6 +270,9 @@ const WAYS: readonly Way[] = [
     otherwise: (eater, { foods }) => broughtBack(foods, eater),
   },
 ];
+const TOO_LONG = /too (?:long|much)|takes? (?:ages|forever)|كتير|كثير|وايد|واجد|طويل/;
+const DRINKS_MILK =
+  /(?<!(?:not|never|n't|no longer|مش|ما|لا|مو|بطلت) (?:\p{L}+ )?)(?:(?:still|but i|and i) (?:drink|have|eat)|(?<!\p{L})(?:و)?(?:اشرب|بشرب|باكل|اكل)) (?:ال)?(?:milk|dairy|cheese|حليب|لبن|البان|جبن\p{L}*)/u;
 const DAIRY =
   /milk|dairy|lactose|cheese|yogh?urt|cream|butter|whey|latte|لبن|حليب|البان|لاكتوز|جبن|زبادي|قشط|زبد|روب|لبنه|laban|gebna|zabady|7aleeb/;
 /** In the words of the reader of food wishes. */
@@ -525,7 +531,8 @@ export const EATING: readonly Wish[] = [
         const allergies = placeWith('allergies');
         if (id === 'foodback' && INTOLERANCE.test(text)) return allergies && foundAt(allergies);
         // "Fish upsets my stomach" is no wish to go without milk.
-        if (id === 'nodairy' && named.foods.length > 0 && !DAIRY.test(text)) return undefined;
+        if (id === 'nodairy' && (DRINKS_MILK.test(text) || (named.foods.length > 0 && !DAIRY.test(text))))
+          return undefined;
         // "I only have chicken and rice" asks what to cook.
         const isOfFoods = !['foodback', 'cheapfood'].includes(way.id);
         if (isOfFoods && named.foods.length > 1 && AT_HAND.test(text)) return undefined;

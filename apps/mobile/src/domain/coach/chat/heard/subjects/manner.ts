@@ -34,6 +34,8 @@ const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: F
   ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
 ];
 
+const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اكرر) (?:اقل|قليل)/;
+
 const LONGEST_REST = 5;
 const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
 const ON_A_DAY = anyOf(
@@ -52,12 +54,15 @@ export const MANNER: readonly Wish[] = [
       ids: [id],
       name: { ar, en },
       uses: ['amount', 'change', 'kit', 'exercises', 'days', 'weekdays'],
-      does: ({ exercises: [named], change: way }, { text }) =>
-        id === 'heavyload' && SLOWLY.test(text)
-          ? formulaBecomes({ progressionPace: 'conservative', loadIncrementMultiplier: 1 })
-          : named?.[0] !== undefined && /load$/.test(id)
-            ? loadOf(named[0])
-            : formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change),
+      does({ exercises: [named], change: way }, { text }) {
+        if (id === 'heavyload' && SLOWLY.test(text))
+          return formulaBecomes({ progressionPace: 'conservative', loadIncrementMultiplier: 1 });
+        const isLoad = /load$/.test(id);
+        if (isLoad && named?.[0] !== undefined) return loadOf(named[0]);
+        // "Lower reps, heavier weight": what is less are the reps.
+        if (isLoad && FEWER_REPS.test(text)) return formulaBecomes(FEW_REPS);
+        return formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change);
+      },
     }),
   ),
   wish({

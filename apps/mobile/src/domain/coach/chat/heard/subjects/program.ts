@@ -4,7 +4,7 @@ import { musclesIn } from '../../body-words';
 import { eased, hardened } from '../../formula/formula-changes';
 import { formulaBecomes } from '../../readers/formula';
 import { explained, readLongTermPlan } from '../../readers/questions';
-import { daysFinding } from '../../readers/schedule';
+import { allWorkoutsLast, daysFinding } from '../../readers/schedule';
 import { pickMuscles } from '../../readers/wanted-muscles';
 import { type Message, type Reader, readWith } from '../../reading';
 import { NEW_SPLIT, splitIn } from '../../splits';
@@ -34,8 +34,8 @@ export const PROGRAM = [
   wish({
     ids: Object.keys(SPLITS),
     name: { ar: 'تقسيمة التمرين', en: 'how your week is split' },
-    uses: ['days', 'muscles', 'when'],
-    does({ days: [counted], when: told }, { text, profile, day }, id) {
+    uses: ['days', 'minutes', 'muscles', 'when'],
+    does({ days: [counted], minutes, when: told }, { text, profile, day }, id) {
       // "I'm tired today, full body please."
       const when = told ?? (id === 'fullbody' ? day : undefined);
       if (when === 'today' || when === 'tomorrow')
@@ -52,7 +52,11 @@ export const PROGRAM = [
       const each = BOTH_HALVES.test(text) ? daysOfEach(text) : [];
       const days = each.length > 1 ? each.reduce((sum, count) => sum + count) : counted;
       const perWeek = days === undefined ? undefined : daysFinding(days, null, profile.daysPerWeek);
-      return { patch: { split, ...perWeek?.patch }, lines: [NEW_SPLIT, ...(perWeek?.lines ?? [])] };
+      const length = minutes === undefined ? undefined : allWorkoutsLast(minutes);
+      return {
+        patch: { split, ...perWeek?.patch, ...length?.patch },
+        lines: [NEW_SPLIT, ...(perWeek?.lines ?? []), ...(length?.lines ?? [])],
+      };
     },
   }),
   wish({

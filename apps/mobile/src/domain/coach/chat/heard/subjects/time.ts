@@ -19,6 +19,7 @@ import { countOf } from '../../number-words';
 import { anyOf } from '../../phrases';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
 import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
+import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { NEXT_WEEK } from '../../spans';
@@ -247,7 +248,11 @@ export const TIME = [
       const { text } = message;
       const isOnce =
         AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
-      if (when === 'thisWeek' || isOneDay(when) || isOnce) return without(message);
+      if (when === 'thisWeek' || isOneDay(when) || isOnce)
+        return MOVE_WORDS.test(text) || isExchange(text)
+          ? { lines: [NOTHING_LOST], isAboutSession: true }
+          : without(message);
+      if (weekdays.length === 1 && minutes !== undefined) return { kind: 'explain', lines: [ONE_LENGTH] };
       const done = onWeekdays(weekdays, message);
       return done && withLength(done, minutes);
     },
