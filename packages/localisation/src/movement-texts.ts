@@ -472,9 +472,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
-  'Close them again with a still lower back.': 'ضمها مجددًا وأسفل ظهرك ثابت.',
+  'Close them again with a still lower back.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
   'Close them again with your chest. The more upright you are, the easier it gets.':
-    'ضمها مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+    'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Close to your body all the way.': 'قريبة من جسمك طوال الطريق.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
@@ -629,7 +629,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Curling it up with the arms.': 'رفعها بقوة الذراعين.',
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
-  'Curling them up.': 'رفعها كما في تمرين الباي.',
+  'Curling them up.': 'رفعهما كما في تمرين الباي.',
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
   'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
     'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',

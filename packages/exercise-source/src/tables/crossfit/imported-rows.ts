@@ -279,7 +279,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
-      ['ترفعها زي تمرين الباي.', 'Curling them up.'],
+      ['ترفعهم زي تمرين الباي.', 'Curling them up.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
     ],
   },
