@@ -1,4 +1,4 @@
-export type { Achievement } from '../progress/achievements';
+export { ACHIEVEMENT_TITLES, type Achievement, type AchievementId } from '../progress/achievements';
 export {
   detectPerformancePlateau,
   isStuck,

@@ -12,13 +12,26 @@ const FIRST_CARDIO_SECONDS = 300;
 const FIRST_MOBILITY_SECONDS = 600;
 const CARDIO_WEEK_SECONDS = 150 * 60;
 
-const SESSION_COUNTS: readonly (readonly [number, LocalizedText])[] = [
-  [1, { ar: 'أول تمرين مكتمل', en: 'First workout' }],
-  [10, { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' }],
-  [25, { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' }],
-  [50, { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }],
-  [100, { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }],
-];
+/** What can be earned. */
+export const ACHIEVEMENT_TITLES = {
+  'sessions-1': { ar: 'أول تمرين مكتمل', en: 'First workout' },
+  'goal-week': { ar: 'أول أسبوع هدفك كامل', en: 'First full week on goal' },
+  'first-mobility': { ar: 'أول جلسة مرونة', en: 'First mobility session' },
+  'first-cardio': { ar: 'أول كارديو', en: 'First cardio session' },
+  'sessions-10': { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' },
+  'four-consistent-weeks': { ar: '٤ أسابيع التزام', en: 'Four consistent weeks' },
+  'consistent-month': { ar: 'شهر كامل على هدفك', en: 'A full month on goal' },
+  'cardio-150-week': { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
+  'sessions-25': { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' },
+  'twelve-consistent-weeks': { ar: '١٢ أسبوع التزام ورا بعض', en: 'Twelve consistent weeks' },
+  'sessions-50': { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' },
+  'three-consistent-months': { ar: '٣ شهور التزام ورا بعض', en: 'Three consistent months' },
+  'sessions-100': { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' },
+} as const satisfies Readonly<Record<string, LocalizedText>>;
+
+export type AchievementId = keyof typeof ACHIEVEMENT_TITLES;
+
+const SESSION_COUNTS = [1, 10, 25, 50, 100] as const;
 
 /**
  * What the user has earned. The order is a promise: a notice about a workout names the last achievement that it
@@ -32,54 +45,26 @@ export function achievementsOf(
   const goalMonths = [...groupBy(weeks, ({ monday }) => monthOfWeek(monday))].map(whenMonthWasMet);
   const firstWith = (isEnough: (session: DatedSession) => boolean) => sessions.find(isEnough)?.finishedAt;
   return [
-    ...SESSION_COUNTS.flatMap(([count, title]) =>
-      earned(`sessions-${count}`, title, sessions[count - 1]?.finishedAt),
-    ),
+    ...SESSION_COUNTS.flatMap((count) => earned(`sessions-${count}`, sessions[count - 1]?.finishedAt)),
     ...earned(
       'first-cardio',
-      { ar: 'أول كارديو', en: 'First cardio session' },
       firstWith(({ cardioSeconds }) => cardioSeconds >= FIRST_CARDIO_SECONDS),
     ),
     ...earned(
       'first-mobility',
-      { ar: 'أول جلسة مرونة', en: 'First mobility session' },
       firstWith(({ mobilitySeconds }) => mobilitySeconds >= FIRST_MOBILITY_SECONDS),
     ),
-    ...earned(
-      'cardio-150-week',
-      { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
-      whenCardioWeekWasMet(sessions),
-    ),
-    ...earned(
-      'four-consistent-weeks',
-      { ar: '٤ أسابيع التزام', en: 'Four consistent weeks' },
-      whenRunWasMet(goalWeeks, 4),
-    ),
-    ...earned(
-      'goal-week',
-      { ar: 'أول أسبوع هدفك كامل', en: 'First full week on goal' },
-      whenRunWasMet(goalWeeks, 1),
-    ),
-    ...earned(
-      'twelve-consistent-weeks',
-      { ar: '١٢ أسبوع التزام ورا بعض', en: 'Twelve consistent weeks' },
-      whenRunWasMet(goalWeeks, 12),
-    ),
-    ...earned(
-      'consistent-month',
-      { ar: 'شهر كامل على هدفك', en: 'A full month on goal' },
-      whenRunWasMet(goalMonths, 1),
-    ),
-    ...earned(
-      'three-consistent-months',
-      { ar: '٣ شهور التزام ورا بعض', en: 'Three consistent months' },
-      whenRunWasMet(goalMonths, 3),
-    ),
+    ...earned('cardio-150-week', whenCardioWeekWasMet(sessions)),
+    ...earned('four-consistent-weeks', whenRunWasMet(goalWeeks, 4)),
+    ...earned('goal-week', whenRunWasMet(goalWeeks, 1)),
+    ...earned('twelve-consistent-weeks', whenRunWasMet(goalWeeks, 12)),
+    ...earned('consistent-month', whenRunWasMet(goalMonths, 1)),
+    ...earned('three-consistent-months', whenRunWasMet(goalMonths, 3)),
   ];
 }
 
-const earned = (id: string, title: LocalizedText, earnedAtUtc: string | undefined): readonly Achievement[] =>
-  earnedAtUtc === undefined ? [] : [{ id, title, earnedAtUtc }];
+const earned = (id: AchievementId, earnedAtUtc: string | undefined): readonly Achievement[] =>
+  earnedAtUtc === undefined ? [] : [{ id, title: ACHIEVEMENT_TITLES[id], earnedAtUtc }];
 
 function whenCardioWeekWasMet(sessions: readonly DatedSession[]): string | undefined {
   let week = '';

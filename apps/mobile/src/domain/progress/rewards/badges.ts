@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { Achievement } from '@velmo/training-engine';
+import { ACHIEVEMENT_TITLES, type Achievement, type AchievementId } from '@velmo/training-engine';
 
 export type BadgeDefinition = {
   /** Of the achievement that earns it. */
@@ -8,76 +8,24 @@ export type BadgeDefinition = {
   readonly requirement: LocalizedText;
 };
 
-const badge = (id: string, title: LocalizedText, requirement: LocalizedText): BadgeDefinition =>
-  Object.freeze({ id, title, requirement });
+const badge = (id: AchievementId, requirement: LocalizedText): BadgeDefinition =>
+  Object.freeze({ id, title: ACHIEVEMENT_TITLES[id], requirement });
 
 /** In the order in which they are offered. */
 export const BADGES: readonly BadgeDefinition[] = Object.freeze([
-  badge(
-    'sessions-1',
-    { ar: 'أول تمرين مكتمل', en: 'First workout' },
-    { ar: 'خلّص أول تمرين', en: 'Finish your first workout' },
-  ),
-  badge(
-    'goal-week',
-    { ar: 'أول أسبوع هدفك كامل', en: 'First full week on goal' },
-    { ar: 'كمّل أيام هدفك في أسبوع واحد', en: 'Hit your weekly day goal once' },
-  ),
-  badge(
-    'first-mobility',
-    { ar: 'أول جلسة مرونة', en: 'First mobility session' },
-    { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' },
-  ),
-  badge(
-    'first-cardio',
-    { ar: 'أول كارديو', en: 'First cardio session' },
-    { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' },
-  ),
-  badge(
-    'sessions-10',
-    { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' },
-    { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' },
-  ),
-  badge(
-    'four-consistent-weeks',
-    { ar: '٤ أسابيع التزام', en: 'Four consistent weeks' },
-    { ar: '٤ أسابيع ورا بعض على هدفك', en: '4 weeks in a row on goal' },
-  ),
-  badge(
-    'consistent-month',
-    { ar: 'شهر كامل على هدفك', en: 'A full month on goal' },
-    { ar: 'كل أسابيع الشهر على هدفك', en: 'Every week of a month on goal' },
-  ),
-  badge(
-    'cardio-150-week',
-    { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
-    { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
-  ),
-  badge(
-    'sessions-25',
-    { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' },
-    { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' },
-  ),
-  badge(
-    'twelve-consistent-weeks',
-    { ar: '١٢ أسبوع التزام ورا بعض', en: 'Twelve consistent weeks' },
-    { ar: '١٢ أسبوع ورا بعض على هدفك', en: '12 weeks in a row on goal' },
-  ),
-  badge(
-    'sessions-50',
-    { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' },
-    { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' },
-  ),
-  badge(
-    'three-consistent-months',
-    { ar: '٣ شهور التزام ورا بعض', en: 'Three consistent months' },
-    { ar: '٣ شهور ورا بعض على هدفك', en: '3 months in a row on goal' },
-  ),
-  badge(
-    'sessions-100',
-    { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' },
-    { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' },
-  ),
+  badge('sessions-1', { ar: 'خلّص أول تمرين', en: 'Finish your first workout' }),
+  badge('goal-week', { ar: 'كمّل أيام هدفك في أسبوع واحد', en: 'Hit your weekly day goal once' }),
+  badge('first-mobility', { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' }),
+  badge('first-cardio', { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' }),
+  badge('sessions-10', { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' }),
+  badge('four-consistent-weeks', { ar: '٤ أسابيع ورا بعض على هدفك', en: '4 weeks in a row on goal' }),
+  badge('consistent-month', { ar: 'كل أسابيع الشهر على هدفك', en: 'Every week of a month on goal' }),
+  badge('cardio-150-week', { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' }),
+  badge('sessions-25', { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' }),
+  badge('twelve-consistent-weeks', { ar: '١٢ أسبوع ورا بعض على هدفك', en: '12 weeks in a row on goal' }),
+  badge('sessions-50', { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }),
+  badge('three-consistent-months', { ar: '٣ شهور ورا بعض على هدفك', en: '3 months in a row on goal' }),
+  badge('sessions-100', { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }),
 ]);
 
 /** All badges: those that are earned, the newest first, and those that are still to be. */
