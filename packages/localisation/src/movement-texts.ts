@@ -7,7 +7,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A bar too heavy to control.': 'وزن أثقل من تحكمك.',
   'A bent arm.': 'ذراعك مثنية.',
   'A big jump with no pull.': 'قفزة كبيرة دون سحب.',
-  'A big push with the hands.': 'دفعة كبيرة باليد.',
+  'A big push with the hands.': 'دفعة كبيرة باليدين.',
   'A box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
   'A door that opens towards you.': 'باب يفتح نحوك.',
   'A dropped head.': 'رأسك متدلٍّ.',
@@ -31,7 +31,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A rounded back.': 'ظهرك مدوّر.',
   'A sagging leg.': 'رجلك متدلية.',
   'A short step.': 'خطوة قصيرة.',
-  'A small range is kinder to your knees.': 'مدى صغير وركبة مسترخية.',
+  'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'A stance that is too short.': 'خطوة قصيرة جدًا.',
   'A straight leg that hangs low.': 'رجلك مفرودة لكنها منخفضة.',
@@ -43,7 +43,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
-  'Adding lean before the wrists are used to it.': 'زيادة الميل قبل أن يتعود الرسغ.',
+  'Adding lean before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
   'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الرجل.',
   'Alternate every minute or two between brisk and easy walking.':
@@ -65,7 +65,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع واركع أمامه، وامسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
-    'ثبّت طرف البار في اللاند ماين وامسك المقابض عند كتفك ورجلاك ثابتتان.',
+    'ثبّت طرف البار في اللاند ماين وامسك المقبضين عند كتفيك وقدماك ثابتتان.',
   'Arching at the top.': 'تقويس الظهر في الأعلى.',
   'Arching the back at the top.': 'تقويس الظهر في الأعلى.',
   'Arching the back in the press.': 'تقويس الظهر في الضغط.',
@@ -129,7 +129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقابض.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back, holding both ends of the band.':
@@ -232,8 +232,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
-  'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبك إلى أسفل وإلى الخلف.',
-  'Bend your knees down under control and return slowly.': 'اثنِ ركبتك إلى أسفل بتحكم وارجع ببطء.',
+  'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
+  'Bend your knees down under control and return slowly.': 'اثنِ ركبتيك إلى أسفل بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
   'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.':
     'اثنِ ركبتيك قليلًا وادفع مؤخرتك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
@@ -242,7 +242,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees to bring the roller towards your glutes and return slowly.':
     'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، وارجع ببطء.',
-  'Bend your knees to come back up and start again.': 'اثنِ ركبتك وارجع إلى أعلى، وابدأ مجددًا.',
+  'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
   'Bend your knees to make it easier, and stop at once if the table moves.':
     'اثنِ ركبتيك إن كان صعبًا، وتوقف فورًا إن تحركت الطاولة.',
   'Bend your knees to pull the pad towards you and return slowly until your legs are almost straight.':
@@ -256,15 +256,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'ثني الحوض.',
-  'Bending the arms early.': 'سحب بذراع مثنية مبكرًا.',
-  'Bending the arms.': 'ثني الذراع.',
+  'Bending the arms early.': 'ثني الذراعين مبكرًا.',
+  'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a pull-up or swinging. It is a small shoulder-blade movement with straight arms.':
     'ثني المرفقين كأنها عقلة، أو الأرجحة. الحركة صغيرة من لوحي الكتفين فقط والذراعان مفرودتان.',
   'Bending the elbows into a row, or throwing the torso forward.':
     'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
-  'Bending the elbows on the way down.': 'ثني المرفق في النزول.',
-  'Bending the elbows.': 'ثني المرفق.',
-  'Bending the knees in the turnover.': 'ثني الركبة في اللفة.',
+  'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
+  'Bending the elbows.': 'ثني المرفقين.',
+  'Bending the knees in the turnover.': 'ثني الركبتين في اللفة.',
   'Bending the lower arm.': 'ثني الذراع السفلى.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى بقوة.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
@@ -366,12 +366,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'Bring the front foot back first, then the other.': 'أرجع الرجل الأمامية أولًا، ثم الأخرى.',
   'Bring the handles together in front of your chest with a slight bend in your elbows.':
-    'ضم المقابض أمام صدرك ومرفقاك مثنيان قليلًا.',
+    'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
   'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
     'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
   'Bring them to your shoulders as you sink into the next rep.':
-    'أنزلهما إلى كتفك وأنت تنزل في التكرار القادم.',
+    'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
   'Bring them together and sink down again slowly.': 'ضمهما وانزل مجددًا ببطء.',
   'Bring your arm back over your chest, lower back still and ribs down.':
     'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
@@ -458,7 +458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اختر مساعدة تكفي لإكمال تكرارات متقنة؛ فالرقم الأكبر هنا يعني مساعدة أكثر.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
   'Choose the assistance weight, take the handles and settle your knees or feet on the platform.':
-    'اختر وزن المساعدة وامسك المقابض، وضع ركبتيك أو قدميك على المسند ببطء.',
+    'اختر وزن المساعدة وامسك المقبضين، وضع ركبتيك أو قدميك على المسند ببطء.',
   'Circle it slowly around your head with your elbows in.': 'أدره ببطء حول رأسك ومرفقاك قريبان.',
   'Circle your ankle in big, slow rounds.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Circle your hips in big, slow rounds.': 'أدر حوضك في دوائر كبيرة بطيئة.',
@@ -472,9 +472,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
   'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
     'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
-  'Close them again with a still lower back.': 'ضمها مجددًا وأسفل ظهرك ثابت.',
+  'Close them again with a still lower back.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
   'Close them again with your chest. The more upright you are, the easier it gets.':
-    'ضمها مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+    'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Close to your body all the way.': 'قريبة من جسمك طوال الطريق.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
@@ -558,7 +558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the bar up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
-    'اثنِ مرفقك وارفع الدمبل إلى كتفك وذراعك ثابت على المسند.',
+    'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the dumbbell up to your shoulder with your elbow fixed by your side.':
@@ -623,12 +623,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب أضلاعك من حوضك ببطء وارجع بتحكم، والشد من بطنك لا من ذراعيك.',
   'Curl your shoulders towards your knees with your abs and lower slowly, keeping your neck relaxed.':
     'ارفع كتفيك نحو ركبتيك بقوة بطنك وانزل ببطء، ورقبتك مسترخية.',
-  'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
-  'Curl your wrists up as far as they go with straight arms.': 'اثنِ رسغك إلى أعلى قدر استطاعتك وذراعك مفرود.',
-  'Curl your wrists up without moving your forearms.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
+  'Curl your wrist up without moving your forearm.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
+  'Curl your wrists up as far as they go with straight arms.':
+    'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
+  'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Curling it up with the arms.': 'رفعها بقوة الذراعين.',
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
-  'Curling them up.': 'رفعها كما في تمرين الباي.',
+  'Curling them up.': 'رفعهما كما في تمرين الباي.',
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
   'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
     'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
@@ -860,13 +861,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
   'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
-    'قف أمام الجهاز والمقابض فوق رأسك وركبتاك مثنيتان قليلًا.',
+    'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
-    'قف أمام الزلاجة وامسك حبلها أو مقابضها واثنِ ركبتيك.',
+    'قف أمام الزلاجة وامسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with a neutral grip.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقابض الأحزمة بقبضة محايدة.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة بقبضة محايدة.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقابض الأحزمة.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
@@ -923,9 +924,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix the band under your foot or down low and lean forward a little, holding one end of the band in one hand.':
     'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرف حبل المقاومة بيد واحدة.',
   'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
-    'ثبّت البار أو المقابض على ارتفاع خصرك تقريبًا، وامسكها من أسفل وجسمك مستقيم وكعباك على الأرض.',
+    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وامسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
   'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
-    'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو امسك دمبلًا بين قدميك، وتعلّق في العقلة وذراعاك مفرودتان.',
+    'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو امسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
   'Fix the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
@@ -954,7 +955,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
     'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
   'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
-    'خذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الرقم ٨.',
+    'خذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.':
     'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.':
@@ -975,7 +976,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من الوقوف على يديك وركبتيك، قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From skin the cat with warm shoulders, straighten your body behind you with straight arms.':
-    'من لفة القط، وكتفاك دافئان، افرد جسمك خلفك وذراعاك مفرودتان.',
+    'من لفة القط، وكتفاك دافئتان، افرد جسمك خلفك وذراعاك مفرودتان.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
@@ -1091,54 +1092,54 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang and raise your straight legs until they are near the bar.':
     'تعلّق وارفع رجليك مفرودتين حتى تقتربا من البار.',
   'Hang from a bar or rings with straight arms, with warm shoulders.':
-    'تعلّق في عقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
+    'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Hang from a bar or support yourself on your arms, legs down.':
-    'تعلّق في العقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
+    'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
-    'تعلّق في عقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
-  'Hang from close handles with your palms facing each other.': 'تعلّق في مقبضين متقاربين وكفّاك متقابلتان.',
+    'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
+  'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
     'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.':
-    'تعلّق في العقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
+    'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
-    'تعلّق في العقلة وارفع رجليك مفرودتين أمامك.',
-  'Hang from the bar and pull your shoulders down.': 'تعلّق في العقلة وأنزل كتفيك.',
+    'تعلّق بالعقلة وارفع رجليك مفرودتين أمامك.',
+  'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
   'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
-    'تعلّق في البار أو الحافة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
+    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
   'Hang from the bar with a close grip, arms straight and body still.':
-    'تعلّق في العقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
+    'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close neutral grip, arms straight and body still.':
-    'تعلّق في العقلة بقبضة ضيقة محايدة وذراعاك مفرودتان وجسمك ثابت.',
+    'تعلّق بالعقلة بقبضة ضيقة محايدة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close underhand grip, arms straight and body still.':
-    'تعلّق في العقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
+    'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a neutral grip, arms straight and body still.':
-    'تعلّق في العقلة بقبضة محايدة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a still body.': 'تعلّق في العقلة وجسمك ثابت.',
-  'Hang from the bar with a straight body.': 'تعلّق في العقلة وجسمك مستقيم.',
+    'تعلّق بالعقلة بقبضة محايدة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with a still body.': 'تعلّق بالعقلة وجسمك ثابت.',
+  'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
   'Hang from the bar with a wide grip, arms straight and body still.':
-    'تعلّق في العقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
+    'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a wide underhand grip, arms straight and body still.':
-    'تعلّق في العقلة بقبضة واسعة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
+    'تعلّق بالعقلة بقبضة واسعة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with an underhand grip, arms straight and body still.':
-    'تعلّق في العقلة بقبضة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with straight arms and a still body.': 'تعلّق في العقلة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with straight arms and still legs.': 'تعلّق في العقلة وذراعاك مفرودتان ورجلاك ثابتتان.',
+    'تعلّق بالعقلة بقبضة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان ورجلاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
-    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
   'Hang from the bar with straight arms and your shoulders down.':
-    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
-    'تعلّق في العقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
   'Hang from the bar with straight arms, active shoulders and a still body.':
-    'تعلّق في العقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
-  'Hang from the bar with straight arms.': 'تعلّق في العقلة وذراعاك مفرودتان.',
-  'Hang from the bar with tight shoulders and abs.': 'تعلّق في العقلة وشد كتفيك وبطنك.',
-  'Hang from the bar with your hands shoulder-width apart.': 'تعلّق في العقلة ويداك بعرض كتفيك.',
-  'Hang from the bar with your shoulders drawn down.': 'تعلّق في العقلة وكتفاك مشدودتان إلى أسفل.',
-  'Hang from the bar, arms straight and body still.': 'تعلّق في العقلة وذراعاك مفرودتان وجسمك ثابت.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
+  'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
+  'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
+  'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
+  'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
+  'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
-    'تعلّق في الحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
+    'تعلّق بالحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
   'Hang under a low bar with a straight body and your heels on the floor.':
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
   'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.':
@@ -1185,7 +1186,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت بضع ثوانٍ متقنة، وانزل برفق وبدّل الجانب.',
   'Hold a few clean seconds, tuck and come out slowly.': 'اثبت بضع ثوانٍ متقنة، ثم ضم رجليك واخرج ببطء.',
   'Hold a fixed pole with one hand high and one low, arms straight and shoulders warm.':
-    'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان وكتفاك دافئان.',
+    'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان وكتفاك دافئتان.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
@@ -1305,7 +1306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold the gripper or handle with your elbow bent by your side.':
     'امسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
   'Hold the handles firmly as you get on and off the machine.':
-    'امسك المقابض جيدًا عند الصعود إلى الجهاز والنزول منه.',
+    'امسك المقبضين جيدًا عند الصعود إلى الجهاز والنزول منه.',
   'Hold the pool edge with straight arms and float on your front.':
     'امسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
@@ -1615,17 +1616,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
     'اركع على الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
-    'اركع على وسادة الجهاز وامسك المقابض وذراعاك مفرودتان.',
+    'اركع على وسادة الجهاز وامسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a band fixed up high and hold it beside your head.':
     'اركع أو اجلس أمام حبل مقاومة مثبّت في الأعلى وامسكه بجانب رأسك.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'اركع أو اجلس أمام كيبل مرتفع وامسكه بجانب رأسك.',
   'Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control.':
-    'اركع أو قف على المسند وامسك المقابض، واسحب حتى تتجاوز ذقنك يديك ثم انزل بتحكم.',
+    'اركع أو قف على المسند وامسك المقبضين، واسحب حتى تتجاوز ذقنك يديك ثم انزل بتحكم.',
   'Kneel with an upright back, holding the handle in one hand.':
     'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض.',
-  'Kneel with an upright back, holding the handles.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقابض.',
+  'Kneel with an upright back, holding the handles.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.': 'اركع وظهرك مستقيم والبار على أعلى ظهرك.',
   'Kneel with the band around your hips and fixed behind you.': 'اركع وحبل المقاومة حول حوضك ومثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
@@ -1695,7 +1696,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back on an incline bench, holding the handle with a close grip.':
     'أسند ظهرك إلى مقعد مائل وامسك المقبض بيدين متقاربتين.',
   'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل وامسك المقبض.',
-  'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وامسك المقابض.',
+  'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وامسك المقبضين.',
   'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وامسك الحبل.',
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
@@ -1854,7 +1855,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك ورجليك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.':
-    'دع مؤخرتك ولوحي كتفيك يلامسون الحائط وقرّب رأسك منه دون إجبار.',
+    'دع مؤخرتك ولوحي كتفيك تلامس الحائط وقرّب رأسك منه دون إجبار.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
   'Let your chest sink between your arms until your sides and shoulders stretch.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
@@ -2103,7 +2104,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench with your feet planted, holding the handle.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض.',
   'Lie on your back on a bench with your feet planted, holding the handles.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقابض.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبضين.',
   'Lie on your back on a bench with your feet planted, holding the rope.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك الحبل.',
   'Lie on your back on a bench with your feet planted.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض.',
@@ -2331,7 +2332,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
-    'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وامسك المقابض.',
+    'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وامسك المقبضين.',
   'Lie with your knees bent and a band around your ankles.':
     'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on a stability ball and your feet planted.':
@@ -2494,14 +2495,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Light, slow and with a spotter.': 'وزن خفيف وحركة بطيئة وأحد بجانبك.',
   'Lighter weight, better balance.': 'وزن أخف وتوازن أفضل.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
-    'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقابض وذراعاك مفرودتان.',
+    'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
-    'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث تكون المقابض على مستوى كتفيك وظهرك مسنود.',
+    'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك وظهرك مسنود.',
   'Load both sides evenly and set the seat so the handles are level with mid-chest.':
-    'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث تكون المقابض على مستوى منتصف صدرك.',
+    'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Load both sides evenly and set the stop.': 'ضع أقراصًا متساوية على الجانبين واضبط المصد.',
   'Load both sides evenly, put your thighs under the pads and take the handles overhead.':
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وامسك المقابض فوق رأسك.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وامسك المقبضين فوق رأسك.',
   'Load both sides evenly.': 'ضع أقراصًا متساوية على الجانبين.',
   'Lock both elbows before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
   'Lock the knee fully straight.': 'الركبة مفرودة تمامًا.',
@@ -2667,7 +2668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with a relaxed neck and your lower back down.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
-  'Lower slowly with a still forearm.': 'انزل ببطء وساعداك ثابتان.',
+  'Lower slowly with a still forearm.': 'انزل ببطء وساعدك ثابت.',
   'Lower slowly with still forearms.': 'انزل ببطء وساعداك ثابتان.',
   'Lower slowly with still hips, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower slowly with your abs tight and your back not arched.': 'انزل ببطء وبطنك مشدود وظهرك غير مقوّس.',
@@ -2849,7 +2850,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your foot over about 3 seconds, and finish this leg before you switch.':
     'أنزل قدمك في ٣ ثوانٍ تقريبًا، وأنهِ هذه الرجل قبل أن تبدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
-    'أنزل يديك وكفّاك متلاصقان حتى تشعر بشد خفيف في ساعديك.',
+    'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
   'Lower your head slowly and rest.': 'أنزل رأسك ببطء واسترح.',
   'Lower your head slowly and take a breath before the next one.':
     'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
@@ -2890,11 +2891,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion and press back up with your stomach tight.':
     'انزل ببطء حتى يلمس رأسك وسادة صغيرة ثم ادفع إلى أعلى وبطنك مشدود.',
-  'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again, starting onto a bench or holding a support, then switch legs.':
-    'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض، وابدأ بالجلوس على مقعد أو بالاستناد إلى شيء، ثم بدّل الرجل.',
+  'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again, then switch legs; at first, sit down onto a bench or hold on to something.':
+    'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض، ثم بدّل الرجل؛ وفي البداية اجلس على مقعد أو امسك شيئًا.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
-  'Lower yourself straight down and push up through the front leg, starting without weight and near something to hold, then switch sides.':
-    'انزل مباشرة وادفع بالرجل الأمامية لترتفع، وابدأ دون وزن وقرب شيء تمسكه، ثم بدّل الجانب.',
+  'Lower yourself straight down and push up through the front leg, then switch sides; at first, use no weight and stay near something to hold.':
+    'انزل مباشرة وادفع بالرجل الأمامية لترتفع، ثم بدّل الجانب؛ وفي البداية تمرّن دون وزن وقرب شيء تمسكه.',
   'Lower yourself straight down until your back knee nears the floor and push up through the front leg.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض، وادفع بالرجل الأمامية لترتفع.',
   'Lower yourself towards one hand while the other arm stays straight and only helps, push back to the middle and change sides, logging the reps of each side.':
@@ -3017,7 +3018,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وامسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
-    'مرّر الكيتل بيل من يد إلى يد حول رجليك على شكل الرقم 8.',
+    'مرّر الكيتل بيل من يد إلى يد، مرة حول رجل ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
     'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
   'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
@@ -3126,9 +3127,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press the handle up until your arms are straight over your chest.':
     'ادفع المقبض إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
-    'ادفع المقابض إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
+    'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
-    'ادفع المقابض إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
+    'ادفع المقبضين إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
   'Press the kettlebell up from your shoulder until your arm is straight beside your ear.':
     'ادفع الكيتل بيل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
   'Press the kettlebell up from your shoulders until your arms are straight beside your ears.':
@@ -3245,7 +3246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar apart and tighten your belly.': 'شد البار إلى الخارج وشد بطنك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة إلى أسفل صدرك.',
   'Pull the bar or handles from overhead down to your stomach with your back.':
-    'اسحب البار أو المقابض من فوق رأسك إلى بطنك بقوة ظهرك.',
+    'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs and lower it slowly, and take weight off if you have to swing to finish a rep.':
     'اسحب البار إلى أسفل أضلاعك وأنزله ببطء، وخفف الوزن إن احتجت إلى الأرجحة لتكمل.',
   'Pull the bar up along your body while your elbows travel back.':
@@ -3283,9 +3284,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the handle up in front of your body with your elbows above your hands.':
     'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
-  'Pull the handles back and bring your shoulder blades together.': 'اسحب المقابض إلى الخلف وقرّب لوحي كتفيك.',
+  'Pull the handles back and bring your shoulder blades together.':
+    'اسحب المقبضين إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handles back with your elbows close to your body.':
-    'اسحب المقابض إلى الخلف ومرفقاك قريبان من جسمك.',
+    'اسحب المقبضين إلى الخلف ومرفقاك قريبان من جسمك.',
   'Pull the rings to your chest and keep them close.': 'اسحب الحلقات إلى صدرك وهي قريبة من جسمك.',
   'Pull the rope to your chest with your elbows slightly out.': 'اسحب الحبل إلى صدرك ومرفقاك مفتوحان قليلًا.',
   'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
@@ -3355,7 +3357,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows down and back, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down beside your body and let the handles rise under control.':
-    'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقابض ترتفع بتحكم.',
+    'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.':
     'اسحب مرفقيك إلى أسفل حتى تصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم يكن كتفاك مرتاحين.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
@@ -3419,7 +3421,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
-    'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقابض ترتفع بتحكم.',
+    'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقبضين يرتفعان بتحكم.',
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك ورجلاك عن الأرض.',
   'Push down with your shoulders away from your ears and hold.':
     'ادفع إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
@@ -3473,9 +3475,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
   'Push the handle down until your arms are straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعاك.',
-  'Push the handles away until your arms are straight.': 'ادفع المقابض إلى الأمام حتى تستقيم ذراعاك.',
-  'Push the handles down until your arms are straight.': 'ادفع المقابض إلى أسفل حتى تستقيم ذراعاك.',
-  'Push the handles until your arms are straight.': 'ادفع المقابض حتى تستقيم ذراعاك.',
+  'Push the handles away until your arms are straight.': 'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك.',
+  'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
+  'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
   'Push the leg back under control until your thigh is in line with your body and return slowly without arching your back.':
     'ادفع رجلك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تقوّس ظهرك.',
   'Push the leg straight back from the hip and squeeze your glute.':
@@ -3707,7 +3709,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor and lift your hips high.':
     'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
-    'ضع يديك وقدميك على الأرض وارفع حوضك على شكل الرقم ٨.',
+    'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
     'ضع يديك على بار منخفض أو امسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
   'Put your hands on a steady bench or box and make your body one straight line.':
@@ -3715,7 +3717,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on a steady support behind you with your legs out in front.':
     'ضع يديك على مسند ثابت خلفك ورجلاك أمامك.',
   'Put your hands on steady handles or dumbbells to get deeper, and straighten your body.':
-    'ضع يديك على مقابض أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
+    'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
   'Put your hands on the ball and make your body one straight line.':
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
@@ -3743,7 +3745,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان دون قفل.',
   'Put your soles together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright with only a light touch on the rails, slowing down if you find yourself hanging on them.':
-    'ضع قدمك كلها على كل درجة وجسمك مستقيم ويداك تلامسان المقابض برفق، وأبطئ إن وجدت نفسك متعلقًا بها.',
+    'ضع قدمك كلها على كل درجة وجسمك مستقيم ويداك تلامسان المقبضين برفق، وأبطئ إن وجدت نفسك متعلقًا بهما.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع رجليك معًا حتى تتجها إلى السقف.',
@@ -3789,7 +3791,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise the knee next to the wall to hip height and stay strong on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الرجل الأخرى.',
   'Raise the seat if the handles start too low for your shoulders.':
-    'ارفع المقعد إن كانت المقابض منخفضة أكثر مما يريح كتفيك.',
+    'ارفع المقعد إن كان المقبضان منخفضين أكثر مما يريح كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
     'زد السرعة أو الميل تدريجيًا، وأبطئ قبل أن تتوقف.',
   'Raise the straight leg and pull gently until the back of it stretches.':
@@ -3965,11 +3967,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
     'أسند ظهر عضديك كله على المسند المائل وامسك المقبض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with a neutral grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقابض بقبضة محايدة.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين بقبضة محايدة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقابض بقبضة من فوق.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقابض.',
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with a neutral grip.':
     'أسند ظهر عضديك كله على المسند المائل وامسك الحبل بقبضة محايدة.',
   'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.':
@@ -3979,7 +3981,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the bar on the front of your shoulders with your feet under your hips.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
-    'ضع البار على كتفيك والوسائد على جانبي رقبتك، وامسك المقابض وارجع خطوتين.',
+    'ضع البار على كتفيك والوسائد على جانبي رقبتك، وامسك المقبضين وارجع خطوتين.',
   'Rest the bar on your upper back with a snatch grip and your feet under your hips.':
     'ضع البار على أعلى ظهرك بقبضة السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
@@ -4010,7 +4012,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك على خط المحور والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad.':
-    'أسند صدرك وامسك المقابض وحوضك على خط المحور، وضع قدمًا على المسند.',
+    'أسند صدرك وامسك المقبضين وحوضك على خط المحور، وضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4225,8 +4227,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise until your body is one line by squeezing your glutes.': 'ارتفع بشد مؤخرتك حتى يصبح جسمك خطًا واحدًا.',
   'Rise with the upper leg and step down under control with your knee in line with your toes, learning it without weight first.':
     'اصعد بالرجل العليا وانزل بتحكم وركبتك على خط أصابع قدمك، وتعلّمه دون وزن أولًا.',
-  'Rise with the upper leg without jumping off the lower one and step down slowly, starting with a low step and finishing one leg before you switch.':
-    'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وابدأ بدرجة منخفضة وأنهِ رجلًا قبل أن تبدّل.',
+  'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch; at first, use a low step.':
+    'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل؛ وفي البداية اختر درجة منخفضة.',
   'Rising slowly before you push up.': 'الارتفاع ببطء قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الرجل.',
@@ -4341,7 +4343,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the handle towards your upper chest with your elbows out wide.':
     'اسحب المقبض نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Row the handles to your stomach with your elbows close to your body.':
-    'اسحب المقابض إلى بطنك ومرفقاك قريبان من جسمك.',
+    'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
   'Row the kettlebells to your stomach and bring your shoulder blades together.':
     'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
@@ -4428,21 +4430,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط حواجز الأمان تحت مستوى صدرك بقليل أو اطلب مساعدًا بجانبك.',
   'Set the safety arms just below your lowest point.': 'اضبط حواجز الأمان تحت أخفض نقطة لك بقليل.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
-    'ضع بار الأمان على كتفيك وامسك المقابض واثنِ ركبتيك قليلًا.',
+    'ضع بار الأمان على كتفيك وامسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
-    'اضبط المقعد ومسند الصدر بحيث تصل إلى المقابض وذراعاك مفرودتان.',
+    'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height.':
-    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقابض أعلى من كتفيك.',
+    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان أعلى من كتفيك.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
-    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وامسك المقابض.',
+    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وامسك المقبضين.',
   'Set the seat so the handles are level with your belly and your chest is on the pad.':
-    'اضبط المقعد بحيث تكون المقابض على مستوى بطنك وصدرك على المسند.',
+    'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
-    'اضبط المقعد بحيث تكون المقابض على مستوى كتفيك، وأسند ظهرك كله.',
+    'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
   'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad.':
-    'اضبط المقعد بحيث تكون المقابض على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
+    'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest and rest your back.':
-    'اضبط المقعد بحيث تبدأ المقابض عند أعلى صدرك، وأسند ظهرك.',
+    'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders.':
     'اضبط المقعد بحيث يكون المحور على مستوى وسط جسمك والمسند على صدرك أو خلف كتفيك.',
   'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.':
@@ -4462,13 +4464,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat to your height and sit close against the pad, holding one handle.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك مقبضًا واحدًا.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقابض بقبضة ضيقة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقابض بقبضة ضيقة مقلوبة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles with an underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقابض بقبضة مقلوبة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقابض.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين.',
   'Set them down with your knees before your grip opens.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Set your back and shoulders against the pads, feet close together.':
     'أسند ظهرك وكتفيك على الوسائد وقدماك متقاربتان.',
@@ -4494,7 +4496,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your shoulders down and pull the handle to your upper chest, elbows driving down.':
     'أنزل كتفيك واسحب المقبض إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull the handles to your upper chest, elbows driving down.':
-    'أنزل كتفيك واسحب المقابض إلى أعلى صدرك ومرفقاك ينزلان.',
+    'أنزل كتفيك واسحب المقبضين إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull the rope to your upper chest, elbows driving down.':
     'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull until your chin is over the bar.':
@@ -4535,11 +4537,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso tall and still.':
     'اجلس على جهاز التجديف وثبّت قدميك، وامسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الباي وعضداك على المسند وامسك المقابض.',
+    'اجلس على جهاز الباي وعضداك على المسند وامسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
-    'اجلس على الجهاز وامسك المقابض ومرفقاك مثنيان خلفك.',
+    'اجلس على الجهاز وامسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
-    'اجلس على الجهاز وذراعاك على الوسائد وامسك المقابض.',
+    'اجلس على الجهاز وذراعاك على الوسائد وامسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding one handle with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك مقبضًا واحدًا بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
@@ -4557,17 +4559,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقابض بقبضة ضيقة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقابض بقبضة واسعة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقابض بقبضة مقلوبة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة مقلوبة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقابض.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز التراي وعضداك على المسند وامسك المقابض.',
+    'اجلس على جهاز التراي وعضداك على المسند وامسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are level, chest up.':
@@ -4763,11 +4765,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.':
     'اجلس وأعلى ظهر الكرسي تحت لوحي كتفيك بقليل، ويداك تسندان رأسك.',
   'Sit with your back against the pad and the handles level with your lower chest.':
-    'اجلس وظهرك على المسند والمقابض على مستوى أسفل صدرك.',
+    'اجلس وظهرك على المسند والمقبضان على مستوى أسفل صدرك.',
   'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.':
     'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
   'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body.':
-    'اجلس وظهرك مسنود والحزام على حضنك إن وُجد، وامسك المقابض بجانب جسمك.',
+    'اجلس وظهرك مسنود والحزام على حضنك إن وُجد، وامسك المقبضين بجانب جسمك.',
   'Sit with your back supported and the pads inside your knees, starting from a comfortable width.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
   'Sit with your back supported and the pads on the outside of your knees.':
@@ -4777,10 +4779,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your bare foot on a flat towel and your heel still.':
     'اجلس وقدمك الحافية على منشفة مفرودة وكعبك ثابت.',
   'Sit with your chest against the pad and hold the handles in front of you.':
-    'اجلس وصدرك على المسند وامسك المقابض أمامك.',
-  'Sit with your chest against the pad and hold the handles.': 'اجلس وصدرك على المسند وامسك المقابض.',
+    'اجلس وصدرك على المسند وامسك المقبضين أمامك.',
+  'Sit with your chest against the pad and hold the handles.': 'اجلس وصدرك على المسند وامسك المقبضين.',
   'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows.':
-    'اجلس وصدرك على المسند والمقابض على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+    'اجلس وصدرك على المسند والمقبضان على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle.':
     'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وامسك المقبض.',
   'Sit with your feet strapped in and hold the handle with straight arms.':
@@ -4823,7 +4825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس ورجلاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
-    'اجلس ورجلاك مفرودتان ويداك على الأرض أو على مقابض بجانب حوضك.',
+    'اجلس ورجلاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
   'Sit with your legs straight and your palms on the floor behind your hips.':
     'اجلس ورجلاك مفرودتان وكفّاك على الأرض خلف حوضك.',
   'Sit with your lower back against the pad and your feet close together on the plate.':
@@ -4860,7 +4862,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Sitting back at the hips.': 'إرجاع الحوض إلى الخلف.',
   'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give.':
-    'اختر حبلًا تصل مقابضه إلى إبطيك عندما تقف على منتصفه، وأرضًا فيها بعض المرونة.',
+    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا فيها بعض المرونة.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
   'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
@@ -5055,7 +5057,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض بيد واحدة.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
     'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض.',
-  'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقابض فوق رأسك.',
+  'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
   'Stand facing the tyre with a wide stance and one hand near the head of the hammer.':
     'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
@@ -5140,7 +5142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg in front of a bench or box.': 'قف على رجل واحدة أمام مقعد أو صندوق.',
   'Stand on one leg in the middle of an imaginary star.': 'قف على رجل واحدة في وسط نجمة متخيلة.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على رجل واحدة على الجهاز وامسك المقابض، وضع الأخرى على الوسادة أو اللوح.',
+    'قف على رجل واحدة على الجهاز وامسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على رجل واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على رجل واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
@@ -5208,7 +5210,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
     'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit tall, any weight held close to your body.': 'قف أو اجلس مستقيمًا، والوزن إن وُجد قريب من جسمك.',
-  'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقان أمام صدرك.',
+  'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand or sit, bend forward from the hips with a flat back and keep your upper arm along your side, holding a dumbbell in one hand.':
     'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضدك ثابت بجانب جسمك وامسك دمبلًا بيد واحدة.',
   'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding a dumbbell in each hand.':
@@ -5220,9 +5222,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand over the bar and bend forward from the hips with a flat back, holding the bar.':
     'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك البار.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقابض بقبضة مقلوبة.',
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقبضين بقبضة مقلوبة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقابض.',
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
     'قف فوق البار وانحنِ وظهرك مستقيم، وامسكه وكفّاك إلى الأمام.',
   'Stand side-on to a cable or band and hold the handle in both hands at your chest.':
@@ -5401,7 +5403,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handle.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبض.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقابض.',
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبضين.',
   'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
   'Stand with the balls of your feet on a steady edge and your heels free.':
@@ -5467,7 +5469,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والمقابض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكها وظهرك مستقيم.',
+    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بيل عند كتفك وقدماك أوسع من حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
@@ -5574,7 +5576,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك البار بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وامسك البار.',
-  'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وامسك المقابض.',
+  'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وامسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
     'قف وقدماك بعرض حوضك وامسك الكيتل بيل بيد واحدة.',
   'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك وامسك الكيتل بيل.',
@@ -5771,10 +5773,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.':
     'ابدأ ويداك خلف رأسك ومرفقاك إلى الأمام، ثم افرد ذراعيك إلى أعلى وإلى الأمام.',
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
-    'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، على شكل الرقم ٨.',
+    'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
   'Starting faster than a talking pace, leaning on the handrails, or overstriding with a hard heel strike.':
-    'البدء أسرع من إيقاع تستطيع معه الكلام، أو الاتكاء على المقابض، أو الخطوات الطويلة بضرب الكعب.',
+    'البدء أسرع من إيقاع تستطيع معه الكلام، أو الاتكاء على المقبضين، أو الخطوات الطويلة بضرب الكعب.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   'Starting with the arms.': 'البدء بالذراعين.',
   'Starting without the legs.': 'البدء دون الرجلين.',
@@ -5818,10 +5820,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step one leg diagonally behind the other and bend both knees.': 'أرجع رجلًا مائلة خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
-    'اصعد إلى الجهاز وأنت تمسك المقابض، وابدأ بأبطأ سرعة.',
-  'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وامسك المقابض وقف مستقيمًا.',
+    'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
+  'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وامسك المقبضين وقف مستقيمًا.',
   'Step onto the pedals and hold the fixed handles until you are steady.':
-    'اصعد على الدواستين وامسك المقابض الثابتة حتى تتوازن.',
+    'اصعد على الدواستين وامسك المقبضين الثابتين حتى تتوازن.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
@@ -6078,8 +6080,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وامسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sink over it while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
-  'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle, starting with a shallow lunge before you switch sides.':
-    'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع إلى المنتصف. ابدأ بنزول بسيط قبل أن تبدّل الجانب.',
+  'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides; at first, go down only a little.':
+    'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب؛ وفي البداية انزل قليلًا فقط.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take small steps to the side, keeping the band tight all the time.':
@@ -6222,7 +6224,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the handle close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والمقبض قريب من جسمك.',
   'Tighten your belly, push the floor away and stand up with the handles close to your body.':
-    'شد بطنك وادفع الأرض بقدميك، وقف والمقابض قريبة من جسمك.',
+    'شد بطنك وادفع الأرض بقدميك، وقف والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
@@ -6365,7 +6367,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use a small trunk movement without pulling your neck or swinging.':
     'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'امسك المقبض المثلث وكفّاك متقابلتان.',
-  'Use the handles for balance, not to pull yourself up.': 'استخدم المقابض للتوازن، لا لتشد نفسك إلى أعلى.',
+  'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
   'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',

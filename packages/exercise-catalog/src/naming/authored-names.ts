@@ -8,7 +8,7 @@ export const AUTHORED_NAMES: Readonly<Record<string, string>> = {
   supine_knee_rock: 'هز الركب يمين وشمال',
   modified_curl_up: 'رفع الراس والكتف المعدل',
   isometric_shoulder_external_rotation: 'ضغط الكتف لبره ثابت',
-  prone_y_raise: 'رفع الدراع على شكل ٧',
+  prone_y_raise: 'رفع الدراع لقدام نايم على بطنك',
   prone_t_raise: 'رفع الدراع للجناب نايم على بطنك',
   db_scaption_raise: 'رفع الدراع بالميل',
   standing_hip_abduction_supported: 'فتح الرجل للجنب بمسند',

@@ -47,7 +47,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
   wger_395: {
     instructions: {
       ar: [
-        'اقعد على جهاز التجديف وثبّت رجليك، وامسك مسكة ضيقة وجسمك مفرود وثابت.',
+        'اقعد على جهاز التجديف وثبّت رجليك، وامسك بقبضة ضيقة وجسمك مفرود وثابت.',
         'اسحب لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتش.',
       ],
       en: [
@@ -56,7 +56,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'مسكة ضيقة وسحب بتحكم، من غير ما ترمي ضهرك لورا.',
+      ar: 'قبضة ضيقة وسحب بتحكم، من غير ما ترمي ضهرك لورا.',
       en: 'Narrow grip, controlled pull, and no throwing your torso back.',
     },
   },

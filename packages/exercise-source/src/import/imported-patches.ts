@@ -180,7 +180,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
     mistakes: [
       ['ترفع كوعك أعلى من كتفك.', 'Raising the elbows above the shoulders.'],
-      ['مسكة ضيقة بتضايق الكتف.', 'A grip so narrow that it pinches the shoulders.'],
+      ['قبضة ضيقة بتضايق الكتف.', 'A grip so narrow that it pinches the shoulders.'],
     ],
     autoPlan: false,
   },

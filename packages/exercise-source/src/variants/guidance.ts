@@ -78,7 +78,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
-    'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبتك مفرودة من غير قفل. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبتك عشان ترفع الوزن.',
+    'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبك شبه مفرودة. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبتك عشان ترفع الوزن.',
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [

@@ -575,8 +575,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hips dropping on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Hips bending.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay open.': 'اعصر مؤخرتك ليبقى حوضك مفرودًا.',
-  'Chest-to-bar pull-up, slow negative, jumping, full muscle-up.':
-    'عقلة حتى الصدر، ثم نزول بطيء، ثم بالقفز، ثم ماسل أب كامل.',
+  'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
+    'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'العلم البشري',
   'Build 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',

@@ -192,7 +192,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   Invite: 'ادعهم',
-  "No time this week when you're all free. Each of you can add your hours under “Who sees what”.":
+  "No time this week when you're all free. Each of you can add your free times under “Who sees what”.":
     'لا وقت مشتركًا هذا الأسبوع من المواعيد المشارَكة. يضيف كل عضو مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',

@@ -499,8 +499,8 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'muscle_up',
     title: { ar: 'ماسل أب', en: 'Muscle-up' },
     summary: {
-      ar: 'عقلة لحد الصدر، نزول بطيء، بنطة، ماسل أب كامل.',
-      en: 'Chest-to-bar pull-up, slow negative, jumping, full muscle-up.',
+      ar: 'عقلة لحد الصدر، نزول بطيء، ماسل أب بنطة، ماسل أب كامل.',
+      en: 'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.',
     },
     gate: {
       requires: [
@@ -536,7 +536,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     title: { ar: 'هيومن فلاج', en: 'Human flag' },
     summary: {
       ar: 'بلانك جانبي، فلاج رأسي، تك، نزول بطيء، رجل مفتوحة، فلاج كامل.',
-      en: 'Side plank, vertical flag, tuck, slow negative, straddle, full flag.',
+      en: 'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.',
     },
     gate: {
       from: 'vertical_flag',

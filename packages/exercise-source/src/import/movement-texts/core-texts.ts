@@ -346,7 +346,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /windmill/,
       start: [
-        'اقف ورجليك أوسع من كتافك والكيتل بيل فوق راسك ودراعك مقفول.',
+        'اقف ورجليك أوسع من كتافك والكيتل بيل فوق راسك ودراعك مفرود على الآخر.',
         'Stand with your feet wide and the kettlebell locked out overhead.',
       ],
       steps: [
@@ -368,7 +368,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'عدّي الكيتل بيل من إيد لإيد حوالين رجليك على شكل ٨.',
+          'عدّي الكيتل بيل من إيد لإيد، لفة حوالين رجل ولفة حوالين التانية.',
           'Pass the kettlebell from hand to hand around your legs in a figure eight.',
         ],
         ['خلّي الحركة سلسة، واعكس الاتجاه في النص.', 'Keep it smooth, and reverse the direction halfway.'],

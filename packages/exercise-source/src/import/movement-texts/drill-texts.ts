@@ -130,7 +130,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /dislocates/,
     start: [
-      'اقف وامسك أستيك أو عصاية بمسكة واسعة قدام فخادك.',
+      'اقف وامسك أستيك أو عصاية بقبضة واسعة قدام فخادك.',
       'Stand holding a band or stick in a wide grip in front of your thighs.',
     ],
     steps: [
@@ -139,7 +139,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [
-        'ارجع من نفس السكة، ووسّع المسكة لو كتفك شد.',
+        'ارجع من نفس السكة، ووسّع القبضة لو كتفك شد.',
         'Come back the same way, and widen your grip if your shoulders catch.',
       ],
     ],

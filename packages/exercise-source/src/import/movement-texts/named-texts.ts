@@ -579,7 +579,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1914: {
     start: [
-      'ارفع جسمك على المتوازي ودراعك مقفول وكتافك لتحت.',
+      'ارفع جسمك على المتوازي ودراعك مفرود على الآخر وكتافك لتحت.',
       'Support yourself on parallel bars with locked arms and your shoulders down.',
     ],
     steps: [
@@ -656,7 +656,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_2691: {
     start: [
-      'حط إيديك ورجليك على الأرض وارفع حوضك لفوق على شكل رقم ٨.',
+      'حط إيديك ورجليك على الأرض وارفع حوضك لفوق لحد ما جسمك يبقى زي الخيمة.',
       'Put your hands and feet on the floor and lift your hips into an upside-down V.',
     ],
     steps: [
@@ -1189,7 +1189,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   },
   straight_arm_support: {
     start: [
-      'ارفع جسمك على المتوازي أو الحلقات ودراعك مقفول.',
+      'ارفع جسمك على المتوازي أو الحلقات ودراعك مفرود على الآخر.',
       'Support yourself on bars or rings with locked arms.',
     ],
     steps: [

@@ -709,7 +709,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقّف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك وسّع المسكة.',
+          'وقّف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك وسّع القبضة.',
           'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],

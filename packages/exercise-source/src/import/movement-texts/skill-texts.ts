@@ -42,7 +42,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
   moves: [
     {
       when: /pull/,
-      start: ['امسك البار بمسكة واسعة وضهرك مستقيم.', 'Hold the bar in a wide grip with a flat back.'],
+      start: ['امسك البار بقبضة واسعة وضهرك مستقيم.', 'Hold the bar in a wide grip with a flat back.'],
       steps: [
         [
           'زق الأرض وافرد حوضك بقوة، وارفع كتافك في الآخر.',
@@ -65,7 +65,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
           'Drive your hips up hard and pull {weight} up close to your body.',
         ],
         [
-          'انزل تحته ودراعك مقفول فوق راسك، وقوم. اتعلمها بوزن خفيف.',
+          'انزل تحته ودراعك مفرود على الآخر فوق راسك، وقوم. اتعلمها بوزن خفيف.',
           'Drop under it with your arms locked overhead and stand up. Learn it with a light load.',
         ],
       ],
@@ -95,7 +95,7 @@ export const GETUP_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'نام على ضهرك والوزن فوق صدرك ودراعك مقفول، وركبتك اللي في نفس الناحية متنية.',
+        'نام على ضهرك والوزن فوق صدرك ودراعك مفرود على الآخر، وركبتك اللي في نفس الناحية متنية.',
         'Lie on your back with the weight locked out above you and the knee on that side bent.',
       ],
       steps: [
@@ -117,7 +117,7 @@ export const CARRY_TEXTS: FamilyTexts = {
     {
       when: /overhead/,
       start: [
-        'ارفع الوزن فوق راسك ودراعك مقفول جنب ودنك.',
+        'ارفع الوزن فوق راسك ودراعك مفرود على الآخر جنب ودنك.',
         'Press the weight overhead with your arm locked beside your ear.',
       ],
       steps: [
@@ -355,7 +355,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       when: /lean/,
       start: [
-        'خد وضع الضغط ولف صوابعك لبره ودراعك مقفول.',
+        'خد وضع الضغط ولف صوابعك لبره ودراعك مفرود على الآخر.',
         'Get into a push-up position with your fingers turned out and your arms locked.',
       ],
       steps: [
@@ -388,7 +388,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'حط كفوفك على الأرض أو على متوازي واطي ودراعك مقفول.',
+        'حط كفوفك على الأرض أو على متوازي واطي ودراعك مفرود على الآخر.',
         'Put your hands on the floor or low bars with locked arms.',
       ],
       steps: [

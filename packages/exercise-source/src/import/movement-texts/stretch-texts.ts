@@ -273,7 +273,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /hamstring|sit & reach|runners stretch|chair leg/,
     start: [
-      'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة من غير قفل.',
+      'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة من غير ما تقفلها.',
       'Set your heel in front of you or up on something low, knee straight but not locked.',
     ],
     steps: [

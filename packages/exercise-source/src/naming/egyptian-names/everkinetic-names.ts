@@ -266,7 +266,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_1038: 'فرد البطن بالبار على الركب',
   everkinetic_1039: 'رفع الحوض بركب متنية',
   everkinetic_1040: 'بطن كيبل قاعد',
-  everkinetic_1041: 'بطن والكوع للركبة العكسية',
+  everkinetic_1041: 'بطن بالكوع للركبة العكسية',
   everkinetic_1042: 'بطن والرجل على الكورة',
   everkinetic_1044: 'بطن على بنش داون',
   everkinetic_1045: 'بطن جانبي على بنش داون',

@@ -44,7 +44,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك العقلة بمسكة واسعة واتعلق ودراعك مفرود.',
+      'امسك العقلة بقبضة واسعة واتعلق ودراعك مفرود.',
       'Take a wide grip on the bar and hang with straight arms.',
     ],
     steps: [
@@ -57,7 +57,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['دقنك تفضل فوق البار طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
       ['وسطك يقع في النص.', 'Sinking in the middle.'],
-      ['مسكة ضيقة.', 'A narrow grip.'],
+      ['قبضة ضيقة.', 'A narrow grip.'],
     ],
   },
   {
@@ -115,7 +115,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['استقبال هادي قبل ما تعلى أكتر.', 'Land quietly before you jump higher.'],
     mistakes: [
-      ['تنزل على دراع مقفول.', 'Landing on locked arms.'],
+      ['تنزل ودراعك مفرود على الآخر.', 'Landing on locked arms.'],
       ['وسطك واقع لتحت.', 'Sagging hips.'],
     ],
   },
@@ -320,7 +320,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['spinal_erectors', 'abs'],
     tier: 'beginner',
     setup: [
-      'ابدأ ووسطك عالي وإيدك ورجليك على الأرض زي رقم ٨.',
+      'ابدأ ووسطك عالي وإيدك ورجليك على الأرض، وجسمك زي الخيمة.',
       'Start with your hips high and hands and feet on the floor, like an upside-down V.',
     ],
     steps: [

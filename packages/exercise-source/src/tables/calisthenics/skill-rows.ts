@@ -27,7 +27,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your hips at shoulder height and lower under control.',
       ],
     ],
-    cue: ['دراعك مقفولة على الآخر.', 'Keep your arms locked straight.'],
+    cue: ['دراعك مفرود على الآخر.', 'Keep your arms locked straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك أوطى من كتفك.', 'Hips below the shoulders.'],
@@ -311,7 +311,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
     ],
-    cue: ['كوعك مقفول وأعلى ضهرك مدوّر شوية.', 'Elbows locked, upper back slightly rounded.'],
+    cue: ['كوعك مفرود على الآخر وأعلى ضهرك مدوّر شوية.', 'Elbows locked, upper back slightly rounded.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك نازل.', 'Sagging hips.'],
@@ -802,7 +802,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اقفل الكوعين قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
       ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into it.'],
-      ['مسكة ضيقة.', 'A grip that is too narrow.'],
+      ['قبضة ضيقة.', 'A grip that is too narrow.'],
     ],
   },
   {

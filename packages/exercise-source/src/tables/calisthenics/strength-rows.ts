@@ -103,7 +103,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك العقلة بمسكة واسعة جداً واتعلق ودراعك مفرود.',
+      'امسك العقلة بقبضة واسعة جداً واتعلق ودراعك مفرود.',
       'Take a very wide grip on the bar and hang with straight arms.',
     ],
     steps: [
@@ -319,7 +319,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك بمسكة واسعة وارجع بجسمك لورا ودراعك مفرود.',
+      'امسك بقبضة واسعة وارجع بجسمك لورا ودراعك مفرود.',
       'Take a wide grip and lean back with straight arms.',
     ],
     steps: [
@@ -915,7 +915,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت في شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
     ],
-    cue: ['مشطك مشدود وركبتك مقفولة.', 'Point your toes and lock your knees.'],
+    cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
       ['ركبك متنية.', 'Bent knees.'],
       ['ترجع بضهرك لورا.', 'Leaning the back away.'],

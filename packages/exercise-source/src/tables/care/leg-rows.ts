@@ -221,7 +221,7 @@ export const LEG_ROWS = {
         'Stand with one foot on a low step and the other hanging free, holding a wall.',
       ],
       [
-        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة من غير قفل.',
+        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة من غير ما تقفلها.',
         'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.',
       ],
       [
@@ -311,7 +311,7 @@ export const LEG_ROWS = {
     dur: 15,
     steps: [
       [
-        'نام على جنبك وكوعك تحت كتفك، وجوه ركبتك اللي فوق على بنش ثابت.',
+        'نام على جنبك وكوعك تحت كتفك، وركبتك اللي فوق مسنودة من جوه على بنش ثابت.',
         'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.',
       ],
       [

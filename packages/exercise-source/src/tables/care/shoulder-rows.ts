@@ -151,7 +151,7 @@ export const SHOULDER_ROWS = {
     cue: ['كوعك لازق في الفوطة طول الوقت.', 'Keep your elbow on the towel throughout.'],
   },
   prone_y_raise: {
-    ar: 'رفع الدراع على شكل ٧ (خفيف)',
+    ar: 'رفع الدراع لقدام نايم على بطنك (خفيف)',
     en: 'Prone Y raise (light)',
     aka: ['Y raise', 'lower-trap raise'],
     j: ['shoulders', 'thoracic'],
@@ -160,7 +160,7 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على بطنك على بنش مايل أو على الأرض، ودراعك ممدود لقدام ومفتوح على شكل رقم ٧.',
+        'نام على بطنك على بنش مايل أو على الأرض، ودراعك ممدود لقدام ومفتوح على شكل حرف Y.',
         'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.',
       ],
       [

@@ -142,7 +142,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل من غير صوت.', 'Land without a sound.'],
     mistakes: [
-      ['تنزل على ركب مقفولة.', 'Landing on locked knees.'],
+      ['تنزل وركبك مفرودة على الآخر.', 'Landing on locked knees.'],
       ['صدرك ينزل على ركبك.', 'Dropping the chest to the knees.'],
     ],
   },
@@ -387,7 +387,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل شوية بركبتك ونط واسحب لحد ما دقنك تعدي البار.',
+        'اتني ركبك شوية ونط واسحب لحد ما دقنك تعدي البار.',
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [
@@ -413,7 +413,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في الحلقات بمسكة عالية على كعب إيدك.',
+      'اتعلق في الحلقات بقبضة عالية على كعب إيدك.',
       'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).',
     ],
     steps: [
@@ -773,7 +773,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['امسكها من تحت وارفعها لحجرك.', 'Grip it underneath and lift it to your lap.'],
       ['افرد وسطك بقوة ودحرجها على صدرك.', 'Drive your hips forward and roll it up your chest.'],
       [
-        'اثبت بيها على كتفك أو حضنك ونزّلها بركبتك.',
+        'اثبت بيها على كتفك أو حضنك، واتني ركبك وانت بتنزّلها.',
         'Hold it at your shoulder or chest and lower it with your knees.',
       ],
     ],
@@ -822,11 +822,14 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'beginner',
     load: 'unknown',
     logging: 'distanceDuration',
-    setup: ['ارفع الشنطة من الأرض لحضنك بركبتك.', 'Lift the bag from the floor into a hug with your knees.'],
+    setup: [
+      'اتني ركبك وارفع الشنطة من الأرض لحضنك.',
+      'Lift the bag from the floor into a hug with your knees.',
+    ],
     steps: [
       ['اقفل إيدك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
       [
-        'امشي بخطوات قصيرة وجسمك معدول ونزّلها بركبتك.',
+        'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّلها.',
         'Walk with short steps and a tall body, then lower it with your knees.',
       ],
     ],
@@ -909,10 +912,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['اقف وامسك دمبل واحد معلّق قدام فخدك.', 'Stand holding one dumbbell in front of your thigh.'],
     steps: [
       ['انزل شوية بوسطك وارفعه لكتفك بقوة.', 'Dip at the hips and lift it fast to your shoulder.'],
-      [
-        'انزل شوية بركبتك وزقه فوق راسك وادخل تحته.',
-        'Dip at the knees, drive it overhead and drop under it.',
-      ],
+      ['اتني ركبك شوية وزقه فوق راسك وادخل تحته.', 'Dip at the knees, drive it overhead and drop under it.'],
       ['اقف معدول ونزّله بتحكم وبدّل الإيد.', 'Stand tall, lower it under control and switch hands.'],
     ],
     cue: ['رجليك بتزق مرتين.', 'Your legs drive twice.'],

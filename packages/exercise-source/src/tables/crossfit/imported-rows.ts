@@ -250,7 +250,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل وامسكه بإيد واحدة وضهرك مفرود.', 'Squat down and take it in one hand with a flat back.'],
       ['قوم بقوة وهو قريب من جسمك.', 'Stand up fast with it close to your body.'],
       [
-        'كمّل بيه فوق راسك ودراعك مقفولة ونزّله وبدّل.',
+        'كمّل بيه فوق راسك ودراعك مفرود على الآخر، ونزّله وبدّل.',
         'Punch it overhead with a locked arm, lower it and switch.',
       ],
     ],
@@ -279,7 +279,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
-      ['ترفعها زي تمرين الباي.', 'Curling them up.'],
+      ['ترفعهم زي تمرين الباي.', 'Curling them up.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
     ],
   },
@@ -299,7 +299,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['ارفعها فوق راسك واطلع على مشطك.', 'Raise it overhead and rise onto your toes.'],
       ['ارميها في الأرض بقوة قدام رجليك.', 'Slam it hard into the floor in front of your feet.'],
-      ['انزل بركبتك وخدها وكرر.', 'Bend your knees, pick it up and repeat.'],
+      ['اتني ركبك وخدها وكرر.', 'Bend your knees, pick it up and repeat.'],
     ],
     cue: ['ارمي بجسمك كله.', 'Throw with your whole body.'],
     mistakes: [
@@ -446,7 +446,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك بمسكة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص رجلك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
@@ -475,7 +475,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'ارفع البار فوق راسك بمسكة واسعة واقفل كوعك.',
+      'ارفع البار فوق راسك بقبضة واسعة واقفل كوعك.',
       'Hold the bar overhead with a wide grip and locked elbows.',
     ],
     steps: [
@@ -501,7 +501,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك بمسكة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص رجلك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
@@ -580,7 +580,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اعمل كلين وقوم بالبار على كتفك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
       ['خد نفس واظبط رجليك ومسكتك.', 'Breathe and reset your feet and grip.'],
       [
-        'انزل شوية بركبتك وزقه فوق راسك واستقبله بدراع مقفولة.',
+        'اتني ركبك شوية وزقه فوق راسك، واستقبله ودراعك مفرود على الآخر.',
         'Dip at the knees, drive it overhead and catch it with locked arms.',
       ],
     ],
@@ -605,7 +605,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Take the bar from the rack on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
-      ['انزل شوية بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
       [
         'كمّل بدراعك لحد ما تتقفل ونزّله بتحكم.',

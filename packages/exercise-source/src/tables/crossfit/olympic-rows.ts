@@ -14,7 +14,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك بمسكة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص رجلك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
@@ -38,7 +38,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'advanced',
     load: 'barTotal',
-    setup: ['اقف والبار عند فخدك بمسكة واسعة.', 'Stand with the bar at your thighs and a wide grip.'],
+    setup: ['اقف والبار عند فخدك بقبضة واسعة.', 'Stand with the bar at your thighs and a wide grip.'],
     steps: [
       [
         'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
@@ -66,7 +66,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار عند فخدك بمسكة واسعة وكتفك فوقه.',
+      'اقف والبار عند فخدك بقبضة واسعة وكتفك فوقه.',
       'Stand with the bar at your thighs, a wide grip and your shoulders over it.',
     ],
     steps: [
@@ -93,7 +93,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف بوزن خفيف ومسكة واسعة والبار عند فخدك أو الأرض.',
+      'اقف بوزن خفيف وقبضة واسعة والبار عند فخدك أو الأرض.',
       'Stand with a light bar and a wide grip, from the thighs or the floor.',
     ],
     steps: [
@@ -121,13 +121,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك بمسكة السناتش ورجليك تحت وسطك.',
+      'البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
-      ['انزل شوية بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'انزل تحته بسرعة في سكوات ودراعك مقفولة وقوم.',
+        'انزل تحته بسرعة في سكوات ودراعك مفرود على الآخر، وقوم.',
         'Drop fast under it into a squat with locked arms and stand up.',
       ],
     ],
@@ -148,7 +148,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك بمسكة واسعة.',
+      'اقف والبار فوق نص رجلك بقبضة واسعة.',
       'Stand with the bar over the middle of your feet and a wide grip.',
     ],
     steps: [
@@ -175,7 +175,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط بار خفيف على أعلى ضهرك بمسكة السناتش.',
+      'حط بار خفيف على أعلى ضهرك بقبضة السناتش.',
       'Rest a light bar on your upper back with a snatch grip.',
     ],
     steps: [
@@ -311,7 +311,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['deltoid_lateral'],
     tier: 'intermediate',
     load: 'barTotal',
-    setup: ['اقف والبار فوق نص رجلك بمسكة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
+    setup: ['اقف والبار فوق نص رجلك بقبضة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
     steps: [
       ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
@@ -387,7 +387,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على بلوكات ثابتة عند ركبتك أو فوقها ومسكة واسعة.',
+      'حط البار على بلوكات ثابتة عند ركبتك أو فوقها وامسكه بقبضة واسعة.',
       'Set the bar on steady blocks at or above your knees and take a wide grip.',
     ],
     steps: [
@@ -411,7 +411,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'حط البار على بلوكات ثابتة عند ركبتك أو فوقها ومسكة الكلين.',
+      'حط البار على بلوكات ثابتة عند ركبتك أو فوقها وامسكه بقبضة الكلين.',
       'Set the bar on steady blocks at or above your knees and take a clean grip.',
     ],
     steps: [
@@ -439,9 +439,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
-      ['انزل شوية بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       [
-        'زق البار لفوق برجليك وانزل تحته ودراعك مقفولة.',
+        'زق البار لفوق برجليك وانزل تحته ودراعك مفرود على الآخر.',
         'Drive the bar up with your legs and drop under it with locked arms.',
       ],
       ['قوم معدول ونزّل البار بتحكم.', 'Stand tall and lower the bar under control.'],
@@ -467,9 +467,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
-      ['انزل شوية بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'افتح رجل لقدام ورجل لورا واستقبل بدراع مقفولة.',
+        'افتح رجل لقدام ورجل لورا واستقبله ودراعك مفرود على الآخر.',
         'Split one foot forward and one back and catch with locked arms.',
       ],
       ['رجّع الرجل اللي قدام الأول وبعدين التانية.', 'Bring the front foot back first, then the other.'],
@@ -495,13 +495,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
-      ['انزل شوية بركبتك وزق البار لفوق بقوة.', 'Dip at the knees and drive the bar up hard.'],
+      ['اتني ركبك شوية وزق البار لفوق بقوة.', 'Dip at the knees and drive the bar up hard.'],
       [
         'استقبله في ربع سكوات ورجليك أوسع شوية وقوم.',
         'Catch it in a quarter squat with your feet slightly wider and stand up.',
       ],
     ],
-    cue: ['رجل سريعة ودراع مقفولة.', 'Fast feet, locked arms.'],
+    cue: ['رجل سريعة ودراع مفرود على الآخر.', 'Fast feet, locked arms.'],
     mistakes: [
       ['تكمّل بدراعك في الآخر.', 'Pressing out at the end.'],
       ['رجليك بتفتح زيادة.', 'Feet jumping too wide.'],
@@ -518,20 +518,20 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك ومسكة أوسع من كتفك شوية. محتاج كتف مرن من غير وجع.',
+      'البار على أعلى ضهرك وماسكه بقبضة أوسع من كتفك شوية. محتاج كتف مرن من غير وجع.',
       'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.',
     ],
     steps: [
-      ['انزل شوية بركبتك وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
+      ['اتني ركبك شوية وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
       [
-        'استقبله بدراع مقفولة ورجّعه لضهرك بركبة متنية.',
+        'استقبله ودراعك مفرود على الآخر، ورجّعه لضهرك وركبك متنية.',
         'Catch it with locked arms and return it to your back with your knees slightly bent.',
       ],
     ],
     cue: ['راسك ما يتحركش.', 'Your head stays still.'],
     mistakes: [
       ['تنزّل البار على رقبتك.', 'Lowering the bar onto the neck.'],
-      ['مسكة ضيقة.', 'A grip that is too narrow.'],
+      ['قبضة ضيقة.', 'A grip that is too narrow.'],
     ],
   },
   {
@@ -545,11 +545,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك بمسكة السناتش ورجليك تحت وسطك.',
+      'البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
-      ['انزل شوية بركبتك وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
+      ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       ['كمّل بدراعك لحد ما تتقفل ورجّعه بهدوء.', 'Press until your arms lock, then lower the bar gently.'],
     ],
     cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],

@@ -77,7 +77,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['لف صدرك بعيد عن الحيطة لحد شد خفيف.', 'Turn your chest away from the wall to a mild stretch.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
-    cue: ['كوعك متني شوية مش مقفول.', 'Keep the elbow slightly bent.'],
+    cue: ['كوعك متني شوية، مش مفرود على الآخر.', 'Keep the elbow slightly bent.'],
   },
   {
     id: 'child_pose_side_reach',
@@ -200,7 +200,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'figure_four_stretch',
-    ar: 'إطالة المؤخرة على شكل ٤',
+    ar: 'إطالة المؤخرة ورجل على رجل',
     en: 'Figure-four glute stretch',
     aka: ['lying glute stretch'],
     m: 'stretch',

@@ -34,7 +34,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'امسك الأستيك قدامك بمسكة واسعة ودراعك مفرود.',
+        'امسك الأستيك قدامك بقبضة واسعة ودراعك مفرود.',
         'Hold a band in front of you with a wide grip and straight arms.',
       ],
       [

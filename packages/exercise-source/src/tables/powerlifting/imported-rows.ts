@@ -8,7 +8,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الكتف الخلفي تحت الترابيس بسنة وامسكه بمسكة تريّح كتفك.',
+      'حط البار على الكتف الخلفي تحت الترابيس بسنة وامسكه بقبضة تريّح كتفك.',
       'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.',
     ],
     steps: [
@@ -222,7 +222,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'hinge' },
     safety: false,
     setup: [
-      'اقف والبار قدام فخدك ورجليك تقريباً مفرودة من غير قفل.',
+      'اقف والبار قدام فخدك ورجليك شبه مفرودة، من غير ما تقفل ركبك.',
       'Stand with the bar at your thighs and your legs almost straight but not locked.',
     ],
     steps: [
@@ -373,7 +373,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     carry: true,
     setup: [
-      'اقف جنب الوزن وانزل بركبتك وامسكه بإيد واحدة.',
+      'اقف جنب الوزن واتني ركبك وامسكه بإيد واحدة.',
       'Stand beside the weight, bend your knees and take it in one hand.',
     ],
     steps: [

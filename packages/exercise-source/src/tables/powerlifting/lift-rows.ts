@@ -325,7 +325,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'امسك البار بمسكة واسعة جداً وانزل بوسطك أكتر من المعتاد.',
+      'امسك البار بقبضة واسعة جداً وانزل بوسطك أكتر من المعتاد.',
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
@@ -507,13 +507,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
-      ['شد بطنك وانزل شوية بركبتك.', 'Tighten your belly and dip slightly at the knees.'],
+      ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and dip slightly at the knees.'],
       [
         'زقه فوق راسك واقفل كوعك، ونزّله بتحكم.',
         'Drive it overhead, lock your elbows and lower it under control.',
       ],
     ],
-    cue: ['المسكة التخينة بتاخد وقتها.', 'A thick grip takes its time.'],
+    cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick grip takes its time.'],
     mistakes: [
       ['البار بيتزحلق من إيدك.', 'Letting the bar slip in the hands.'],
       ['تزق من غير رجليك.', 'Pressing without the legs.'],
@@ -678,7 +678,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['ارفعه لكتف واحد.', 'Lift it fast to one shoulder.'],
-      ['انزل شوية بركبتك وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
+      ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق برجلك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
       [
         'اقفل كوعك واثبت، ونزّله بتحكم وبدّل الجنب.',
@@ -746,7 +746,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['ارفعهم برجليك لحد ما تقف معدول.', 'Lift them with your legs until you stand tall.'],
       ['اثبت وكتفك لورا وتحت وقبضتك مقفولة.', 'Hold with your shoulders back and down and your grip closed.'],
-      ['نزّلهم بركبتك قبل ما قبضتك تفتح.', 'Set them down with your knees before your grip opens.'],
+      ['اتني ركبك ونزّلهم قبل ما قبضتك تفتح.', 'Set them down with your knees before your grip opens.'],
     ],
     cue: ['اعصر كأنك بتعصر ليمونة.', 'Squeeze as if juicing a lemon.'],
     mistakes: [

@@ -109,7 +109,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     i: ['lats', 'triceps'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتفك، وشد بطنك ومؤخرتك. زق العجلة لقدام لحد قبل ما ضهرك يتقوس واسحبها لورا ببطنك، وابدأ بمدى قصير قدام حيطة توقفك.',
+    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتفك، وشد بطنك ومؤخرتك. زق العجلة لقدام لحد قبل ما ضهرك يتقوس واسحبها لورا ببطنك، وفي الأول خلّي المدى قصير وقدامك حيطة توقف العجلة.',
     tEn: 'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes. Roll forward only as far as your back stays flat and pull yourself back with your abs, starting with a short distance in front of a wall that stops the wheel.',
   },
   {

@@ -31,7 +31,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقعد أو اقف والدمبلين قدام كتفك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام لحد ما دراعك يتفرد، ولفها تاني وانت نازل بالراحة، وابدأ أخف من ضغط الكتف العادي.',
+    tAr: 'اقعد أو اقف والدمبلين قدام كتفك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام لحد ما دراعك يتفرد، ولفها تاني وانت نازل بالراحة، وفي الأول خد وزن أخف من ضغط الكتف العادي.',
     tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press up while you turn your palms forward until your arms are straight, turn them back on the slow way down, and start lighter than in a normal shoulder press.',
   },
   {
@@ -99,7 +99,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع وسطك لفوق لحد ما جسمك يبقى زي رقم ٨. نزّل راسك لقدام بين إيديك بالراحة وزق لفوق، وانزل بس لحد المدى اللي تقدر تطلع منه.',
+    tAr: 'خد وضع الضغط وقرّب رجليك من إيديك وارفع وسطك لفوق لحد ما جسمك يبقى زي الخيمة. نزّل راسك لقدام بين إيديك بالراحة وزق لفوق، وانزل بس لحد المدى اللي تقدر تطلع منه.',
     tEn: 'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V. Lower your head slowly to a point just in front of your hands and push back up, going only as low as you can push out of.',
   },
   {

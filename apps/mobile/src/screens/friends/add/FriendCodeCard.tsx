@@ -74,7 +74,7 @@ function useSeenByFriends({ shareAvailability, shareWorkouts, shareStarts }: Soc
   const { text } = useDisplay();
   const filled = useFilledText();
   const shown = [
-    shareAvailability && text('مواعيدك', 'your hours'),
+    shareAvailability && text('مواعيدك', 'when you can train'),
     shareWorkouts && text('أيام تمرينك', 'your training days'),
     shareStarts && text('لما تبدأ تمرين', 'when you start'),
   ].filter((part) => part !== false);

@@ -29,7 +29,7 @@ export function useProfileDraft(
       else
         say({
           ar: 'راجع اسم المستخدم والاسم والمواعيد.',
-          en: 'Check the username, your shown name and your hours.',
+          en: 'Check your username, your name and the times when you can train.',
         });
     },
   };

@@ -106,7 +106,7 @@ const isAboutKit = (clause: string, { isAway, hasOnly, hasNothing }: Place): boo
 function choiceFor({ message, state }: Pick<Context, 'message' | 'state'>): LocalizedText {
   const named = equipmentIn(message);
   const has = (id: string) => named.includes(id) && state?.equipment?.availability[id] === 'present';
-  if (has('dumbbells')) return { ar: 'دمبل بس', en: 'Dumbbells Only' };
+  if (has('dumbbells')) return { ar: 'دمبل بس', en: 'Dumbbells only' };
   return has('bands') ? { ar: 'سفر', en: 'Travel' } : { ar: 'وزن الجسم', en: 'Bodyweight' };
 }
 
