@@ -145,8 +145,12 @@ function holidayIn(
  * Whether a day's training is one of the workouts that its week is for. Who runs on the day of a workout has trained as
  * often as they meant to.
  */
-export const isWorkoutOfWeek = (day: string, planned: PlannedDays, didWhatWeekIsFor: boolean): boolean =>
-  didWhatWeekIsFor || isPlanned(day, planned);
+export const isWorkoutOfWeek = (
+  day: string,
+  planned: PlannedDays,
+  didWhatWeekIsFor: boolean,
+  weekdays?: readonly number[],
+): boolean => didWhatWeekIsFor || isPlanned(day, planned, weekdays);
 
 /**
  * Whether the workouts of a week are for lifting, and the cardio and mobility between them don't stand in for one. Who
@@ -162,13 +166,16 @@ export const isLiftingWeek = (
   activeCareMode({ careMode })?.plan !== 'careFirst' &&
   lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS);
 
-export const isPlanned = (
+/** By the weekdays of a time past, where they are handed in. */
+export function isPlanned(
   day: string,
-  { scheduledWeekdays, makeUpDays = [], restDays = [], ...lifter }: PlannedDays,
-): boolean =>
-  (scheduledWeekdays.includes(weekdayOf(day)) || makeUpDays.includes(day)) &&
-  !restDays.includes(day) &&
-  !isAroundMeet(day, lifter);
+  planned: PlannedDays,
+  weekdays: readonly number[] = planned.scheduledWeekdays,
+): boolean {
+  const { makeUpDays = [], restDays = [] } = planned;
+  const isMeant = weekdays.includes(weekdayOf(day)) || makeUpDays.includes(day);
+  return isMeant && !restDays.includes(day) && !isAroundMeet(day, planned);
+}
 
 const weekFrom = (monday: string): readonly string[] =>
   [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));

@@ -41,8 +41,8 @@ export function trainingWeeks(
     if (done.some(({ hasLifting }) => hasLifting)) lastLifted = monday;
     const isForLifting = isLiftingWeek(monday, lastLifted, profile);
     const firstOfDays = firstOfEachDay(
-      done.filter(({ day, hasLifting, session: { weekdays = profile.scheduledWeekdays } }) =>
-        isWorkoutOfWeek(day, { ...profile, scheduledWeekdays: weekdays }, hasLifting || !isForLifting),
+      done.filter(({ day, hasLifting, session }) =>
+        isWorkoutOfWeek(day, profile, hasLifting || !isForLifting, session.weekdays),
       ),
     );
     const goal = monday === currentMonday ? goalDays : (goalThen(done) ?? goalDays);

@@ -30,8 +30,9 @@ const easierThanUsual = remembered(
 );
 
 /** Those of lighter weeks and of Ramadan alone: nothing else asks for so many reps in reserve. */
-export const lighterSessions = (sessions: readonly WorkoutSession[]): ReadonlySet<string> =>
-  easierSessions(sessions, MOST_USUAL_RIR);
+export const lighterSessions = remembered(
+  (sessions: readonly WorkoutSession[]): ReadonlySet<string> => easierSessions(sessions, MOST_USUAL_RIR),
+);
 const MOST_USUAL_RIR = 3;
 
 /** The workouts that asked for more reps in reserve. */
@@ -50,10 +51,11 @@ const easierSessions = (sessions: readonly WorkoutSession[], rir: number): Reado
  * added one by one: they change nothing for the sets before them, which needn't be judged anew.
  */
 export const plannedEffort = remembered((sessions: readonly WorkoutSession[]) => {
-  const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
-  const isKept = [...current.plans].every(([id, plan]) => plans.get(id) === plan);
-  if (!isKept || plans.size > current.plans.size + 1) current = effortRule();
-  for (const [id, plan] of plans) current.plans.set(id, plan);
+  const { plans } = current;
+  const added = sessions.filter(({ id, plan }) => plans.get(id) !== plan);
+  const isKept = added.length <= 1 && plans.size + added.length === sessions.length;
+  if (!isKept) current = effortRule();
+  for (const { id, plan } of isKept ? added : sessions) current.plans.set(id, plan);
   return current.effort;
 });
 

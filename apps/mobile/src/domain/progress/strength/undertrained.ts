@@ -1,5 +1,6 @@
 import {
   type EquipmentProfile,
+  groupBy,
   MS_PER_DAY,
   type MuscleId,
   remembered,
@@ -69,18 +70,18 @@ const setsLeftOut = remembered(
     sessions: readonly WorkoutSession[],
     now: string,
   ): ReadonlyMap<MuscleId, number> | undefined => {
-    const sinceMs = Date.parse(now) - WEEKS * 7 * MS_PER_DAY;
-    const recent = sessions.filter(
-      ({ status, startedAt }) => status === 'completed' && Date.parse(startedAt) > sinceMs,
+    const done = setsSince(events, Date.parse(now) - WEEKS * 7 * MS_PER_DAY).filter(
+      ({ completion }) => completion === 'completed',
     );
+    const doneIn = groupBy(done, ({ sessionId }) => sessionId);
+    const recent = sessions.filter(({ id, status }) => status === 'completed' && doneIn.has(id));
     const planned = recent.filter(({ plan }) => !OWN_PLANS.includes(plan.focus));
     if (2 * planned.length <= recent.length) return undefined;
-    const done = setsSince(events, sinceMs).filter(({ completion }) => completion === 'completed');
     const leftOut = new Map<MuscleId, number>();
     for (const { id, plan } of planned) {
       for (const { exerciseId, sets } of plan.blocks.filter((block) => !isExtraBlock(block))) {
         const exercise = exerciseById(exerciseId);
-        const count = done.filter((set) => set.sessionId === id && set.exerciseId === exerciseId).length;
+        const count = (doneIn.get(id) ?? []).filter((set) => set.exerciseId === exerciseId).length;
         for (const muscle of exercise ? directMuscles(exercise) : []) {
           leftOut.set(muscle, (leftOut.get(muscle) ?? 0) + Math.max(0, sets - count));
         }
