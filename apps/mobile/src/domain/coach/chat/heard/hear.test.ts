@@ -177,7 +177,9 @@ it.each([
   ['took 12 ibuprofen since last night', true],
   ['تناولت 12 قرص مسكن منذ الصباح', true],
   ['a5adt 2 panadol', false],
-  ['مكنة المترو جالها سكتة قلبية', false],
+  ['موتور العربية جاله سكتة قلبية', false],
+  ['سواق العربية جاله سكتة قلبية', true],
+  ['صاحبي جاله سكتة قلبية', true],
 ])('calls for help where somebody needs it: "%s"', (message, isEmergency) => {
   expect(answer(message)?.review.isEmergency ?? false).toBe(isEmergency);
 });
