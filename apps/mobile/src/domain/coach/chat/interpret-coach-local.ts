@@ -12,12 +12,12 @@ import { tellsOfEmergency } from './danger/emergency';
 import { HEAD_AND_SENSES } from './danger/head-and-senses';
 import { HEART_AND_BREATH } from './danger/heart-and-breath';
 import { tellsOfIllness } from './danger/illness';
-import { isSurelyHarmless, learnedDangers } from './danger/likeliest-danger';
+import { isSurelyHarmless, learnedDangers, mayBeUnwell } from './danger/likeliest-danger';
 import { TWO_SIGNS } from './danger/two-signs';
 import { equipmentIn } from './equipment-names';
 import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
-import { detailsOf } from './heard/details';
+import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn } from './heard/foods';
 import { holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
@@ -124,6 +124,7 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
   isSurelyHarmless,
   () => exercisesNamed(() => false),
   exercisesIn,
+  mayBeUnwell,
   () => HEART_AND_BREATH,
   () => BRAIN_AND_NERVES,
   () => HEAD_AND_SENSES,
@@ -158,6 +159,10 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
     const nothing = readWith([], message);
     yield;
     const details = detailsOf(message);
+    for (const name of Object.keys(details) as Detail[]) {
+      yield;
+      isNamed(details[name]);
+    }
     for (const { wish } of rankedWishes(text)) {
       yield;
       wishWith(wish)?.does(details, message, wish);

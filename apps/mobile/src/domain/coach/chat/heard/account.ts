@@ -1,6 +1,6 @@
+import { normalizeSearch } from '@velmo/exercise-catalog';
 import { equipmentIn } from '../equipment-names';
 import { usualExercisesIn } from '../exercise-nicknames';
-import { foldMessage } from '../fold-message';
 import type { CoachLocalResult } from '../local-result';
 import type { Message } from '../reading';
 import { detailsOf } from './details';
@@ -12,7 +12,7 @@ export function unusedBy(result: CoachLocalResult, message: Message): number {
   if (!changesAnything(result)) return 0;
   const { proposal, hints, settings, actions, engine, swap, explanation, end } = result;
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
-  const told = foldMessage(JSON.stringify([...changes, explanation.en]));
+  const told = normalizeSearch(JSON.stringify([...changes, explanation.en]));
   const { profile, text, muscles } = message;
   const { numbers, weekdays } = detailsOf(message);
   const { daysPerWeek, durationMinutes } = profile;
