@@ -11,4 +11,5 @@ export {
   type ResolvedPantryItem,
   resolveFoodPlanTextIntent,
 } from '../requests/resolve-food-plan';
+export { statedAllergies } from '../requests/stated-allergies';
 export { type StatedCare, statedCare } from '../requests/stated-care';

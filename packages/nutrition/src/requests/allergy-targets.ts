@@ -26,7 +26,9 @@ export function targetOf(sentence: MarkedWords, at: number): Target | undefined 
   const { words, marks } = sentence;
   const isFollowed = /^(?:to|من|ل.*)$/.test(words[at + 1] ?? '') || marks[at + 1] === ':';
   const isEnglish = /^[a-z]/.test(words[at] ?? '');
-  const before = isFollowed ? undefined : isEnglish ? targetBefore(sentence, at) : targetOfCause(words, at);
+  const before = isFollowed
+    ? undefined
+    : ((isEnglish ? targetBefore(sentence, at) : undefined) ?? targetOfCause(words, at));
   return before ?? targetAfter(sentence, at) ?? targetOfCause(words, at) ?? targetFarBefore(words, at);
 }
 

@@ -75,4 +75,21 @@ export const DENIED_ALLERGY =
 
 export const EXCEPTIONS = list('غير الا ماعدا عدا سوي بس لكن except but besides apart only');
 
+const SWELLS = 'swell|itch|puff|come out in (?:hives|a rash)|break out(?: in (?:hives|a rash))?';
+const FACE = 'lips?|face|tongue|throat|mouth|eyes|skin';
+const CAUSED = new RegExp(`\\b(?:makes?|made) (?:me|my (?:${FACE})) (?:${SWELLS})(?: up)?\\b`, 'gi');
+const CAUSED_BY = new RegExp(
+  `\\b(?:i|my (?:${FACE})) (?:(?:${SWELLS})s?|itches)(?: up)? (?:from|with|when(?:ever)? i (?:eat|have))\\b`,
+  'gi',
+);
+const CAUSED_ARABIC =
+  /(?<![ء-ي])(?:بي|بت|ي|ت)(?:ورم|هرش)(?:(?:و?ني|و?لي)(?: (?:وش|وجه|شفايف|لسان|بق)ي)?| (?:وش|وجه|شفايف|لسان|بق|جلد|جسم)ي)(?![ء-ي])/g;
+
+/** Who swells up from a food is allergic to it, without saying the word. */
+export const withAllergiesNamed = (text: string): string =>
+  text
+    .replace(CAUSED, 'gives me hives')
+    .replace(CAUSED_BY, 'allergic to')
+    .replace(CAUSED_ARABIC, 'بيعملي حساسيه');
+
 export const CAUSES_ALLERGY = /^[يبت]{1,2}(?:عمل|جي|سبب|دي|طلع|هيج)|^(?:gives?|causes?)$/;

@@ -41,7 +41,18 @@ export const carbStyle = oneOf(
   },
 );
 
-export const fasting = oneOf(
+/** Coptic fasts leave out meat, not the day's meals. */
+const CHURCH_FAST = phrases(
+  '(?:great |for )?lent(?![a-z])',
+  'صيامي|صيام (?:ال)?(?:كبير|ميلاد|عدرا|عذراء|رسل|اربعين|مسيحي)',
+);
+
+export const fasting: Rule = (request) =>
+  mentions(request.text, CHURCH_FAST) && !/رمضان|ramadan/.test(request.text)
+    ? undefined
+    : timesOfFasting(request);
+
+const timesOfFasting = oneOf(
   {
     said: phrases(
       'not fasting|(?:stop(?:ped)?|quit|done with|finished|no more) (?:intermittent )?fasting|ramadan (?:is )?(?:off|over|done|finished)',

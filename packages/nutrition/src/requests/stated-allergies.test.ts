@@ -44,6 +44,9 @@ it.each([
   ['allergic to peanuts and milk, I have eggs and rice', 'milk peanut', 'i have eggs and rice'],
   ["eggs and milk, I'm allergic to both", 'milk egg', ''],
   ['alergic to fish', 'fish', ''],
+  ['nuts make me swell up', 'peanut tree_nut', ''],
+  ['I break out in hives when I eat sesame', 'sesame', ''],
+  ['السوداني بيورملي شفايفي', 'peanut', ''],
 ])('reads the allergies of "%s"', (text, allergens, rest) => {
   expect(statedAllergies(text)).toMatchObject({ allergens: allergens.split(' '), foods: [], rest });
 });

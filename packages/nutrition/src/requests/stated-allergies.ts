@@ -1,7 +1,7 @@
 import type { Allergen } from '@velmo/contracts';
 import { allergensMeant } from './allergen-words';
 import { afterAll, exceptionAfter, type Target, targetAfter, targetOf } from './allergy-targets';
-import { DENIED_ALLERGY, ILLNESSES, isAllergyWord, WORDS_FOR_IT } from './allergy-words';
+import { DENIED_ALLERGY, ILLNESSES, isAllergyWord, WORDS_FOR_IT, withAllergiesNamed } from './allergy-words';
 import { type MarkedWords, markedWords } from './marked-words';
 
 export type StatedAllergies = {
@@ -22,7 +22,7 @@ export type StatedAllergies = {
  * In doubt a food counts, since one that is missed could end up on the plate.
  */
 export function statedAllergies(text: string): StatedAllergies {
-  const sentence = markedWords(text);
+  const sentence = markedWords(withAllergiesNamed(text));
   const { words } = sentence;
   const read = new Set<number>();
   const denied = new Set<number>();

@@ -10,6 +10,9 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
     '2allel:قلل 2alel:قلل a2allel:اقلل a2alel:اقلل 2alelo:قلله 2allelo:قلله nazel:نزل nazzel:نزل nazelo:نزله zawedo:زوده 5affefo:خففه sot:صوت soot:صوت 2olayel:قليل olayel:قليل olayela:قليله toom:ثوم ' +
     'momken:ممكن mumken:ممكن neghayar:نغير nghayar:نغير n8ayar:نغير ne8ayar:نغير ella:الا illa:الا ela:الا byes:بايسبس tryes:ترايسبس ' +
+    'panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
+    '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات shereet:شريط shreet:شريط sherit:شريط ' +
+    '5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
     .split(' ')

@@ -80,6 +80,9 @@ const IDIOMS = anyOf(
   new RegExp(
     `كان(?:ت)? ${SOMEBODY_ELSE} (?:مصابا?ه?|مريضا?ه?|عنده|عندها) (?:ب|بال|ال)?\\p{L}+(?=[^\\n]*(?:رحم\\S* الله|الله يرحم))`,
   ),
+  // An engine needs no ambulance. Its driver does, so nobody may stand before it.
+  /(?<=^|[,،.;!؟?\n] *)(?:(?:ال)?(?:موتور|مكنه|ماكينه|محرك|بطاريه)(?: (?:ال)?(?:تاكسي|عربيه|سياره|موتوسيكل|غساله|ميكروباص|توكتوك|تكييف|تلاجه))?|(?:ال)?(?:تاكسي|عربيه|سياره|غساله|لابتوب|موبايل|تلاجه|تكييف)|عربيتي|سيارتي) (?:جال|جات ?ل|صار ل)(?:ه|ها) (?:سكته|ازمه|جلطه|ذبحه)(?: (?:قلبيه|دماغيه|صدريه))?(?!\p{L})/u,
+  /(?<=^|[,.;!?\n] *)(?:the|my) (?:(?:car|taxi|van|bike)(?:'s)? )?(?:engine|motor|car|laptop|phone|fridge|washing machine) (?:just )?had a (?:heart attack|stroke)(?!\p{L})/u,
   // Exercises without weights are no weight of one's own.
   /(?:only|just) (?:do |doing )?body ?weight(?: (?:exercises|training|workouts|moves|stuff))?(?! (?:of|is|was))|body ?weight only/,
   // Programs that fail, and what stands in a garage.

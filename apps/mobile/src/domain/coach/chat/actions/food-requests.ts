@@ -1,5 +1,5 @@
 import type { NutritionChange, NutritionGoal } from '@velmo/contracts';
-import { interpretNutritionRequest, resolveNutritionFormula } from '@velmo/nutrition';
+import { interpretNutritionRequest, resolveNutritionFormula, statedAllergies } from '@velmo/nutrition';
 import type { Nutrition } from '../../actions/action-check';
 import { says } from '../denials';
 import { sessionDayIn } from '../session-day';
@@ -63,7 +63,8 @@ function goalIn(clause: string): NutritionGoal | undefined {
 }
 
 export function otherFoodRequest(clause: string, nutrition: Nutrition): Reading | undefined {
-  if (!nutrition.prefs || !FOOD_WORDS.test(clause)) return undefined;
+  const isOfFood = FOOD_WORDS.test(clause) || statedAllergies(clause).named !== '';
+  if (!nutrition.prefs || !isOfFood) return undefined;
   if (TRAINS_IN_RAMADAN.test(clause) || OTHER_PRICES.test(clause)) return undefined;
   const understood = interpretNutritionRequest(clause, nutrition.prefs, formulaOf(nutrition));
   if (!understood) return undefined;

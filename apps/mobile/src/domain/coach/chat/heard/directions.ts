@@ -60,7 +60,13 @@ export function directions<Named>(
     pieces.flatMap((piece) => (piece.way === way ? piece.named : []));
   return { wanted: going('wanted'), unwanted: going('unwanted') };
 }
+/** "Without cutting out bread". */
+const KEPT =
+  /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
 /** "Chicken is fine" wishes for no more of it, nor less. */
-export const ALLOWED =
-  /(?<!\p{L})\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي|مسموح)(?!\p{L})/gu;
+export const ALLOWED = new RegExp(
+  `${KEPT.source}|(?<!\\p{L})\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
+  'gu',
+);
+export const withoutKept = (text: string): string => text.replace(KEPT, ' ');
 const EXCHANGED = /(?<!\p{L})(?:استبدل|بدل|ابدل|غير)/u;

@@ -150,10 +150,55 @@ it('asks where he is not sure, and names each change that may be meant', () => {
   expect(added).toMatchObject([{ kind: 'avoidExercise' }]);
 });
 
+it('plans no meals for a new diet without the allergy beside it', () => {
+  const changes = JSON.stringify(
+    answer("I'm vegetarian, and prawns make me swell up so leave those out too")?.review.actions?.actions,
+  );
+  expect(changes).toMatch(/"diet":"vegetarian".*"allergies":\["shellfish"\]/);
+});
+
+it.each([
+  ['2allel mezaneyet el akl', { budget: { tier: 2 } }],
+  ['make my food budget bigger', { budget: { tier: 4 } }],
+  ['احنا في الصيام الكبير عايز اكل صيامي', { diet: 'vegetarian' }],
+])('changes the meals the way it is asked to: "%s"', (message, value) => {
+  const [asked] = answer(message)?.review.actions?.actions ?? [];
+  expect(asked).toMatchObject({ changes: [{ field: 'preferences', value }, { field: 'regenerate' }] });
+});
+
+it('leaves out no food that is to stay', () => {
+  const asked = answer('عايز انزل وزني من غير ما تشيل العيش')?.review.actions?.actions;
+  expect(asked).toMatchObject([{ kind: 'nutritionGoal', goal: 'lose' }]);
+});
+
+it.each([
+  ['5adt 12 7abbayet brufen 3shan dersy', true],
+  ['خدت ١٢ بروفين من امبارح', true],
+  ['took 12 ibuprofen since last night', true],
+  ['تناولت 12 قرص مسكن منذ الصباح', true],
+  ['a5adt 2 panadol', false],
+  ['موتور العربية جاله سكتة قلبية', false],
+  ['سواق العربية جاله سكتة قلبية', true],
+  ['صاحبي جاله سكتة قلبية', true],
+])('calls for help where somebody needs it: "%s"', (message, isEmergency) => {
+  expect(answer(message)?.review.isEmergency ?? false).toBe(isEmergency);
+});
+
+it.each(['ضهري قافل من المكتب هاتلي حاجة ترخيه', 'dahry 2afel men el safar'])(
+  'gives a back that has seized up no more to do: "%s"',
+  (message) => {
+    const review = answer(message)?.review;
+    expect(review?.hints?.painRegions).toEqual(['lower_back']);
+    expect(review?.proposal).toBeNull();
+  },
+);
+
 it.each([
   ['3andy 7asaseya mn el laban', 'milk'],
   ['3andi hasasiya min el halib', 'milk'],
   ['dairy gives me hives', 'milk'],
+  ['eggs make my lips swell so leave them out', 'egg'],
+  ['el sodany beywarremny', 'peanut'],
   ['3andy 7asaseya mn el beid', 'egg'],
   ['3andy 7asaseya mn el samak', 'fish'],
   ['3andy 7asaseya mn el mekassarat', 'tree_nut'],

@@ -419,7 +419,11 @@ const ONE_BETWEEN = /small between|صغير\S* بين/;
 const OVER: Readonly<Record<string, readonly [over: string, words: RegExp]>> = {
   cheapfood: [
     'usualbudget',
-    /(?:budget|money|prices?|salary)(?:'s| is| are)? (?:\p{L}+ )?(?:normal|fine|ok|okay|back)|no longer (?:broke|tight)|(?:any ?more|no need).*(?:cheap|broke|budget)|(?:cheap|broke|budget).*any ?more|(?:ميزاني|فلوس)\p{L}* (?:رجعت|بقت|صارت) (?:عادي|طبيعي|كويس|تمام|زينه|مثل|زي)|(?:مش|مو|ما عاد) (?:\p{L}+ )?(?:محتاج|لازم|احتاج|ابي) (?:\p{L}+ )?(?:ارخص|رخيص)/u,
+    /(?:budget|money|prices?|salary)(?:'s| is| are)? (?:\p{L}+ )?(?:normal|fine|ok|okay|back)|no longer (?:broke|tight)|(?:any ?more|no need).*(?:cheap|broke|budget)|(?:cheap|broke|budget).*any ?more|(?:ميزاني|فلوس)\p{L}* (?:رجعت|بقت|صارت) (?:عادي|طبيعي|كويس|تمام|زينه|مثل|زي)|(?:مش|مو|ما عاد) (?:\p{L}+ )?(?:محتاج|لازم|احتاج|ابي) (?:\p{L}+ )?(?:ارخص|رخيص)|(?:ميزاني\p{L}*|budget) (?:\p{L}+ )?(?:اعلي|اكبر|اوسع|bigger|larger|higher)|(?:bigger|larger|higher) (?:food )?budget/u,
+  ],
+  usualbudget: [
+    'cheapfood',
+    /(?:ميزاني\p{L}*|budget) (?:\p{L}+ )?(?:اقل|اصغر|اضيق|less|lower|smaller|tighter)|(?:قلل|نزل|خفض|صغر|lower|reduce|cut|shrink)\p{L}* (?:من |my |the |our )?(?:food )?(?:ال)?(?:ميزاني|budget)|(?:less|lower|smaller|tighter) (?:food )?budget/u,
   ],
   quickfood: [
     'usualcooking',

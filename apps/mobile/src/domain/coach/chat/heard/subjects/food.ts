@@ -13,7 +13,7 @@ import type { Reading, RequestContext } from '../../actions/reading';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts, type Message } from '../../reading';
-import { ALLOWED, type Directions, directions } from '../directions';
+import { ALLOWED, type Directions, directions, withoutKept } from '../directions';
 import { foodsIn, knownFoodsIn } from '../foods';
 import { type Done, question, wish } from '../wish';
 import { excluded } from './exercises';
@@ -152,7 +152,7 @@ const CERTAIN_KIND = new RegExp(
   'u',
 );
 const LESS_OF_IT =
-  /(?<!\p{L})(?:less|fewer|not (?:so|every)|too much|enough|كفايه|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
+  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|not (?:so|every)|too much|enough|كفايه|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
 /** "I can't stand eggs in the morning." */
 const OF_ONE_MEAL =
@@ -199,7 +199,8 @@ export const FOOD = [
     does({ foods, exercises, weeks, when, weekdays }, message) {
       // "Take it out, I can't stand it" is said of an exercise as well.
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
-      if (when === 'today') return undefined;
+      if (when === 'today' || foods.every((food) => !withoutKept(message.text).includes(food)))
+        return undefined;
       const meals = placeWith('foodPlan');
       if (meals && OF_ONE_MEAL.test(message.text)) return foundAt(meals, OF_ALL_MEALS);
       // The plan can leave a food out, but not have less of it, or none on some days.
@@ -219,7 +220,10 @@ export const FOOD = [
         const isOfHealth = read?.nutrition?.some(
           (change) =>
             change.field === 'preferences' &&
-            ('allergies' in change.value || 'intolerances' in change.value || 'diet' in change.value),
+            ('allergies' in change.value ||
+              'intolerances' in change.value ||
+              'diet' in change.value ||
+              'budget' in change.value),
         );
         // "No salt" leaves out what is salty, which has no such name.
         const isNamed = knownFoodsIn(message.text).length > 0;
