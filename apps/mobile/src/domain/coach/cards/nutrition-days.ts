@@ -1,4 +1,4 @@
-import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
+import { dayOrUtcDay, remembered, shiftDate } from '@velmo/contracts';
 import { type MealEntry, summarizeMeals } from '@velmo/nutrition';
 import type { RecommendationQuestion } from './recommendation-question';
 
@@ -30,13 +30,7 @@ export function nutritionDays({
   completeNutritionDays = [],
 }: Pick<RecommendationQuestion, 'meals' | 'now' | 'timezone' | 'completeNutritionDays'>): NutritionDay[] {
   const days = previousNutritionDays(now, timezone);
-  // Of years of meals only these are read, with their revisions on other days.
-  const asked = new Set(days);
-  const ids = new Set(meals.filter(({ localDay }) => asked.has(localDay)).map(({ id }) => id));
-  const confirmed = confirmedMeals(
-    meals.filter(({ id }) => ids.has(id)),
-    Date.parse(now),
-  );
+  const confirmed = confirmedMeals(mealsFrom(meals, days.at(-1) ?? '', days[0] ?? ''), Date.parse(now));
   return days.map((day) => {
     const eaten = confirmed.filter((meal) => meal.localDay === day);
     const { energyKcal, proteinG } = summarizeMeals(eaten).nutrients;
@@ -62,3 +56,12 @@ function confirmedMeals(meals: readonly MealEntry[], nowMs: number): MealEntry[]
   }
   return [...newest.values()].filter(({ userConfirmed }) => userConfirmed);
 }
+
+/** Those of some days, with their revisions on other days: years of meals are looked through once. */
+const mealsFrom = remembered(
+  (meals: readonly MealEntry[], firstDay: string, lastDay: string): readonly MealEntry[] => {
+    const asked = meals.filter(({ localDay }) => firstDay <= localDay && localDay <= lastDay);
+    const ids = new Set(asked.map(({ id }) => id));
+    return meals.filter(({ id }) => ids.has(id));
+  },
+);
