@@ -1,6 +1,12 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+export const withSandwiches = (phrase: string): string => phrase.replace(SANDWICHES, '$1سندوتش$2');
+
+/** Where people eat; of some, a food is called so too. */
+const RESTAURANTS =
+  'البيك|كنتاكي|ماكدونالدز?|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|jollibee';
+
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
   'slices?|wedges?|cups?|glass(?:es)?|cans?|tins?|bottles?|scoops?|pieces?|skewers?|cloves?|packets?|bags?|sachets?|jars?';
@@ -28,9 +34,14 @@ const WHO_ATE = new RegExp(
 
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
-  [SANDWICHES, '$1سندوتش$2'],
   // where it was ordered
   [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
+  [
+    new RegExp(
+      `(^| )(?:من |from |a |وجبه )?(?:${RESTAURANTS}) (?=(?:\\d+ )?(?:قطع\\S* |pieces? )?(?!\\d|قطع|piece)\\S)|(?<=\\S) (?:من |from )?(?:${RESTAURANTS})$`,
+    ),
+    '$1',
+  ],
   // what somebody did
   [WHO_ATE, ''],
   [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],
@@ -75,7 +86,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
-  [/^قهوه (?=اسبريسو)/, ''],
+  [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
   [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
   [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
