@@ -213,6 +213,8 @@ function isIn(
   const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق';
   if (!isBare(typed) && !isPart && !isPlate) return false;
   if (before === food) return joint !== undefined;
+  // "Turkey sandwich, brown bread"
+  if (group === 'sandwich' && food.meta?.group === 'bread') return joint !== 'and';
   const words = foodWords(typed.rest);
   if (words.length === 0) return false;
   const beside = namedBeside(before, foods);

@@ -49,7 +49,9 @@ export function parseMealTextLocal(
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
     if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
-    const isMixed = MIXED.test(amountIn(plain).query) || (!hasOwnAmount(whole) && JOINED.test(whole));
+    const isMixed =
+      MIXED.test(amountIn(plain).query) ||
+      (JOINED.test(whole) && (!hasOwnAmount(whole) || isName(amountIn(plain).amount.rest)));
     return isMixed && isFood(plain, pantry);
   };
   const phrases = withoutLeftOut(
