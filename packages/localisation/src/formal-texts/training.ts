@@ -63,6 +63,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
   'The length you picked is for today only. Your usual length stays.':
     'المدة التي اخترتها لليوم فقط، ومدتك المعتادة كما هي.',
+  'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.':
+    'أخذت عضلاتك ما يكفيها اليوم، لذلك بقية الوقت كارديو خفيف لقلبك. يمكنك تخطيه.',
+  'Some mobility for the time left. You can skip it.': 'بعض تمارين المرونة في الوقت المتبقي. يمكنك تخطيها.',
+  'You finish early today: more sets would only make you sore.':
+    'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
+  "You're low on energy today: heavy lifts stop one more rep short of failure; sets stay the same.":
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، وتبقى المجموعات كما هي.',
   'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.':
     'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
