@@ -16,7 +16,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A grip that is too narrow.': 'قبضة ضيقة.',
   'A high number the first time, which can harm the muscles.': 'عدد كبير أول مرة: خطر على العضلات.',
   'A level body with your face to the floor.': 'جسم أفقي ووجهك للأرض.',
-  'A little more lean than high-bar is normal.': 'ميل أكثر من الهاي بار عادي.',
   'A loose lower shoulder.': 'كتفك السفلية مرتخية.',
   'A lower back off the floor.': 'أسفل ظهرك مرفوع عن الأرض.',
   'A mild pull only, with no jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
@@ -101,7 +100,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بالفوم رولر على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
     'ميل من حوضك ومد يدك إلى الأمام والرجل الأخرى إلى الخلف.',
-  'Bend at the hips with a long back.': 'الميل من الحوض والظهر مفرود.',
+  'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
   'Bend at your hips with a flat back.': 'انزل من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
@@ -144,12 +143,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in one hand.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك دمبلًا باليد الأخرى.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with one hand.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك بار السميث باليد الأخرى.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with one hand.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك البار من منتصفه باليد الأخرى.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك دمبلًا باليد الأخرى.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك بار السميث باليد الأخرى.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا في كل يد.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.':
@@ -301,16 +300,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in and brace before each rep; breathe out after the hard part.':
     'خذ نفسًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
-    'خذ نفسًا واترك بطنك تهبط وصدرك يرتفع، ثم أخرج الزفير وقوّس ظهرك إلى أعلى.',
+    'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم أخرج الزفير وقوّس ظهرك إلى أعلى.',
   'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
-    'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك ترفع يدك.',
+    'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى ترتفع بطنك.',
   'Breathe in, brace, squat as deep as you can control and stand up.':
     'خذ نفسًا وشد بطنك، وانزل لأعمق مدى تتحكم فيه واصعد.',
-  'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك تهبط برفق وصدرك ينفتح.',
+  'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
@@ -333,7 +332,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
     'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly sinks on its own.':
-    'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك تهبط وحدها.',
+    'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك يهبط وحدها.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
   'Breathe out, round your back up and tuck your chin.': 'أخرج الزفير وقوّس ظهرك إلى أعلى وضم ذقنك.',
@@ -508,8 +507,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
-  'Use the other side of your waist to come back up, and change hands when you finish.':
-    'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Coming down only when you have nothing left.': 'النزول بعد أن تنفد قوتك.',
   'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.':
     'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
@@ -518,7 +515,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
   'Counting faster as it gets heavy.': 'الإسراع في العد عندما يثقل الوزن.',
-  'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Crashing the bar into the pins.': 'ارتطام البار بالحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
   'Cross your arms in front, then open them until your chest stretches lightly.':
@@ -864,8 +860,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وامسك حبلها أو مقبضيها واثنِ ركبتيك.',
-  'Face the straps and lean back with a straight body, holding the strap handles with a neutral grip.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة بقبضة محايدة.',
+  'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
     'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
@@ -890,8 +886,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish one side, then switch.': 'أنهِ جانبًا ثم بدّل.',
   'Finish overhead and bring it straight back to your shoulders for the next rep.':
     'أكمل الدفع فوق رأسك وأعِده مباشرة إلى كتفيك للتكرار التالي.',
-  'Finish tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
-  'Finish tall.': 'قف مستقيمًا في النهاية.',
+  'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
+  'Finish standing tall.': 'قف مستقيمًا في النهاية.',
   'Finish the lift with the bar against you.': 'أكمل الرفعة حتى تقف والبار ملاصق لك.',
   'Finish with high elbows and the bar close, then lower it under control.':
     'أنهِ الحركة بمرفقين مرتفعين والبار قريب، ثم أنزله بتحكم.',
@@ -930,7 +926,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
-  'Flaring the elbow far out.': 'فتح المرفق بعيدًا عن الجسم.',
   'Flat back, face to the floor.': 'ظهر مفرود ووجه إلى الأرض.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Flinging into end range instead of building the range gradually.':
@@ -949,7 +944,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إجبار عضلات خلف الفخذ المشدودة دون إحماء.',
   'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
-  'Free arm out for balance.': 'الذراع الحرة إلى الخارج للتوازن.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
     'من التعلّق الألماني أو لفة القط، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
@@ -975,8 +969,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
     'من الوقوف على يديك وركبتيك، قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
-  'From skin the cat with warm shoulders, straighten your body behind you with straight arms.':
-    'من لفة القط، وكتفاك دافئتان، افرد جسمك خلفك وذراعاك مفرودتان.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
@@ -987,7 +979,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other waits.':
     'من كتفيك ادفع ذراعًا فوق رأسك والأخرى تنتظر.',
-  'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
   'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.':
     'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
   'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.':
@@ -1081,6 +1072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'Going so deep that your hips curl off the seat, or snapping the knees straight at the top. Stop while your lower back still rests on the pad.':
     'النزول حتى يلتف حوضك ويرتفع عن المقعد، أو فرد الركبتين بعنف في الأعلى. توقف عن النزول وأسفل ظهرك ما زال على المسند.',
+  'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
   'Grip it firmly and brace your belly so your back does not arch.':
@@ -1113,8 +1105,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة بقبضة ضيقة محايدة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close underhand grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a neutral grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة محايدة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a still body.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
   'Hang from the bar with a wide grip, arms straight and body still.':
@@ -1136,6 +1126,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
+  'Hang from the bar with your palms facing each other, arms straight and body still.':
+    'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
@@ -1362,6 +1354,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
   'Hold your arms out in front or clasp your hands.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'امسك قدميك واجلس مستقيمًا.',
+  'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
   'Hold your hand up with straight fingers and a straight wrist.': 'ارفع يدك وأصابعك مفرودة ورسغك مستقيم.',
   'Hold your hands out in front of you with loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
@@ -1382,14 +1375,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hug it instead of pulling it.': 'احتضنها بدل أن تشدها.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If it is too hard, do only the way out.': 'إن كان صعبًا فأدِّ النزول فقط.',
+  'If the front of your shoulders feels strained, raise the backrest.':
+    'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
   'If your balance is unsure, start light and let your heels touch the floor between reps.':
     'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or drop to your knees.': 'إن هبط حوضك فاسترح أو انزل على ركبتيك.',
   'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
-  'If the front of your shoulders feels strained, raise the backrest.':
-    'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   'In the pause your shoulders stay over the bar.': 'أثناء التوقف تبقى كتفاك فوق البار.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
@@ -1434,7 +1427,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
-  'Keep a loose grip in the turnover.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
   'Keep alternating with small steps.': 'استمر في التبديل بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
@@ -1466,7 +1458,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'ارفع قليلًا فقط ورقبتك مسترخية.',
-  'Keep the other leg behind you and your back long.': 'أبقِ الرجل الأخرى خلفك وظهرك مفرودًا.',
+  'Keep the other leg behind you and your back straight.': 'أبقِ الرجل الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute and switch.':
     'كتفك مسترخية تمامًا. استمر دقيقة ثم بدّل.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
@@ -1506,6 +1498,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
   'Keep your feet on the step if your shoulders strain.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
+  'Keep your grip loose as the bell turns over.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
   'Keep your hand near the support, then switch sides.': 'أبقِ يدك قريبة من المسند، ثم بدّل الجانب.',
   'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
@@ -1545,9 +1538,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
   'Keep your ribs down and your neck long.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
-  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
+  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back tall.': 'كتفاك إلى أسفل وظهرك مفرود.',
+  'Keep your shoulders down and your neck relaxed.': 'أنزل كتفيك وأرخِ رقبتك.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
@@ -1673,12 +1667,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back and let your legs work.': 'مِل إلى الخلف ودع رجليك تعملان.',
   'Lean back gently as far as is comfortable with your knees straight.':
     'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
-  'Lean back on an incline bench, holding a dumbbell in each hand with a neutral grip.':
-    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
     'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد.',
-  'Lean back on an incline bench, holding a dumbbell in one hand with a neutral grip.':
-    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة بقبضة محايدة.',
+  'Lean back on an incline bench, holding a dumbbell in one hand with your palm facing in.':
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
     'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة.',
   'Lean back on an incline bench, holding both ends of the band.':
@@ -1791,6 +1785,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
   'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
+  'Leaning forward a little more than in a high-bar squat is normal.':
+    'من الطبيعي أن تميل إلى الأمام أكثر قليلًا منك في سكوات الهاي بار.',
   'Leaning forward or back instead of straight to the side, or using a load that drags the torso.':
     'الميل إلى الأمام أو الخلف بدل الميل إلى الجانب، أو استخدام وزن يجر الجذع.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
@@ -1804,6 +1800,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّم أولًا النزول من الوقفة بأمان، ولا تؤدِّ التمرين وأنت متعب.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
+  'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك القضيبين الجانبيين حين تتوازن، وأبطئ قبل أن تنزل.',
@@ -1851,7 +1848,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقوس.',
-  'Let your belly relax fully before the next one.': 'دع بطنك تسترخي تمامًا قبل التكرار التالي.',
+  'Let your belly relax fully before the next one.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك ورجليك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.':
@@ -1888,7 +1885,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Let your wrists bend down slowly and curl them up again without moving your forearms.':
     'دع رسغيك ينثنيان ببطء إلى أسفل ثم ارفعهما مجددًا دون أن يتحرك ساعداك.',
-  'Letting go from high up.': 'ترك العقلة من ارتفاع كبير.',
+  'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the back round as you tire.': 'تقوّس الظهر مع التعب.',
@@ -1897,6 +1894,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تضرب بالبار إلى أسفل.',
   'Letting the bar crash down.': 'سقوط البار.',
+  'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف وشده لك.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
@@ -1941,18 +1939,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with a neutral grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with an overhand grip.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وامسك البار.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with a neutral grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with an overhand grip.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد.',
   'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
@@ -2002,12 +2000,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وامسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وامسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with a neutral grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with a neutral grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة بقبضة محايدة.',
+  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie on a decline bench with your feet secured, holding a dumbbell in one hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the Smith bar with a close grip.':
@@ -2067,10 +2065,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وامسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a neutral grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an overhand grip.':
@@ -2383,6 +2381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع رجلًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
   'Lift one straight leg in front as high as you can without leaning.':
     'ارفع رجلًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
+  'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Lift the backs of your hands and lower them slowly in a comfortable range, adding weight patiently because these muscles are small.':
     'ارفع ظهري يديك وأنزلهما ببطء في مدى مريح، وزد الوزن بصبر لأن هذه العضلات صغيرة.',
   'Lift the bag from the floor into a hug with your knees.': 'ارفع الكيس عن الأرض إلى حضنك بقوة ركبتيك.',
@@ -2795,7 +2794,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower to your shoulders, then slowly down to straight arms.':
     'أنزله إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
   'Lower under control along the same path, finish the side and switch.':
-    'أنزله بتحكم على المسار نفسه، وأنهِ الجانب ثم بدّل.',
+    'عد بتحكم على المسار نفسه، وأنهِ الجانب ثم بدّل.',
   'Lower under control along the same path.': 'أنزله بتحكم على المسار نفسه.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
@@ -2814,7 +2813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control, finish the side and switch.': 'أنزله بتحكم، وأنهِ الجانب ثم بدّل.',
+  'Lower under control, finish the side and switch.': 'عد بتحكم، وأنهِ الجانب ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الرجل.',
@@ -2924,7 +2923,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move sideways from hand to hand at the top, then lower under control.':
     'تحرّك جانبًا من يد إلى أخرى في الأعلى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الرجل.',
-  'Move slowly, keep your back long and stop at a gentle stretch.':
+  'Move slowly, keep your back straight and stop at a gentle stretch.':
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   'Move that leg out to the side only as far as your hips stay still and return slowly, finishing one leg before you switch.':
@@ -3014,6 +3013,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your top knee while your heels stay together and close it slowly without rolling your hips back, then switch sides.':
     'افتح ركبتك العليا وكعباك متلاصقان وأغلقها ببطء دون أن يدور حوضك إلى الخلف، ثم بدّل الجانب.',
   'Open your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
+  'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وامسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
@@ -3156,7 +3156,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up and forward along the path of the machine without snapping your elbows straight and return under control.':
     'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
   'Press up and lock your elbows.': 'ادفع إلى أعلى وافرد مرفقيك تمامًا.',
-  'Press up gently and lift your chest, hips on the floor.': 'ادفع برفق وارفع صدرك وحوضك على الأرض.',
+  'Press up gently and lift your chest, keeping your hips on the floor.':
+    'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
   'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
   'Press up in a straight path over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
@@ -3540,7 +3541,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up until your arms are straight, keeping your body in one line.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
   'Push up until your arms are straight, with your abs and glutes tight.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودتان.',
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
   'Push up until your arms are straight, with your hips still high.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
   'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
@@ -3921,7 +3922,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
-  'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
   'Rest on your forearms or hands with your legs back and one line from head to heels.':
@@ -3934,24 +3934,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند يدًا وركبة على مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with a neutral grip.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
     'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
+    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
     'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
     'أسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
     'أسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with a neutral grip.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك الحبل بيد واحدة بقبضة محايدة.',
+  'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
+    'أسند ظهر عضدك كله على المسند المائل وامسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with a neutral grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
     'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
     'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
@@ -3966,14 +3966,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضديك كله على المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
     'أسند ظهر عضديك كله على المسند المائل وامسك المقبض.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handles with a neutral grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين بقبضة محايدة.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
     'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين بقبضة من فوق.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
+    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
     'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين.',
-  'Rest the backs of your upper arms on the sloped pad, holding the rope with a neutral grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك الحبل بقبضة محايدة.',
+  'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
+    'أسند ظهر عضديك كله على المسند المائل وامسك الحبل وكفّاك متقابلتان.',
   'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.':
     'ضع البار على ظهر كتفيك، أخفض قليلًا من المعتاد، بقبضة تريحهما.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
@@ -4022,55 +4022,49 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on your thigh or a bench with your elbow bent, holding a dumbbell in each hand.':
-    'أسند ساعدك إلى فخذك أو على مقعد ومرفقك مثني وامسك دمبلًا في كل يد.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand with an overhand grip.':
-    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني وامسك دمبلًا في كل يد.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand with a neutral grip.':
-    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة بقبضة محايدة.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand with an overhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band with an overhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة بقبضة من فوق.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar with an overhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار بقبضة من فوق.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle with an overhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض وكفّاك إلى أسفل.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand with an underhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand with a neutral grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد بقبضة محايدة.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد.',
   'Rest your hands lightly, without leaning on them.': 'أسند يديك برفق، دون أن تضع وزنك عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
-  'Rest your shoulder and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with a neutral grip.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة بقبضة محايدة.',
-  'Rest your shoulder and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
-  'Rest your shoulder and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with a neutral grip.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
     'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
     'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك البار.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
+    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
     'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض.',
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
@@ -4356,6 +4350,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
   'Run with short, light steps and a tall body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
+  'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
   'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
@@ -4378,7 +4373,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وامسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight.':
-    'ضع البار على الحامل على مستوى أعلى صدرك، وامسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودتان.',
+    'ضع البار على الحامل على مستوى أعلى صدرك، وامسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a clean grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة الكلين.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
@@ -4511,7 +4506,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shift your weight over your hands, shoulders above them, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shoulders creeping up to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
-  'Shoulders down, neck relaxed.': 'كتفان إلى أسفل ورقبة مسترخية.',
   'Shoulders low, and stop if your fingers tingle.': 'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Shoulders over the bar at the start.': 'كتفاك فوق البار في البداية.',
   'Shoulders rolling forward.': 'انحناء الكتفين إلى الأمام.',
@@ -4548,14 +4542,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متقاربتين وكفّاك نحوك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a neutral grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك نحوك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
@@ -4622,8 +4616,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
     'اجلس على كرسي وامسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with a neutral grip.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in each hand.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in one hand.':
@@ -4657,7 +4651,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأعلى ظهرك على مقعد ثابت والدمبل على حوضك.',
   'Sit on the machine with your hips just off the pad and your feet secured.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
-  'Sit or kneel and reach forward with long arms, resting on a stability ball if you have one.':
+  'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
     'اجلس أو اركع ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وامسك المقبض.',
@@ -4687,14 +4681,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك الحبل.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with a neutral grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with a neutral grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet planted, holding a kettlebell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك كيتل بيل في كل يد.',
   'Sit tall on a bench with your feet planted, holding both ends of the band.':
@@ -4892,7 +4886,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow both ways.': 'ببطء في الاتجاهين.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
-  'Slow elbows.': 'مرفقاك بطيئان.',
   'Slow off the floor, fast at the top.': 'ببطء من الأرض، وبسرعة في الأعلى.',
   'Slow only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Slowly bend the knee you stand on until your other heel nears the floor.':
@@ -4907,7 +4900,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Someone standing behind you.': 'وقوف أحد خلفك.',
   'Someone standing too close.': 'وقوف أحد قريبًا منك.',
   'Speed under the bar is the exercise.': 'السرعة تحت البار هي التمرين.',
-  'Speed up as it passes your knees.': 'أسرع عندما يتجاوز ركبتيك.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
@@ -5033,10 +5025,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وامسكهما من المنتصف وظهرك مفرود.',
-  'Stand close, tighten your belly and set your back.': 'قف قريبًا وشد بطنك وظهرك.',
+  'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows tucked at your sides.':
     'قف أمام كيبل مرتفع وامسك البار ومرفقاك ملتصقان بجانبيك.',
-  'Stand facing a high cable and hold the rope with your arms long in front of you.':
+  'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وامسك الحبل وذراعاك ممدودتان أمامك.',
   'Stand facing a low cable and hold the bar with your palms up and your elbows at your sides.':
     'قف أمام كيبل منخفض وامسك البار وكفّاك إلى أعلى ومرفقاك بجانبيك.',
@@ -5048,8 +5040,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the handle with an overhand grip.':
     'قف أمام كيبل منخفض وامسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وامسك المقبض.',
-  'Stand facing a low cable, holding the rope with a neutral grip.':
-    'قف أمام كيبل منخفض وامسك الحبل بقبضة محايدة.',
+  'Stand facing a low cable, holding the rope with your palms facing each other.':
+    'قف أمام كيبل منخفض وامسك الحبل وكفّاك متقابلتان.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
@@ -5090,7 +5082,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a bench with the top of one foot on it behind you and the other foot far enough forward that its heel stays down.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
-    'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة كثيرًا.',
+    'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
   'Stand in front of a mirror with your weight shared between both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
@@ -5362,6 +5354,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in each hand, palms forward and elbows at your sides.':
     'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
+  'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
+    'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضع مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
@@ -5550,16 +5544,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
     'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with a neutral grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد.',
-  'Stand with your feet hip-width apart, holding a dumbbell in one hand with a neutral grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
@@ -5569,12 +5563,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وامسك البار من منتصفه بيد واحدة.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
     'قف وقدماك بعرض حوضك وامسك البار بقبضة ضيقة.',
-  'Stand with your feet hip-width apart, holding the bar with a neutral grip.':
-    'قف وقدماك بعرض حوضك وامسك البار بقبضة محايدة.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
     'قف وقدماك بعرض حوضك وامسك البار بقبضة واسعة.',
   'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك البار بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding the bar with your palms facing each other.':
+    'قف وقدماك بعرض حوضك وامسك البار وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وامسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وامسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
@@ -5782,7 +5776,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting without the legs.': 'البدء دون الرجلين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
   'Stay for two breaths, or rock gently back and forth.': 'اثبت لنفسين، أو تمايل برفق إلى الأمام والخلف.',
-  'Stay level, as if a cup stood on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
+  'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن صعب التوازن.',
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
@@ -5857,8 +5851,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Straddle the bar and hold it with one hand in front of you and one behind.':
     'قف والبار بين رجليك، وامسكه بيد أمامك ويد خلفك.',
-  'Straddle the stone, wrap your arms under it and bring your chest over it.':
-    'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Straight wrist, the kettlebell resting on your forearm.': 'رسغ مستقيم والكيتل بيل على ساعدك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
@@ -6138,7 +6130,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The bells banging your forearms.': 'ارتطام الوزنين بالساعدين.',
   'The chest falling forward.': 'سقوط الصدر إلى الأمام.',
   'The chest rising before the hips.': 'ارتفاع الصدر قبل الحوض.',
-  'The finish is the exercise.': 'نهاية الحركة هي التمرين.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
@@ -6248,7 +6239,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
   'Too many reps at first.': 'تكرارات كثيرة في البداية.',
   'Too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
-  'Too much depth too soon.': 'عمق كبير قبل الأوان.',
   'Too much weight.': 'وزن أثقل من اللازم.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
@@ -6345,6 +6335,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning it into a squat.': 'تحويلها إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning only halfway.': 'نصف استدارة فقط.',
+  'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting from the lower back with momentum. Rotate through the hips and ribs, under control.':
@@ -6368,9 +6359,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'امسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
+  'Use the other side of your waist to come back up, and change hands when you finish.':
+    'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
-  'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
   'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
@@ -6413,7 +6405,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands down your shins and let your back round gently.':
     'أنزل يديك على ساقيك خطوة خطوة ودع ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
-  'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودتان.',
+  'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Walk your hands out and your feet down slowly.': 'أبعد يديك وأنزل قدميك ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side to a mild stretch along your ribs.':
@@ -6425,6 +6417,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with five minutes of easy running.': 'أحمِ بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths.': 'أحمِ بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'أحمِ خلف فخذيك وباطنهما أولًا.',
+  'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
+    'أحمِ كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'أحمِ رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
@@ -6441,6 +6435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes and walk somewhere safe with a tall posture.':
     'ارتدِ حذاءً مريحًا وامشِ في مكان آمن وظهرك مستقيم.',
+  'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الرجل.',
   'When you lose balance, turn to the side and land on your feet.':
     'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',

@@ -72,7 +72,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     mistakes: [
       ['رسغك يتني لورا.', 'Letting the wrist bend back.'],
-      ['كوعك مفتوح بعيد عن جسمك.', 'Flaring the elbow far out.'],
+      ['كوعك مفتوح بعيد عن جسمك.', 'Opening the elbow far out to the side.'],
     ],
     breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
   },

@@ -97,7 +97,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     },
     cues: {
       ar: 'اتحرك بالراحة وضهرك مفرود، ووقّف عند أول شد خفيف.',
-      en: 'Move slowly, keep your back long and stop at a gentle stretch.',
+      en: 'Move slowly, keep your back straight and stop at a gentle stretch.',
     },
   },
   wger_2481: {

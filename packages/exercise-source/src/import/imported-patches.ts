@@ -107,7 +107,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Ribs down, head between your arms.'],
     mistakes: [
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
-      ['الأستيك مش في نص رجلك فيفلت.', 'Standing on the band off-centre, so that it slips.'],
+      ['الأستيك مش تحت نص رجلك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
     ],
   },
   dataset_0968: {
@@ -143,7 +143,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'عدّي الأستيك ورا ضهرك بطول كتافك، وامسك طرفيه وكوعك مرفوع على الجنبين ومتني.',
+      'عدّي الأستيك ورا ضهرك في مستوى كتافك، وامسك طرفيه وكوعك مرفوع على الجنبين ومتني.',
       'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.',
     ],
     steps: [
@@ -203,7 +203,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['انزل بالراحة.', 'Lower slowly.'],
       BAND_SAFETY,
     ],
-    cue: ['كتافك واطية ورقبتك مرتاحة.', 'Shoulders down, neck relaxed.'],
+    cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],
     mistakes: [
       ['تتمرجح عشان ترفع.', 'Swinging to get the arms up.'],
       ['كتافك تطلع ناحية ودانك.', 'Letting the shoulders rise to your ears.'],
@@ -224,7 +224,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       ['اسحب ناحية وشك وكوعك عالي ومفتوح.', 'Pull towards your face with your elbows high and wide.'],
       [
-        'في الآخر لف إيديك لورا وقرّب لوحين كتفك من بعض.',
+        'في الآخر لف إيديك لورا وقرّب لوحي كتفك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
@@ -261,7 +261,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['نزّل كوعك كأنك بتحطه في جيبك.', 'Bring your elbow down as if into your pocket.'],
     mistakes: [
       ['تميل على الجنب وانت بتسحب.', 'Leaning sideways as you pull.'],
-      ['تسحب بإيدك وكوعك واقف.', 'Pulling with the hand while the elbow stays still.'],
+      ['تسحب بإيدك من غير ما كوعك يتحرك.', 'Pulling with the hand while the elbow stays still.'],
     ],
   },
   dataset_3162: {

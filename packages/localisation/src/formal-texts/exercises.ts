@@ -152,7 +152,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Uneven blocks.': 'مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.':
-    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنين دون ألم.',
+    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنتين دون ألم.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مقفلًا.',
@@ -160,7 +160,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Rest your knees on a cushion if they don't reach.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
   'Feel it in your thighs, not behind your knees.': 'اشعر بالإطالة في فخذيك، لا خلف ركبتيك.',
-  'Open the upper back, not the lower back.': 'افتح أعلى الظهر لا أسفله.',
+  'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
   'Go slowly and skip any painful part.': 'ببطء، وتجاوز أي جزء مؤلم.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
@@ -476,7 +476,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell locked out overhead.':
-    'قف وقدماك متباعدتان، والكيتل بل فوق رأسك وذراعك مفرودة تمامًا.',
+    'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
   'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وأخرج الزفير أثناء ذلك.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
@@ -548,7 +548,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'حين تشعر بتمدد خفيف في صدرك، ضم ذراعيك مجددًا كأنك تعانق أحدًا.',
   'Drop under it with your arms locked overhead and stand up. Learn it with a light load.':
     'انزل تحته وذراعاك مفرودتان فوق رأسك، ثم قف. تعلّمه بوزن خفيف.',
-  'Lie on your back with the weight locked out above you and the knee on that side bent.':
+  'Lie on your back with the weight above you on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوقك وذراعك مفرودة تمامًا، والركبة في ذلك الجانب مثنية.',
   'Stand up with your eyes on the weight, then reverse every step.':
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
@@ -565,7 +565,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ ذراعيك ممدودتين فوق رأسك، فهذا يصعّب التمرين.',
   'Let the cable run behind your back.': 'دع الكيبل يمر خلف ظهرك.',
   'Let the cable run in front of your body.': 'دع الكيبل يمر أمام جسمك.',
-  'the kettlebells': 'الكيتل بل',
+  'the kettlebells': 'الكيتل بيل',
   "Breathe in before the rep and out through the hard part. Don't hold your breath.":
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
@@ -651,7 +651,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لا تدع ركبتيك تميلان إلى الداخل؛ أصابع القدمين إلى الأمام.',
   'Glide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
-  'Slide back without looking up or down.': 'عد دون أن تنظر إلى أعلى أو إلى أسفل.',
+  'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Come back to the middle, turn the other way and carry on just as calmly.':
     'عد إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده.',
@@ -682,7 +682,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Landing on locked knees.': 'الهبوط على ركبتين مقفلتين.',
   'Jump forward as far as you can control, driving with your arms.':
     'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
-  "A distance you can't hold doesn't count.": 'المسافة التي لا تثبت عندها لا تُحتسب.',
+  "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Knees falling inward on landing.': 'ركبتاك تميلان إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Hips sagging on the way up.': 'هبوط الحوض أثناء الصعود.',
@@ -731,7 +731,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Without a push, drop fast into a squat as your arms lock.':
     'دون دفعة، انزل بسرعة في سكوات وذراعاك تنفردان تمامًا.',
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
-  'Push the floor away and keep your back angle until the bar passes your knees.':
+  'Push the floor away with your back at the same angle until the bar passes your knees.':
     'ادفع الأرض مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
   'The bar leaving your legs.': 'ابتعاد البار عن الساقين.',
   'Drive the bar up with your legs and drop under it with locked arms.':
@@ -742,7 +742,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The front knee travelling far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
   'Fast feet, locked arms.': 'قدمان سريعتان وذراعان مفرودتان تمامًا.',
   'Catch it with locked arms and return it to your back with your knees slightly bent.':
-    'استقبله بذراعين مفرودتين تمامًا وأعده إلى ظهرك بركبتين لينتين.',
+    'استقبله بذراعين مفرودتين تمامًا وأعده إلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Your head stays still.': 'يبقى رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
@@ -752,7 +752,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, then switch legs.': 'عد بالطريقة نفسها، ثم بدّل الساق.',
   'Trace the same circle back, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'عد ببطء بالطريقة نفسها.',
-  'Widen your grip if your shoulders feel tight.': 'وسّع مسكتك إن شعرت بشد في كتفيك.',
+  'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
   "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
   "Keep your stomach tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':

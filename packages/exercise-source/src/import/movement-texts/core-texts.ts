@@ -363,7 +363,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك واسعة وميّل من حوضك وضهرك مستقيم.',
+        'اقف ورجليك مفتوحة وميّل من حوضك وضهرك مستقيم.',
         'Stand with your feet wide and bend forward from the hips with a flat back.',
       ],
       steps: [

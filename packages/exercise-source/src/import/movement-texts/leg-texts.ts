@@ -551,7 +551,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
     {
       tools: ['smith'],
       start: [
-        'نام على ضهرك تحت بار السميث ونص رجليك عليه، والأمان مظبوط فوق صدرك.',
+        'نام على ضهرك تحت بار السميث ورجليك عليه، وحواجز الأمان فوق صدرك.',
         'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.',
       ],
       steps: [
@@ -880,7 +880,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
     {
       when: /seated/,
       start: [
-        'اقعد ورجليك واسعة والوزن على أعلى ضهرك.',
+        'اقعد ورجليك مفتوحة والوزن على أعلى ضهرك.',
         'Sit with your feet wide and the load on your upper back.',
       ],
       steps: [

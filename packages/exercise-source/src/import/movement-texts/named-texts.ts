@@ -21,7 +21,7 @@ const SHOULDER_PUSH: Move = {
   steps: [
     ['زق كتافك بس لفوق من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
     [
-      'انزل بالراحة لحد ما لوحين كتفك يسندوا على البنش.',
+      'انزل بالراحة لحد ما لوحي كتفك يسندوا على البنش.',
       'Lower slowly until your shoulder blades rest on the bench.',
     ],
   ],
@@ -276,7 +276,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افتح كوعك لورا وقرّب لوحين كتفك من بعض.',
+        'افتح كوعك لورا وقرّب لوحي كتفك من بعض.',
         'Draw your elbows back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
@@ -555,7 +555,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1846: {
-    start: ['اقف ورجليك واسعة جداً وصوابعك لبره.', 'Stand with your feet very wide and your toes turned out.'],
+    start: ['اقف ورجليك مفتوحة أوي وصوابعك لبره.', 'Stand with your feet very wide and your toes turned out.'],
     steps: [
       [
         'انزل بحوضك لتحت وركبك مع اتجاه صوابعك وضهرك مفرود.',
@@ -771,7 +771,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0232: {
     start: [
       'اقف قدام كيبل عالي وامسك الحبل ودراعك ممدود قدامك.',
-      'Stand facing a high cable and hold the rope with your arms long in front of you.',
+      'Stand facing a high cable and hold the rope with your arms straight in front of you.',
     ],
     steps: [
       [
@@ -830,7 +830,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie with your knees bent and a band around your ankles.',
     ],
     steps: [
-      ['ابعد رجليك عن بعض وركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
+      ['بعّد رجليك عن بعض وركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
       ['ارجع بالراحة وكرر.', 'Return slowly and repeat.'],
     ],
   },
@@ -840,7 +840,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Sit with your knees together and a band around your ankles.',
     ],
     steps: [
-      ['ابعد رجليك عن بعض وركبك في مكانها.', 'Move your feet apart while your knees stay where they are.'],
+      ['بعّد رجليك عن بعض وركبك في مكانها.', 'Move your feet apart while your knees stay where they are.'],
       ['ارجع بالراحة وكرر.', 'Return slowly and repeat.'],
     ],
   },
@@ -993,7 +993,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3698: INCHWORM,
   dataset_1496: {
     start: [
-      'اقف قدام كاوتش كبير ورجليك واسعة وامسك المرزبّة بإيديك الاتنين.',
+      'اقف قدام كاوتش كبير ورجليك مفتوحة وامسك المرزبّة بإيديك الاتنين.',
       'Stand at a big tyre with a wide stance and hold the sledgehammer in both hands.',
     ],
     steps: [
@@ -1016,7 +1016,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1689: {
     start: [
-      'خد وضع الضغط وإيديك على حاجة بتتزحلق أو تحت بار واطي.',
+      'خد وضع الضغط جنب بار واطي.',
       'Get into a push-up position near a low bar.',
     ],
     steps: [
@@ -1083,7 +1083,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3318: {
     start: [
-      'اقف ورجليك واسعة وركبك متنية شوية ودراعك قدامك.',
+      'اقف ورجليك مفتوحة وركبك متنية شوية ودراعك قدامك.',
       'Stand with your feet wide, your knees slightly bent and your arms in front.',
     ],
     steps: [

@@ -194,7 +194,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /renegade|plank/,
       start: [
-        'خد وضع الضغط وإيديك على {weight} ورجليك واسعة.',
+        'خد وضع الضغط وإيديك على {weight} ورجليك مفتوحة.',
         'Get into a push-up position with your hands on {weight} and your feet wide.',
       ],
       steps: [
@@ -232,7 +232,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب صدرك لفوق وقرّب لوحين كتفك من بعض.',
+          'اسحب صدرك لفوق وقرّب لوحي كتفك من بعض.',
           'Pull your chest up and bring your shoulder blades together.',
         ],
         [
@@ -280,7 +280,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your upper chest with your elbows out.',
         ],
         [
-          'قرّب لوحين كتفك من بعض لحظة وارجع بالراحة.',
+          'قرّب لوحي كتفك من بعض لحظة وارجع بالراحة.',
           'Bring your shoulder blades together for a moment and return slowly.',
         ],
       ],
@@ -306,7 +306,7 @@ export const ROW_TEXTS: FamilyTexts = {
       tools: ['machine'],
       steps: [
         [
-          'اسحب {weight} لورا وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} لورا وقرّب لوحي كتفك من بعض.',
           'Pull {weight} back and bring your shoulder blades together.',
         ],
         [
@@ -323,7 +323,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} ناحية البنش وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} ناحية البنش وقرّب لوحي كتفك من بعض.',
           'Row {weight} towards the bench and bring your shoulder blades together.',
         ],
         ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
@@ -364,7 +364,7 @@ export const ROW_TEXTS: FamilyTexts = {
       at: 'bent',
       steps: [
         [
-          'اسحب {weight} لبطنك وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} لبطنك وقرّب لوحي كتفك من بعض.',
           'Row {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
@@ -386,7 +386,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} ناحية جنبك وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} ناحية جنبك وقرّب لوحي كتفك من بعض.',
           'Row {weight} to your sides and bring your shoulder blades together.',
         ],
         ['انزل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
@@ -416,7 +416,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       when: /high|elevated|alternating high/,
       start: [
-        'اقعد قدام كيبل بطول صدرك أو أعلى وضهرك مفرود{hold}.',
+        'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود{hold}.',
         'Sit tall in front of a cable set at chest height or higher{hold}.',
       ],
       steps: [
@@ -434,7 +434,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحي كتفك من بعض.',
           'Pull {weight} to your stomach with your elbows by your sides, and bring your shoulder blades together.',
         ],
         [
@@ -488,7 +488,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       steps: [
         ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
         [
-          'قرّب لوحين كتفك من بعض لحظة وارجع بالراحة.',
+          'قرّب لوحي كتفك من بعض لحظة وارجع بالراحة.',
           'Bring your shoulder blades together for a moment and return slowly.',
         ],
       ],
@@ -679,7 +679,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد دراعك وقرّب لوحين كتفك من بعض وارفعهم شوية.',
+          'افرد دراعك وقرّب لوحي كتفك من بعض وارفعهم شوية.',
           'With straight arms, draw your shoulder blades together and slightly up.',
         ],
         ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
@@ -727,7 +727,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع دراعك مفرود لحد ما يقرب يبص للسقف.',
+          'ارفع دراعك مفرود لحد ما يبقى باصص للسقف تقريباً.',
           'Raise your straight arm until it points almost to the ceiling.',
         ],
         ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
@@ -936,7 +936,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['خد وضع ثابت ودراعك مفرود', 'Take a steady position with your arms straight'],
       steps: [
         [
-          'قرّب لوحين كتفك من بعض ولتحت من غير ما تتني كوعك.',
+          'قرّب لوحي كتفك من بعض ولتحت من غير ما تتني كوعك.',
           'Draw your shoulder blades together and down without bending your elbows.',
         ],
         ['اثبت ثانيتين وارجع بالراحة.', 'Hold for two seconds and return slowly.'],

@@ -205,7 +205,7 @@ const OPEN_BACK: Move['steps'] = [
     'Open your arms out and back in a wide arc, elbows slightly bent.',
   ],
   [
-    'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
+    'قرّب لوحي كتفك من بعض لحظة، وارجع بالراحة.',
     'Bring your shoulder blades together for a moment, then return slowly.',
   ],
 ];
@@ -801,7 +801,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Lower your chest and push up until your arms are straight.',
         ],
         [
-          'كمّل زق الأرض لحد ما لوحين كتفك يبعدوا عن بعض، وارجع.',
+          'كمّل زق الأرض لحد ما لوحي كتفك يبعدوا عن بعض، وارجع.',
           'Keep pushing the floor away until your shoulder blades spread apart, then return.',
         ],
       ],

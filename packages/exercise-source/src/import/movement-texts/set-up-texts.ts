@@ -431,7 +431,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the dumbbells up beside your face with your elbows high and wide.',
       ],
       [
-        'قرّب لوحين كتفك من بعض لحظة وانزل بالراحة.',
+        'قرّب لوحي كتفك من بعض لحظة وانزل بالراحة.',
         'Bring your shoulder blades together for a moment and lower slowly.',
       ],
     ],

@@ -96,7 +96,7 @@ export const GETUP_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على ضهرك والوزن فوق صدرك ودراعك مفرود على الآخر، وركبتك اللي في نفس الناحية متنية.',
-        'Lie on your back with the weight locked out above you and the knee on that side bent.',
+        'Lie on your back with the weight above you on a straight arm and the knee on that side bent.',
       ],
       steps: [
         [

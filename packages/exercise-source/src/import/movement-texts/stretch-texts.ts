@@ -352,7 +352,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /back stretch \(pyramid|lower back stretch|upper back stretch|seated lower back/,
     start: [
       'اقعد أو اركع وميّل لقدام ودراعك ممدود قدامك، وممكن على كورة التوازن.',
-      'Sit or kneel and reach forward with long arms, resting on a stability ball if you have one.',
+      'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.',
     ],
     steps: [['لف ضهرك لفوق بالراحة وسيب راسك تنزل.', 'Round your back slowly and let your head hang.'], HOLD],
   },
@@ -509,7 +509,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /butterfly/,
     start: [
-      'اقعد ولزّق بطن رجليك في بعض وسيب ركبك تفتح.',
+      'اقعد ولزّق باطن رجليك في بعض وسيب ركبك تفتح.',
       'Sit with the soles of your feet together and let your knees fall open.',
     ],
     steps: [

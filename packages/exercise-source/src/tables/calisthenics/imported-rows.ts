@@ -169,7 +169,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مشدود زي اللوح.', 'Stay as tight as a board.'],
     mistakes: [
-      ['كوعك بيهرب لبرة.', 'Elbows slipping out.'],
+      ['كوعك بيهرب لبره.', 'Elbows slipping out.'],
       ['راسك نازلة.', 'A dropped head.'],
     ],
   },
@@ -267,7 +267,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اطلع على مشطك وودّي ركبتك لقدام وجسمك خط من ركبتك لكتفك.',
+        'اطلع على مشطك وزق ركبتك لقدام وجسمك خط واحد من ركبتك لكتفك.',
         'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.',
       ],
       [
@@ -275,10 +275,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Go as low as your knees allow and come up with your thighs.',
       ],
     ],
-    cue: ['مدى صغير وركبة مرتاحة.', 'A small range is kinder to your knees.'],
+    cue: ['المدى الصغير أخف على ركبتك.', 'A small range is kinder to your knees.'],
     mistakes: [
       ['تتني وسطك.', 'Bending at the hips.'],
-      ['تنزل أعمق بسرعة.', 'Too much depth too soon.'],
+      ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],
     ],
   },
   {

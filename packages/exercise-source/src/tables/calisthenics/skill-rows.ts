@@ -275,8 +275,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'من لفة القط، افرد جسمك وراك ودراعك مفرود وكتفك سخن.',
-      'From skin the cat with warm shoulders, straighten your body behind you with straight arms.',
+      'سخّن كتفك الأول، ومن لفة القط افرد جسمك وراك ودراعك مفرود.',
+      'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.',
     ],
     steps: [
       ['انزل بجسمك خط واحد لحد ما يبقى أفقي.', 'Lower your body as one line until it is level.'],
@@ -301,7 +301,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 30,
     setup: [
-      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبرة شوية ودراعك مفرود.',
+      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبره شوية ودراعك مفرود.',
       'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.',
     ],
     steps: [
@@ -653,11 +653,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Lower with your elbows close and the rings steady.'],
-      ['زق لفوق ولف الحلقات لبرة شوية.', 'Push up and turn the rings slightly out.'],
+      ['زق لفوق ولف الحلقات لبره شوية.', 'Push up and turn the rings slightly out.'],
     ],
     cue: ['قرّب الحلقات من بعض في الآخر.', 'Bring the rings together at the top.'],
     mistakes: [
-      ['الحلقات بتهرب لبرة.', 'Rings drifting apart.'],
+      ['الحلقات بتهرب لبره.', 'Rings drifting apart.'],
       ['وسطك نازل.', 'Sagging hips.'],
     ],
   },
@@ -708,7 +708,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
       [
-        'زق لفوق ولف الحلقات لبرة على الآخر تاني قبل العدّة الجاية.',
+        'زق لفوق ولف الحلقات لبره على الآخر تاني قبل العدّة الجاية.',
         'Push up and turn fully out again before the next rep.',
       ],
     ],
@@ -731,7 +731,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'افتح رجليك ضعف عرض كتفك وصوابعك لبرة شوية.',
+      'افتح رجليك ضعف عرض كتفك وصوابعك لبره شوية.',
       'Stand with your feet about twice shoulder-width and toes slightly out.',
     ],
     steps: [
@@ -772,7 +772,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['كوعك مفتوح لبرة.', 'Elbows flaring.'],
+      ['كوعك مفتوح لبره.', 'Elbows flaring.'],
     ],
   },
   {
@@ -1014,7 +1014,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'اطلع برجليك على الحيطة وقرّب إيدك منها على قد راحتك.',
         'Walk your feet up the wall and bring your hands closer as far as is comfortable.',
       ],
-      ['امشي بإيدك لبرة وانزل برجليك بالراحة.', 'Walk your hands out and your feet down slowly.'],
+      ['امشي بإيدك لبره وانزل برجليك بالراحة.', 'Walk your hands out and your feet down slowly.'],
     ],
     cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [

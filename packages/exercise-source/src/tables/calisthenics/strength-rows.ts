@@ -13,7 +13,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'سخّن رسغك، وحط إيدك على الأرض جنب وسطك وصوابعك لبرة، وافرد جسمك.',
+      'سخّن رسغك، وحط إيدك على الأرض جنب وسطك وصوابعك لبره، وافرد جسمك.',
       'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.',
     ],
     steps: [
@@ -108,7 +108,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب نفسك ناحية إيد واحدة والدراع التانية تفرد على البار.',
+        'اسحب نفسك ناحية إيد واحدة والدراع التاني يتفرد على البار.',
         'Pull yourself towards one hand while the other arm straightens along the bar.',
       ],
       [
@@ -116,10 +116,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower under control along the same path, finish the side and switch.',
       ],
     ],
-    cue: ['الدراع المفرودة بتساعد شوية بس.', 'The straight arm helps only a little.'],
+    cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
-      ['مسكتك ضيقة ودراعك مش عارف يتفرد.', 'A grip too narrow for the arm to straighten.'],
+      ['قبضتك ضيقة ودراعك مش عارف يتفرد.', 'A grip too narrow for the arm to straighten.'],
     ],
   },
   {
@@ -171,7 +171,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب بقوة وكوعك نازل ورا لحد ما أعلى صدرك يلمس البار.',
+        'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس البار.',
         'Pull hard, driving your elbows down and back, until your upper chest touches the bar.',
       ],
       ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
@@ -508,7 +508,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم والحلقات قريبة من جسمك لحد مستوى كوعك.',
         'Lower under control to elbow height with the rings close to your body.',
       ],
-      ['زق لفوق ولف الحلقات لبرة شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
+      ['زق لفوق ولف الحلقات لبره شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
@@ -556,7 +556,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'اقف قدام بنش وحط مشط رجل عليه وراك، والتانية لقدام كفاية.',
+      'اقف وضهرك لبنش وحط وش رجل عليه وراك، والتانية لقدام كفاية.',
       'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.',
     ],
     steps: [
@@ -663,7 +663,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['وسطك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
     mistakes: [
-      ['تفتح وسطك لبرة.', 'Opening the hips to the side.'],
+      ['تفتح وسطك لبره.', 'Opening the hips to the side.'],
       ['تدوّر ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
     ],
   },
@@ -777,7 +777,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['راسك وإيدك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
       ['وسطك نازل والحركة بقت ضغط عادي.', 'Hips sinking into an ordinary push-up.'],
-      ['كوعك مفتوح لبرة على الآخر.', 'Elbows flaring wide.'],
+      ['كوعك مفتوح لبره على الآخر.', 'Elbows flaring wide.'],
     ],
   },
   {
@@ -1057,14 +1057,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
-        'زق كتفك لفوق واثبت، وامشي بإيدك لبرة عشان تنزل.',
+        'زق كتفك لفوق واثبت، وامشي بإيدك لبره عشان تنزل.',
         'Push up through your shoulders and hold, then walk your hands out to come down.',
       ],
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
     mistakes: [
       ['تقوّس ضهرك.', 'Arching the back.'],
-      ['ما تنزلش غير بعد ما قوتك تخلص.', 'Coming down only when you have nothing left.'],
+      ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have nothing left.'],
     ],
   },
   {

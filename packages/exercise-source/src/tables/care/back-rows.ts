@@ -74,7 +74,7 @@ export const BACK_ROWS = {
         'Stand with your feet shoulder-width apart and your hands on your lower back.',
       ],
       [
-        'ميل لورا بالراحة على قد المريح وركبك مفرودة.',
+        'ميّل لورا بالراحة على قد ما يريحك وركبك مفرودة.',
         'Lean back gently as far as is comfortable with your knees straight.',
       ],
       ['استنى ثانيتين وارجع مستقيم على مهلك.', 'Wait 2 seconds and come upright slowly.'],
@@ -134,7 +134,7 @@ export const BACK_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقعد على كرسي ثابت ورجليك واسعة على الأرض.',
+        'اقعد على كرسي ثابت ورجليك مفتوحة على الأرض.',
         'Sit on a stable chair with your feet wide on the floor.',
       ],
       [
@@ -161,7 +161,7 @@ export const BACK_ROWS = {
         'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.',
       ],
       [
-        'افتح صدرك لفوق وميل لورا على ضهر الكرسي شوية.',
+        'افتح صدرك لفوق وميّل لورا على ضهر الكرسي شوية.',
         'Lift your chest and lean back a little over the chair.',
       ],
       ['خد نفس وارجع بالراحة.', 'Take a breath and return gently.'],

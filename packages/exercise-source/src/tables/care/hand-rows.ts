@@ -178,7 +178,7 @@ export const HAND_ROWS = {
         'اقعد واسند ساعدك على ترابيزة وإيدك بره الحرف وكفك لتحت.',
         'Sit with your forearm on a table, your hand over the edge and your palm down.',
       ],
-      ['ارفع إيدك لفوق على مهلك على قد المريح.', 'Lift your hand slowly as far as is comfortable.'],
+      ['ارفع إيدك لفوق على مهلك على قد ما يريحك.', 'Lift your hand slowly as far as is comfortable.'],
       [
         'نزّلها لتحت بنفس الهدوء وكمّل، وبعدين بدّل.',
         'Lower it just as slowly and carry on, then switch hands.',
@@ -296,7 +296,7 @@ export const HAND_ROWS = {
         'Take the help away and lower over about 4 seconds, and finish this arm before you switch.',
       ],
     ],
-    cue: ['انزل على قد المريح بس.', 'Go down only as far as is comfortable.'],
+    cue: ['انزل على قد ما يريحك بس.', 'Go down only as far as is comfortable.'],
   },
   radial_deviation_lift: {
     ar: 'رفع الرسغ ناحية الإبهام',
@@ -337,7 +337,7 @@ export const HAND_ROWS = {
         'Stand or sit facing a wall with your palms on it at shoulder height.',
       ],
       [
-        'ميل لقدام شوية لحد ما إيديك تشيل شوية من وزنك.',
+        'ميّل لقدام شوية لحد ما إيديك تشيل شوية من وزنك.',
         'Lean in a little until your hands carry some of your weight.',
       ],
       ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then ease back.'],

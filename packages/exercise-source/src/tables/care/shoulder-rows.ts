@@ -43,7 +43,7 @@ export const SHOULDER_ROWS = {
         'Sit facing a table with your forearm resting on a towel on top of it.',
       ],
       [
-        'زحلق الفوطة لقدام وميل بجسمك معاها لحد المدى المريح لكتفك.',
+        'زحلق الفوطة لقدام وميّل بجسمك معاها لحد المدى المريح لكتفك.',
         'Slide the towel forward and lean with it as far as your shoulder is comfortable.',
       ],
       [

@@ -278,7 +278,7 @@ export const TRUNK_ROWS = {
         'Start on your hands and knees, hands under your shoulders and knees under your hips.',
       ],
       [
-        'شد بطنك وارفع ركبك سنتيين بس عن الأرض.',
+        'شد بطنك وارفع ركبك ٢ سم بس عن الأرض.',
         'Tighten your belly gently and lift your knees just 2 cm off the floor.',
       ],
       ['اثبت وانت بتتنفس ونزّل ركبك بالراحة.', 'Hold while you breathe, then lower your knees gently.'],

@@ -168,7 +168,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['انزل بالرجلين وركبتك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
     ],
-    cue: ['المسافة اللي ما تثبتش عليها ما تتحسبش.', "A distance you can't hold doesn't count."],
+    cue: ['النطة اللي ما تثبتش بعدها ما تتحسبش.', "A jump you can't land steadily doesn't count."],
     mistakes: [
       ['ركبك بتقفل لجوه وانت نازل.', 'Knees falling inward on landing.'],
       ['تقع لقدام.', 'Falling forward.'],
@@ -217,7 +217,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Jump over the bar with both feet and turn for the next rep.',
       ],
     ],
-    cue: ['إيقاع تقدر تكمّله لآخر الوقت.', 'Find a pace you can keep to the end.'],
+    cue: ['اختار إيقاع تقدر تكمّل بيه للآخر.', 'Find a pace you can keep to the end.'],
     mistakes: [
       ['تنط قريب من البار لدرجة إنك تدوس عليه.', 'Jumping so close that you step on the bar.'],
       ['وسطك بيقع وانت طالع.', 'Hips sagging on the way up.'],
@@ -234,7 +234,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['calves', 'glutes'],
     tier: 'intermediate',
     setup: [
-      'اقف ووشك للصندوق وبينك وبينه مسافة جسمك وانت نازل.',
+      'اقف ووشك للصندوق وسيب مكان يكفي جسمك على الأرض.',
       'Stand facing the box with room for your body on the floor.',
     ],
     steps: [
@@ -361,7 +361,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'From an arch, sweep your feet forward and up and pull with them.',
       ],
       [
-        'عدّي دقنك البار وانزل لقدامه في نفس الدايرة.',
+        'عدّي دقنك فوق البار وانزل قدامه وكمّل نفس الدايرة.',
         'Pass your chin over the bar and drop in front of it in the same circle.',
       ],
     ],
@@ -464,7 +464,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['obliques'],
     tier: 'advanced',
     setup: [
-      'اقعد على الجهاز ووسطك برّة المخدة شوية ورجليك متثبتة.',
+      'اقعد على الجهاز ووسطك بره المخدة شوية ورجليك متثبتة.',
       'Sit on the machine with your hips just off the pad and your feet secured.',
     ],
     steps: [
@@ -488,7 +488,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['spinal_erectors'],
     tier: 'intermediate',
     setup: [
-      'نام بوشك على الجهاز وعضم الحوض برّة المخدة وكعبك متثبت.',
+      'نام بوشك على الجهاز وعضم الحوض بره المخدة وكعبك متثبت.',
       'Lie face down on the machine with your hip bones off the pad and your heels secured.',
     ],
     steps: [
@@ -933,7 +933,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
+      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -964,7 +964,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف ورجليك واسعة وصوابعك لبرة وامسك البار من النص.',
+      'اقف ورجليك مفتوحة وصوابعك لبره وامسك البار من النص.',
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [

@@ -221,7 +221,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['انزل بصدرك على الأرض بين الدمبلين.', 'Lower your chest to the floor between the dumbbells.'],
-      ['اقفز برجليك برّة الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
+      ['اقفز برجليك بره الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
       [
         'مرجحهم من بين رجليك لفوق راسك في حركة واحدة.',
         'Swing them from between your legs to overhead in one movement.',
@@ -368,7 +368,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'ابدأ من وضع الضغط وإيدك على الدمبلين ورجليك واسعة.',
+      'ابدأ من وضع الضغط وإيدك على الدمبلين ورجليك مفتوحة.',
       'Start in a push-up position on the dumbbells with your feet wide.',
     ],
     steps: [
@@ -431,7 +431,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the bell close to your face.'],
       ['اضرب لفوق لحد ما دراعك يتفرد، ونزّله وبدّل.', 'Punch up until your arm locks, lower it and switch.'],
     ],
-    cue: ['قبضة مرتخية في اللفة.', 'Keep a loose grip in the turnover.'],
+    cue: ['ارخي قبضتك والوزن بيلف.', 'Keep your grip loose as the bell turns over.'],
     mistakes: [
       ['الوزن يلف بعيد عن جسمك.', 'A wide arc away from you.'],
       ['ساعدك يخبط فوق.', 'Banging your forearm at the top.'],
@@ -506,10 +506,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
-      ['سرّع لما يعدي ركبتك.', 'Speed up as it passes your knees.'],
+      ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
       ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend fully and shrug with straight arms.'],
     ],
-    cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish tall with the bar at your hips.'],
+    cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
       ['تتني دراعك.', 'Bending the arms.'],
       ['البار بيبعد عنك.', 'The bar drifting away.'],
@@ -524,7 +524,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
+      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -550,7 +550,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
+      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -573,12 +573,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
+      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
       ['اعمل كلين وقوم بالبار على كتفك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
-      ['خد نفس واظبط رجليك ومسكتك.', 'Breathe and reset your feet and grip.'],
+      ['خد نفس واظبط رجليك وقبضتك.', 'Breathe and reset your feet and grip.'],
       [
         'اتني ركبك شوية وزقه فوق راسك، واستقبله ودراعك مفرود على الآخر.',
         'Dip at the knees, drive it overhead and catch it with locked arms.',

@@ -229,7 +229,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار عند فخدك ومسكتك برّة رجليك على طول.',
+      'اقف والبار عند فخدك وقبضتك بره رجليك على طول.',
       'Stand with the bar at your thighs and your grip just outside your legs.',
     ],
     steps: [
@@ -295,7 +295,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
       ['افرد جسمك كله وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
-    cue: ['اقف مفرود في الآخر.', 'Finish tall.'],
+    cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [
       ['تتني دراعك.', 'Bending the arms.'],
       ['ترجع على كعبك بدري.', 'Rocking to the heels early.'],
@@ -341,8 +341,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'زق الأرض بنفس زاوية ضهرك لحد فوق الركبة.',
-        'Push the floor away and keep your back angle until the bar passes your knees.',
+        'زق الأرض وزاوية ضهرك ثابتة لحد ما البار يعدي ركبك.',
+        'Push the floor away with your back at the same angle until the bar passes your knees.',
       ],
       ['اقف معدول ونزّل البار في نفس الطريق.', 'Stand tall and lower the bar the same way.'],
     ],
@@ -421,7 +421,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتفك فوق البار في البداية.', 'Shoulders over the bar at the start.'],
     mistakes: [
       ['تبدأ بدراعك.', 'Starting with the arms.'],
-      ['تلف كوعك ببطء.', 'Slow elbows.'],
+      ['كوعك يلف ببطء.', 'Turning the elbows too slowly.'],
     ],
   },
   {
@@ -528,7 +528,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch it with locked arms and return it to your back with your knees slightly bent.',
       ],
     ],
-    cue: ['راسك ما يتحركش.', 'Your head stays still.'],
+    cue: ['راسك ما تتحركش.', 'Your head stays still.'],
     mistakes: [
       ['تنزّل البار على رقبتك.', 'Lowering the bar onto the neck.'],
       ['قبضة ضيقة.', 'A grip that is too narrow.'],

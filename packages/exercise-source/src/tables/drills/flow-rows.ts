@@ -100,7 +100,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اتنفس مرتين وارجع بالراحة.', 'Take two breaths and come back up slowly.'],
     ],
-    cue: ['الفرد من أعلى ضهرك مش من وسطك.', 'Open the upper back, not the lower back.'],
+    cue: ['افرد أعلى ضهرك، مش أسفله.', 'Straighten your upper back, not your lower back.'],
   },
   {
     id: 'shoulder_cars',
@@ -214,7 +214,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'اقف ورجليك واسعة جداً وصوابعك لبره شوية.',
+        'اقف ورجليك مفتوحة أوي وصوابعك لبره شوية.',
         'Stand with your feet very wide and your toes slightly out.',
       ],
       [
@@ -223,6 +223,6 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اطلع للنص وانزل على الناحية التانية.', 'Rise to the middle and sit down over the other leg.'],
     ],
-    cue: ['امسك في حاجة وانزل على قد المريح.', 'Hold a support and go only as low as is comfortable.'],
+    cue: ['امسك في حاجة وانزل على قد ما يريحك.', 'Hold a support and go only as low as is comfortable.'],
   },
 ];

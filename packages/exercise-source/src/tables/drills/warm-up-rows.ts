@@ -38,11 +38,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Hold a band in front of you with a wide grip and straight arms.',
       ],
       [
-        'ارفعه فوق راسك وعدّيه لورا على قد المريح.',
+        'ارفعه فوق راسك وعدّيه لورا على قد ما يريحك.',
         'Raise it overhead and as far behind you as is comfortable.',
       ],
       ['ارجع بنفس الطريق بالراحة.', 'Come back the same way, slowly.'],
-      ['وسّع مسكتك لو كتفك بيشد.', 'Widen your grip if your shoulders feel tight.'],
+      ['وسّع قبضتك لو كتفك بيشد.', 'Widen your grip if your shoulders feel tight.'],
     ],
     cue: ['ضلوعك لتحت وضهرك ما يتقوسش.', "Keep your ribs down and don't arch your back."],
   },
@@ -168,12 +168,12 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
-        'ميل بضهر مفرود لحد شد خفيف ورا فخدك.',
+        'ميّل بضهر مفرود لحد شد خفيف ورا فخدك.',
         'Lean forward with a flat back to a mild pull behind your thighs.',
       ],
       ['زق وسطك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
-    cue: ['الميل من الوسط والضهر مفرود.', 'Bend at the hips with a long back.'],
+    cue: ['ميّل من وسطك وضهرك مفرود.', 'Bend at the hips with a flat back.'],
   },
   {
     id: 'inchworm',
@@ -187,7 +187,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقف وميل وحط إيديك على الأرض، واتني ركبك لو محتاج.',
+        'اقف وميّل وحط إيديك على الأرض، واتني ركبك لو محتاج.',
         'Stand, bend down and touch the floor, bending your knees as needed.',
       ],
       ['امشي بإيديك لقدام لحد وضع الضغط.', 'Walk your hands forward to a push-up position.'],
@@ -215,7 +215,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Take a long lunge with both hands on the floor inside your foot.',
       ],
       [
-        'قرّب كوعك من الأرض جنب رجلك على قد المريح.',
+        'قرّب كوعك من الأرض جنب رجلك على قد ما يريحك.',
         'Lower your elbow towards the floor beside your foot, if comfortable.',
       ],
       [
@@ -411,7 +411,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['adductors', 'glutes', 'quadriceps'],
     dur: 40,
     steps: [
-      ['اقف ورجليك واسعة وصوابعك لقدام.', 'Stand with your feet wide and your toes forward.'],
+      ['اقف ورجليك مفتوحة وصوابعك لقدام.', 'Stand with your feet wide and your toes forward.'],
       ['انزل بوزنك على رجل والتانية مفرودة.', 'Sit back over one leg while the other stays straight.'],
       [
         'عدّي للناحية التانية من غير ما تقف خالص.',

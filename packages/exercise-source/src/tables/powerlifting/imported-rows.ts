@@ -19,7 +19,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
       ['اطلع بدفع وسطك وصدرك مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
-    cue: ['ميل أكتر من الهاي بار عادي.', 'A little more lean than high-bar is normal.'],
+    cue: ['عادي تميّل لقدام شوية أكتر من سكوات الهاي بار.', 'Leaning forward a little more than in a high-bar squat is normal.'],
     mistakes: [
       ['البار بيتزحلق لتحت.', 'The bar sliding down.'],
       ['وسطك بيطلع قبل صدرك.', 'The hips rising before the chest.'],
@@ -202,14 +202,14 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Set the rack pins at or below your knees with the bar on them.',
     ],
     steps: [
-      ['اقف قريب وشد بطنك وضهرك.', 'Stand close, tighten your belly and set your back.'],
+      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
       [
-        'اسحب بدفع وسطك لقدام والبار لازق فيك.',
+        'اسحب بزق وسطك لقدام والبار لازق فيك.',
         'Pull by driving your hips forward with the bar against you.',
       ],
       ['اقف معدول ورجّع البار بهدوء.', 'Stand tall and return the bar gently.'],
     ],
-    cue: ['اقفل بمؤخرتك مش بضهرك.', 'Finish with your glutes, not your back.'],
+    cue: ['كمّل آخر الحركة بمؤخرتك مش بضهرك.', 'Finish with your glutes, not your back.'],
     mistakes: [
       ['ترجع لورا في الآخر.', 'Leaning back at the top.'],
       ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
@@ -231,7 +231,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'وقّف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
         'Stop at a strong stretch behind your thighs with a flat back.',
       ],
-      ['ارجع بدفع وسطك لقدام.', 'Return by driving your hips forward.'],
+      ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
     ],
     cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
     mistakes: [
@@ -275,7 +275,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خفيف وبطيء وحد واقف جنبك.', 'Light, slow and with a spotter.'],
     mistakes: [
       ['تستخدم وزن بنشك العادي.', 'Using your bench weight.'],
-      ['كوعك بيفتح لبرة.', 'Elbows flaring out.'],
+      ['كوعك بيفتح لبره.', 'Elbows flaring out.'],
     ],
   },
   dataset_0127: {

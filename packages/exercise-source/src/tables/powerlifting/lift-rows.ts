@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وانزل بتحكم وصدرك ثابت.', 'Tighten your belly and squat under control with a steady chest.'],
       [
-        'خلّي الوزن فوق نص رجلك والبار ما بيتمرجحش.',
+        'خلّي الوزن فوق نص رجلك من غير ما البار يتمرجح.',
         'Keep the weight over the middle of your feet without letting the bar sway.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Stand up hard without tipping forward.'],
@@ -139,7 +139,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['البار معلّق، وجسمك اللي شايله.', 'The bar hovers; your whole body holds it.'],
     mistakes: [
       ['البار يلمس صدرك وانت ثابت.', 'Touching the chest in the pause.'],
-      ['كوعك بيفتح لبرة وانت ثابت.', 'Elbows drifting out while you hold.'],
+      ['كوعك بيفتح لبره وانت ثابت.', 'Elbows drifting out while you hold.'],
     ],
   },
   {
@@ -365,7 +365,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Keep driving as the resistance grows, then lower under control.',
       ],
     ],
-    cue: ['آخر الحركة هو التمرين.', 'The finish is the exercise.'],
+    cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts here is the end of the lift.'],
     mistakes: [
       ['الشد أكتر من ناحية.', 'More pull on one side.'],
       ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
@@ -387,8 +387,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the plates on blocks so the bar sits just below or at your knees.',
     ],
     steps: [
-      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close, tighten your belly and set your back.'],
-      ['زق برجلك وودّي وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
+      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
+      ['زق برجلك وزق وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
     cue: ['وزن أتقل، ونفس الضهر المفرود.', 'Heavier weight, same flat back.'],
@@ -418,7 +418,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ميّل لحد ما تحس بشد ورا فخدك وضهرك مفرود.',
         'Tip forward until you feel a stretch behind your thighs with a flat back.',
       ],
-      ['ارجع بدفع وسطك لقدام.', 'Return by driving your hips forward.'],
+      ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
@@ -439,13 +439,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'stone_load',
     setup: [
       'افتح رجليك حوالين الحجر وحط دراعك تحته وصدرك فوقه.',
-      'Straddle the stone, wrap your arms under it and bring your chest over it.',
+      'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.',
     ],
     steps: [
       ['ارفع الحجر على فخدك وانت في وضع السكوات.', 'Pull the stone into your lap in a squat.'],
-      ['احضنه لفوق على صدرك وشد بطنك.', 'Roll it up to your chest and tighten your belly.'],
+      ['ارفعه لصدرك وانت حاضنه وشد بطنك.', 'Roll it up to your chest and tighten your belly.'],
       [
-        'قوم وودّي وسطك لقدام وحطه على المنصة.',
+        'قوم وزق وسطك لقدام وحطه على المنصة.',
         'Stand up, drive your hips forward and place it on the platform.',
       ],
     ],
@@ -539,7 +539,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower before your grip opens.'],
     ],
-    cue: ['مسكتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
+    cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['البار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
@@ -685,7 +685,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Lock your elbow and hold, then lower under control and switch sides.',
       ],
     ],
-    cue: ['الإيد الفاضية لبرة عشان توازنك.', 'Free arm out for balance.'],
+    cue: ['مد الإيد الفاضية للجنب عشان توازنك.', 'Hold your free arm out for balance.'],
     mistakes: [
       ['تميل على جنبك جامد.', 'Leaning far to the side.'],
       ['تبدأ من غير رجليك.', 'Starting without the legs.'],

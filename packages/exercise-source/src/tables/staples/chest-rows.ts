@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميل لقدام شوية وانزل لحد ما عضدك يقرب من مستوى الأرض وزق لفوق، ووقّف النزول قبل ما مقدمة كتفك تشد عليك.',
+    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما عضدك يقرب من مستوى الأرض وزق لفوق، ووقّف النزول قبل ما مقدمة كتفك تشد عليك.',
     tEn: 'Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little, bend your elbows until your upper arms are nearly level with the floor and press back up, going only as deep as the front of your shoulders stays comfortable.',
   },
   {
