@@ -14,7 +14,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A fully rounded back.': 'ظهرك كله مدوّر.',
   'A gentle pull only, shoulders relaxed, slow breathing.': 'شد خفيف فقط، كتفاك مسترخيتان ونفسك هادئ.',
   'A grip that is too narrow.': 'قبضة ضيقة.',
-  'A high number the first time, which can harm the muscles.': 'عدد كبير أول مرة: خطر على العضلات.',
   'A level body with your face to the floor.': 'جسم أفقي ووجهك للأرض.',
   'A loose lower shoulder.': 'كتفك السفلية مرتخية.',
   'A lower back off the floor.': 'أسفل ظهرك مرفوع عن الأرض.',
@@ -57,9 +56,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وامسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Anchor the band in front of you at face height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وامسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Anchor the band up high and kneel or sit below it, holding both ends of the band with a close grip.':
+  'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة ضيقة.',
-  'Anchor the band up high and kneel or sit below it, holding both ends of the band with an underhand grip.':
+  'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة مقلوبة.',
   'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع واركع أمامه، وامسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
@@ -97,7 +96,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
   'Banging your forearm at the top.': 'ارتطام الساعد في الأعلى.',
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
-    'ابدأ بالفوم رولر على جانب الفخذ وداخل الفخذ والمؤخرة.',
+    'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
     'ميل من حوضك ومد يدك إلى الأمام والرجل الأخرى إلى الخلف.',
   'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
@@ -246,6 +245,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك إن كان صعبًا، وتوقف فورًا إن تحركت الطاولة.',
   'Bend your knees to pull the pad towards you and return slowly until your legs are almost straight.':
     'اثنِ ركبتيك واسحب المسند نحوك، وارجع ببطء حتى تكاد رجلاك تستقيمان.',
+  'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Bend your knees until your shins are upright.': 'اثنِ ركبتيك حتى تصبح ساقاك عموديتين.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
@@ -666,6 +666,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do ten for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
   'Do ten reps in each direction with your shoulder down, then change arms.':
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
+  'Doing many reps the first time, which can harm your muscles.':
+    'تكرارات كثيرة من أول مرة: خطر على العضلات.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'لا ترتد في الأسفل.',
   "Don't bounce at the lowest point.": 'لا ترتد في أخفض نقطة.',
@@ -830,7 +832,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Elbows dropping in the squat.': 'هبوط المرفقين في السكوات.',
   'Elbows flaring out.': 'انفتاح المرفقين إلى الخارج.',
   'Elbows flaring wide.': 'فتح المرفقين كثيرًا.',
-  'Elbows flaring.': 'فتح المرفقين إلى الخارج.',
+  'Elbows opening out to the sides.': 'فتح المرفقين إلى الخارج.',
   'Elbows staying slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Elbows too low as you catch the bar.': 'مرفقاك منخفضان عند استقبال البار.',
   'Extend fully and shrug with straight arms.': 'افرد جسمك تمامًا وارفع كتفيك وذراعاك مفرودتان.',
@@ -849,10 +851,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وساعداك قائمان عليه.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وامسك الحبل من بين رجليك وتقدّم خطوتين.',
-  'Face the band with your arms straight in front, holding both ends of the band.':
-    'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وامسك طرفي حبل المقاومة.',
-  'Face the band, fixed down low, holding both ends of the band.':
-    'قف أمام حبل المقاومة المثبّت في مكان منخفض وامسك طرفي حبل المقاومة.',
+  'Face the band with your arms straight in front, holding both ends.':
+    'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وامسك طرفيه.',
+  'Face the band, fixed down low, holding both ends.':
+    'قف أمام حبل المقاومة المثبّت في مكان منخفض وامسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
   'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك المقبض.',
@@ -917,8 +919,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
   'Fix the band to something solid at chest height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة في شيء متين على ارتفاع صدرك، وامسك طرفيه وارجع حتى يشتد.',
-  'Fix the band under your foot or down low and lean forward a little, holding one end of the band in one hand.':
-    'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرف حبل المقاومة بيد واحدة.',
+  'Fix the band under your foot or down low and lean forward a little, holding one end in one hand.':
+    'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرفه بيد واحدة.',
   'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وامسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
   'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
@@ -994,7 +996,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
   'Get into a plank with your feet on a wheel or sliders.': 'خذ وضع البلانك وقدماك على عجلة أو منزلقات.',
-  'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على عجلة.',
+  'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position or support yourself on bars with straight arms.':
     'خذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
@@ -1039,7 +1041,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
-  'Get tight before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
   'Get to the top of the bar with both hands or a step, palm facing you.':
     'اصعد فوق العقلة بكلتا يديك أو بدرجة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
@@ -1099,10 +1100,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
   'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
     'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
+  'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a close neutral grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة ضيقة محايدة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close underhand grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a still body.': 'تعلّق بالعقلة وجسمك ثابت.',
@@ -1173,10 +1174,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
     'امسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
-  'Hold a few clean seconds and lower under control.': 'اثبت بضع ثوانٍ متقنة، ثم انزل بتحكم.',
-  'Hold a few clean seconds, come down gently and switch sides.':
-    'اثبت بضع ثوانٍ متقنة، وانزل برفق وبدّل الجانب.',
-  'Hold a few clean seconds, tuck and come out slowly.': 'اثبت بضع ثوانٍ متقنة، ثم ضم رجليك واخرج ببطء.',
   'Hold a fixed pole with one hand high and one low, arms straight and shoulders warm.':
     'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان وكتفاك دافئتان.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
@@ -1232,9 +1229,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 3 seconds and let it bend slowly, and finish this leg before you switch.':
     'اثبت ٣ ثوانٍ ودعها تنثني ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الرجل.',
+  'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
+  'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
   'Hold for a few seconds and lower slowly. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ وانزل ببطء. ابدأ وركبتاك مضمومتان إلى صدرك.',
+  'Hold for a few seconds in good form and lower under control.': 'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
+  'Hold for a few seconds in good form, come down gently and switch sides.':
+    'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
+  'Hold for a few seconds in good form, tuck and come out slowly.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك واخرج ببطء.',
   'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
@@ -1245,8 +1249,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
   'Hold for a second and lower slowly. Use little or no weight.':
     'اثبت ثانية وانزل ببطء. بوزن خفيف أو دون وزن.',
-  'Hold for five seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
-  'Hold for five seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -1393,7 +1395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking up as high as you can, or lifting the head so that the neck bends back. Rise slowly and only a little, eyes on the floor.':
     'الارتفاع المفاجئ إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف. ارتفع قليلًا وببطء وعيناك على الأرض.',
-  'Jump a little higher than usual with a tall body.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
+  'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump and land softly with your whole feet on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
   'Jump onto or over the box and come down on the other side.':
@@ -1487,7 +1489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
   'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
     'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
-  'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك ودوّر من الساعد.',
+  'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
   'Keep your elbows angled a little towards your sides instead of flared straight out.':
@@ -1540,7 +1542,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
-  'Keep your shoulders down and your back tall.': 'كتفاك إلى أسفل وظهرك مفرود.',
+  'Keep your shoulders down and your back straight.': 'كتفاك إلى أسفل وظهرك مفرود.',
   'Keep your shoulders down and your neck relaxed.': 'أنزل كتفيك وأرخِ رقبتك.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
@@ -1587,7 +1589,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
-    'انزل في طعنة منخفضة وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
+    'انزل في لانج منخفضة وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد وأسند مرفقيك عليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
@@ -1646,7 +1648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Land quietly before you jump higher.': 'اهبط بهدوء قبل أن تقفز أعلى.',
   'Land softly in the other lunge without your knee hitting the floor.':
-    'اهبط بهدوء في الطعنة الأخرى دون أن ترتطم ركبتك بالأرض.',
+    'اهبط بهدوء في اللانج الآخر دون أن ترتطم ركبتك بالأرض.',
   'Land softly on bent knees and steady yourself before the next jump.':
     'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land softly on the balls of your feet and keep a steady rhythm.':
@@ -1782,6 +1784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
   'Leaning back to hold it.': 'الميل إلى الخلف لحملها.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
+  'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
   'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
@@ -1792,7 +1795,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
   'Leaning further than you control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
-  'Leaning the back away.': 'إبعاد الظهر إلى الخلف.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Learn it with a coach and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
   'Learn it without weight first.': 'تعلّمها دون وزن أولًا.',
@@ -1821,7 +1823,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbells down slowly and bend your wrists back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.':
-    'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة دون قفل.',
+    'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد حبل المقاومة.',
@@ -1918,6 +1920,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
+  'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
@@ -2355,7 +2358,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.':
     'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا، وأنهِ هذه الرجل قبل أن تبدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه برجليك وشد بطنك.',
-  'Lift less if your belly domes in the middle.': 'ارفع أقل إن برزت بطنك في المنتصف.',
+  'Lift less if your belly domes in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
@@ -2492,7 +2495,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Light weight works better than heavy here.': 'الوزن الخفيف هنا أفضل من الثقيل.',
   'Light, slow and with a spotter.': 'وزن خفيف وحركة بطيئة وأحد بجانبك.',
-  'Lighter weight, better balance.': 'وزن أخف وتوازن أفضل.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
@@ -2526,8 +2528,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
-  'Lower back under control, only to level at first.':
-    'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى جانب.',
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى جانب بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
@@ -2538,7 +2538,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
   'Lower it and switch without moving the ball.': 'أنزله وبدّل دون أن تتحرك الكرة.',
-  'Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs flare up.':
+  'Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs lift.':
     'أنزله خلف رأسك إلى الحد المريح لكتفيك وأعِده فوق صدرك، دون أن ترتفع أضلاعك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
@@ -2876,6 +2876,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
+  'Lower yourself backwards under control, at first only until you are level.':
+    'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
   'Lower yourself close to the bench until your elbows near a right angle and press up, stopping higher if your shoulders feel strained.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة ثم ادفع إلى أعلى، وتوقف أعلى إن شعرت بشد في كتفيك.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
@@ -2901,14 +2903,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل نحو يد واحدة والذراع الأخرى مفرودة تساعد فقط، ثم ادفع إلى المنتصف وبدّل الجانب، وسجّل تكرارات كل جانب.',
   'Lower yourself under control until your elbows reach a right angle and press back up, remembering that more weight here makes the exercise easier.':
     'انزل بتحكم حتى يصبح مرفقاك بزاوية قائمة ثم ادفع إلى أعلى، وتذكّر أن زيادة الوزن هنا تسهّل التمرين.',
-  'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows complain.':
+  'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.':
     'انزل ومرفقاك قريبان من جسمك ثم ادفع إلى أعلى، وباعد يديك قليلًا إن تعب رسغاك أو مرفقاك.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Make a round O with every touch.': 'دائرة كاملة مع كل لمسة.',
+  'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
+  'Make many short tries while you are fresh.': 'حاول مرات كثيرة وقصيرة وأنت نشيط.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
   'Make your neck long.': 'أطِل رقبتك.',
-  'Many short tries while you are fresh.': 'محاولات قصيرة كثيرة وأنت نشيط.',
   'More pull on one side.': 'شد أقوى في جانب واحد.',
   'More range than you control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'More weight and less depth.': 'وزن أكبر وعمق أقل.',
@@ -2932,7 +2935,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
   'Move under control through a comfortable range without swinging.': 'تحرّك بتحكم في مدى مريح، دون أرجحة.',
-  'Move with a smooth stride, heels on the pedals and back tall.':
+  'Move with a smooth stride, heels on the pedals and back straight.':
     'تحرّك بخطوة سلسة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
@@ -3201,7 +3204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
   'Pressing without the legs.': 'الدفع دون الرجلين.',
   'Pull a band or towel tight overhead and drop into a long lunge.':
-    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في طعنة طويلة.',
+    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويلة.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
   'Pull and move hand over hand in small steps.': 'اسحب وانقل يدًا بعد يد بخطوات صغيرة.',
   'Pull as hard as you can for three to five seconds without moving.':
@@ -3451,7 +3454,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
-  'Push the floor away and hold a few clean seconds.': 'ادفع الأرض واثبت بضع ثوانٍ متقنة.',
+  'Push the floor away and hold for a few seconds in good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away and keep your shoulder from your ear.': 'ادفع الأرض بساعدك وكتفك بعيدة عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وقف وظهرك مستقيم.',
@@ -3484,7 +3487,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the leg straight back from the hip and squeeze your glute.':
     'ادفع رجلك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
-  'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تقفل ركبتيك.',
+  'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
   'Push the plate with the balls of your feet as far as they go.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with the bar close.': 'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
@@ -3529,7 +3532,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بالرجل الأمامية لترتفع، وأنهِ الجانب ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
     'ارتفع على كعبك الأمامي، وبدّل الرجل عندما تنتهي.',
-  'Push up through your heel, and change legs when you finish.': 'ارتفع على كعبك، وبدّل الرجل عندما تنتهي.',
+  'Push up through your heel, and change legs when you finish.':
+    'ادفع بكعبك إلى أعلى، وبدّل الرجل عندما تنتهي.',
   'Push up through your heel, knee in line with your toes, then change legs.':
     'ارتفع على كعبك وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
   'Push up through your heels and squeeze your glutes at the top.': 'ارتفع على كعبيك وشد مؤخرتك في الأعلى.',
@@ -3556,9 +3560,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn, finish the side and switch.':
     'ادفع إلى أعلى دون أن يدور حوضك، وأنهِ الجانب ثم بدّل.',
-  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تقفل ركبتيك.',
+  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without locking your knees. Have someone stand by.':
-    'ادفع إلى أعلى دون أن تقفل ركبتيك. اطلب من أحد أن يقف بجانبك.',
+    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
@@ -3674,24 +3678,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the front of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the inside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الداخل، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the muscle beside your shin, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the outside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your calf, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the weights down the same way, and keep the path ahead clear.':
     'أنزل الوزن بالطريقة نفسها، وأبقِ الطريق أمامك خاليًا.',
-  'Put them back and push up in one piece.': 'أعِدهما وادفع جسمك إلى أعلى قطعة واحدة.',
+  'Put them back and push up in one piece.': 'أعِدهما وادفع جسمك إلى أعلى كتلة واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -3831,7 +3835,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your body into one level line with your legs together.':
     'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح رجليك مفرودتين.',
-  "Raise your body until it's level with the floor, keeping tension through your arms.":
+  "Raise your body until it's level with the floor, keeping your arms tight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مشدودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.':
@@ -3906,13 +3910,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
-    'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تقفل ركبتيك.',
+    'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat between your legs with your body upright and stand up under control.':
     'افتح القفل وانزل في سكوات بين رجليك وجسمك مستقيم، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees.':
-    'افتح الأقفال وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة، ثم ادفعها دون أن تقفل ركبتيك.',
+    'افتح الأقفال وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
@@ -4068,7 +4072,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
     'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض.',
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
-    'أسند جانبك إلى كرة التوازن أو على مقعد الظهر وقدماك مثبّتتان.',
+    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
     'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the load on your hips and your knees bent.':
@@ -4137,12 +4141,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with a still back.': 'ارجع ببطء وظهرك ثابت.',
   'Return slowly with a still torso, and change legs when you finish.':
     'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
-  'Return slowly with a tall back and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with steady hips, and change sides when you finish.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly with still hips.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with still thighs.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
+  'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
@@ -4349,7 +4353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
-  'Run with short, light steps and a tall body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
+  'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
   'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
   'Sagging hips.': 'هبوط الحوض.',
@@ -4466,7 +4470,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين.',
-  'Set them down with your knees before your grip opens.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Set your back and shoulders against the pads, feet close together.':
     'أسند ظهرك وكتفيك على الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
@@ -4670,7 +4673,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وامسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
-    'اجلس مستقيمًا وامسك الأسطوانة أمامك وذراعاك مفرودتان.',
+    'اجلس مستقيمًا وامسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall and lean forward a little, without pushing your knees.':
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضع كفك على جبهتك.',
@@ -4892,9 +4895,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
-  'Small jump, soft landing.': 'قفزة صغيرة وهبوط هادئ.',
   'Small movement, relaxed grip.': 'حركة صغيرة وقبضة مسترخية.',
-  'Small steps and a tight body.': 'خطوات صغيرة وجسم مشدود.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
   'Smooth and without squeezing.': 'بسلاسة ودون ضغط.',
   'Someone standing behind you.': 'وقوف أحد خلفك.',
@@ -4956,7 +4957,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد مؤخرتك لترفع رجليك إلى مستوى جسمك فقط، ثم أنزلهما ببطء دون أرجحة.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم رجليك بتحكم وارجع ببطء.',
-  'Squeeze your shoulder blades and tighten your belly before you unrack.':
+  'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
@@ -5176,10 +5177,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وامسك طرفيه وذراعاك مفرودتان وكفّاك إلى الأمام.',
   'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وامسك طرفيه أمام كتفيك.',
-  'Stand on the middle of the band with your feet hip-width apart, holding both ends of the band.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفي حبل المقاومة.',
-  'Stand on the middle of the band with your feet hip-width apart, holding one end of the band in one hand.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرف حبل المقاومة بيد واحدة.',
+  'Stand on the middle of the band with your feet hip-width apart, holding both ends.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفيه.',
+  'Stand on the middle of the band with your feet hip-width apart, holding one end in one hand.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفه بيد واحدة.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وامسك طرفيه عند كتفيك.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
@@ -5236,8 +5237,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
   'Stand side-on to the band and hold it with both hands at your chest.':
     'قف وجانبك إلى حبل المقاومة، وامسكه بكلتا يديك عند صدرك.',
-  'Stand side-on to the band with your feet shoulder-width apart, holding both ends of the band.':
-    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وامسك طرفي حبل المقاومة.',
+  'Stand side-on to the band with your feet shoulder-width apart, holding both ends.':
+    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وامسك طرفيه.',
   'Stand side-on to the cable and hold it with both hands at your chest.':
     'قف وجانبك إلى الكيبل، وامسكه بكلتا يديك عند صدرك.',
   'Stand side-on to the cable and hold it with the near hand.': 'قف وجانبك إلى الكيبل وامسكه باليد القريبة.',
@@ -5254,7 +5255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بجانبك على درجة منخفضة أو آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وامسك شيئًا ثابتًا.',
-  'Stand tall and lower before your grip opens.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
+  'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار بالطريقة نفسها.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and lower under control.': 'قف مستقيمًا وأنزل بتحكم.',
@@ -5354,6 +5355,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in each hand, palms forward and elbows at your sides.':
     'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
+  'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
+    'قف والبار بين رجليك، وامسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
@@ -5409,7 +5412,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and your grip just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج رجليك مباشرة.',
   'Stand with the bar at your thighs and your legs almost straight but not locked.':
-    'قف والبار أمام فخذيك ورجلاك شبه مفرودتين دون قفل.',
+    'قف والبار أمام فخذيك ورجلاك شبه مفرودتين لا تمامًا.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
     'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
@@ -5684,9 +5687,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وامسك كاحلك خلفك، أو دع زميلًا يساعدك.',
-  'Standing up with the rep.': 'الوقوف مع كل تكرار.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
-  'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل الطعنة وجسمك مستقيم.',
+  'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
   'Start every rep with the bar on the floor and row it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a clean L-sit on bars or the floor with straight legs.':
@@ -5795,18 +5797,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step forward and back to the middle, then step back and return.':
     'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
-    'تقدّم خطوة وانزل في طعنة، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',
+    'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
-    'تقدّم خطوة وانزل في طعنة، وأدر صدرك نحو الرجل الأمامية.',
+    'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الرجل الأمامية.',
   'Step forward into a lunge with the dumbbells behind your head.':
-    'تقدّم خطوة وانزل في طعنة والدمبلان خلف رأسك.',
+    'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step forward with it and do the same with the other knee.':
     'أنزلها خطوة إلى الأمام، وافعل الشيء نفسه بالركبة الأخرى.',
   'Step into a lunge with an upright back and curl the ball to your shoulders.':
-    'انزل في طعنة وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
+    'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
-    'انزل في طعنة وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
+    'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
@@ -5831,7 +5833,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at a strong stretch behind your thighs with a flat back.': 'توقف عند شد قوي خلف فخذيك وظهرك مفرود.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فوسّع القبضة.',
+    'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before you lose the line and return with your thighs.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
@@ -5849,8 +5851,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Straddle the bar and hold it with one hand in front of you and one behind.':
-    'قف والبار بين رجليك، وامسكه بيد أمامك ويد خلفك.',
   'Straight wrist, the kettlebell resting on your forearm.': 'رسغ مستقيم والكيتل بيل على ساعدك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
@@ -5864,7 +5864,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف رجلك.',
-  'Straighten your arm again without letting your elbow flare.': 'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
+  'Straighten your arm again without letting your elbow open outwards.':
+    'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا، وعضدك ثابت ومرفقك مضموم.',
@@ -5872,7 +5873,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدود.',
   'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
-  'Straighten your arms again without letting your elbows flare.': 'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
+  'Straighten your arms again without letting your elbows open outwards.':
+    'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
   'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى فرونت ليفر.',
@@ -6033,7 +6035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent.':
     'خذ بارًا خفيفًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Take a long lunge with both hands on the floor inside your foot.':
-    'انزل في طعنة طويلة ويداك على الأرض بجانب قدمك من الداخل.',
+    'انزل في لانج طويلة ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6076,6 +6078,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب؛ وفي البداية انزل قليلًا فقط.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
+  'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
   'Take the bar at shoulder width, using a step to reach it.':
@@ -6139,7 +6143,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
   'The same shape as your clean, only slower.': 'الشكل نفسه كما في الكلين، لكن أبطأ.',
-  'The slow way down is the exercise.': 'النزول البطيء هو التمرين.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الدوران عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الرجل المفرودة تبقى على مستوى كتفيك.',
@@ -6218,6 +6221,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك، وقف والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
+  'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
@@ -6270,7 +6274,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn slowly away from it until your chest stretches.': 'أدر جسمك بعيدًا عنه ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the bar overhead with straight knees.': 'أدر البار فوق رأسك وركبتاك مفرودتان.',
-  'Turn the cranks with your arms at a steady rhythm and a tall back.':
+  'Turn the cranks with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
     'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
@@ -6295,7 +6299,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest away from the wall to a mild stretch.': 'أدر صدرك بعيدًا عن الحائط حتى شد خفيف.',
   'Turn your chest slowly to the ceiling while the top knee stays down.':
     'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
-  'Turn your chest towards the side leg with a tall back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
+  'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
@@ -6346,7 +6350,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting towards the pulling arm.': 'الدوران نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'الدوران نحو الوزن.',
   'Twisting with the row.': 'الدوران مع السحب.',
-  'Two clean seconds beat five crooked ones.': 'ثانيتان متقنتان أفضل من خمس ثوانٍ مائلة.',
+  'Two clean seconds beat five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower slowly until your knees form a right angle.':
@@ -6386,7 +6390,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Walk with one hand and the opposite foot in small steps.': 'امشِ بيد والقدم المقابلة بخطوات صغيرة.',
-  'Walk with short steps and a tall body, then lower it with your knees.':
+  'Walk with short steps and an upright body, then lower it with your knees.':
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزلها بثني ركبتيك.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
   'Walk with short steps and your shoulders back and down.': 'امشِ بخطوات قصيرة وكتفاك إلى الخلف وإلى أسفل.',
@@ -6436,6 +6440,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Wear comfortable shoes and walk somewhere safe with a tall posture.':
     'ارتدِ حذاءً مريحًا وامشِ في مكان آمن وظهرك مستقيم.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
+  'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الرجل.',
   'When you lose balance, turn to the side and land on your feet.':
     'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',

@@ -39,7 +39,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك وراك بطول صدرك، وامسك طرفيه وخد خطوة لقدام ودراعك مفتوح على الجنبين.',
+      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفيه وخد خطوة لقدام ودراعك مفتوح على الجنبين.',
       'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
@@ -276,7 +276,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     autoPlan: false,
     setup: [
-      'اقف قدام حلق باب متين وامسكه بإيد واحدة بطول صدرك، وقرّب رجليك منه وميّل لورا.',
+      'اقف قدام حلق باب متين وامسكه بإيد واحدة في مستوى صدرك، وقرّب رجليك منه وميّل لورا.',
       'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.',
     ],
     steps: [

@@ -28,9 +28,18 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   );
   const all = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
   const pulling = (text: string) =>
-    (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text);
+    bandOnce(
+      (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text),
+    );
   return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
 }
+
+/** “Stand on the band, holding both ends”, without naming it again. */
+const bandOnce = (text: string): string =>
+  text
+    .replace(/(\bthe band\b.* ends?) of the band\b/, '$1')
+    .replace(/(الأستيك.*) طرفين الأستيك/, '$1 طرفيه')
+    .replace(/(الأستيك.*) طرف الأستيك/, '$1 طرفه');
 
 /** What texts for both a cable and a band say, for the one that pulls here. */
 const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
@@ -163,6 +172,7 @@ const arabicSingular = (text: string): string =>
     .replace('على الجنبين', 'على الجنب')
     .replace(/(?<= ل|لمستوى |عند |قدام | على )كتافك/g, 'كتفك')
     .replace('جنب ودانك', 'جنب ودنك')
+    .replace('صدرك لإيديك', 'صدرك لإيدك')
     .replace(/(اسند إيد .*) بإيد واحدة/, '$1 بالإيد التانية');
 
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];

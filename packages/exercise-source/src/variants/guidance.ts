@@ -14,7 +14,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.",
   ],
   ez_skullcrusher: [
-    'نام على البنش والبار فوق صدرك ودراعك مفرود وقابض عليه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
+    'نام على البنش والبار فوق صدرك ودراعك مفرود وماسكه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
@@ -58,7 +58,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop lowering before your pelvis rolls or your back lifts off the pad.',
   ],
   vertical_leg_press: [
-    'راجع الأقفال ومصدات الأمان قبل ما تدخل تحت المنصة، ونام وأسفل ضهرك لازق في المخدة ورجلك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تقفل ركبتك. ما تسيبش حوضك يلف، وخلّي حد جنبك.',
+    'راجع الأقفال ومصدات الأمان قبل ما تدخل تحت المنصة، ونام وأسفل ضهرك لازق في المخدة ورجلك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبتك على الآخر. ما تسيبش حوضك يلف، وخلّي حد جنبك.',
     "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.",
   ],
   seated_leg_curl: [

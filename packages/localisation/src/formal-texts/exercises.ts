@@ -64,17 +64,17 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
     'ارجع ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وانزل ببطء. وسّع القبضة إن آلمك كتفاك.',
+    'توقف عند أسفل صدرك وانزل ببطء. وسّع القبضة إن آلمتك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمتك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
-    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
   'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
-    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+    'ادفع إلى أعلى بسلاسة. إن آلمتك كتفاك فقلل النزول.',
   "Land quietly with bent knees that don't fall inwards, and steady yourself.":
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and ease back before your wrists hurt.':
@@ -117,7 +117,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, or tingling lingers or spreads further down the arm or leg.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا، أو استمر الوخز أو امتد أكثر في الذراع أو الساق.',
-  'A steady, comfortable press, not your strongest.': 'ضغط ثابت ومريح، لا أقوى ما لديك.',
+  'A steady, comfortable press, not your strongest.': 'ضغط ثابت ومريح، لا بكل قوتك.',
   'Bring your fingers and thumb together and put a light rubber band around them.':
     'ضم أصابعك وإبهامك وضع حولها رباطًا مطاطيًا خفيفًا.',
   'Lean less or place your hands higher if your wrists hurt.': 'قلل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
@@ -131,7 +131,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الجدار.',
   'Easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
   'Nothing moves; it is a light press without pain.': 'لا شيء يتحرك؛ ضغط خفيف دون ألم.',
-  'Stop short of the range that hurts.': 'توقف قبل المدى المؤلم.',
+  'Stop before the range that hurts.': 'توقف قبل المدى المؤلم.',
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
   "If you can't talk, you are squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
   "Keep your chin slightly tucked and don't bend your neck forward.":
@@ -142,7 +142,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Doing many reps with sore shoulders.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
   'Move at the hips, not the spine.': 'تحرك من الحوض لا من الظهر.',
   'Your hips throw it, not your arms.': 'حوضك هو الذي يرميها لا ذراعاك.',
-  'Not checking the way behind you.': 'عدم التأكد من خلو الطريق خلفك.',
+  'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
   'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
@@ -574,7 +574,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Elbows slipping out.': 'مرفقاك ينزلقان إلى الخارج.',
   'Hips dropping on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Hips bending.': 'انثناء الحوض.',
-  'Squeeze your glutes so your hips stay open.': 'اعصر مؤخرتك ليبقى حوضك مفرودًا.',
+  'Squeeze your glutes so your hips stay open.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'العلم البشري',
@@ -605,7 +605,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
   'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
   'Standing so upright that there is no work.': 'وقوف عمودي جدًا لا جهد فيه.',
-  "Squeeze your glutes so your hips don't drop.": 'اعصر مؤخرتك كي لا يهبط حوضك.',
+  "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
   "Your back doesn't sink with your arms.": 'لا ينزل ظهرك مع ذراعيك.',
   'The rep turning into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
@@ -639,7 +639,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أدره إلى أسفل بالهدوء نفسه، وأكمل هذه الذراع قبل أن تبدّل.',
   'Lower it just as slowly and carry on, then switch hands.': 'أنزلها بالهدوء نفسه وتابع، ثم بدّل اليد.',
   'Straighten it just as slowly without forcing the end, and finish this arm before you switch.':
-    'افردها بالهدوء نفسه دون إجبار في النهاية، وأكمل هذه الذراع قبل أن تبدّل.',
+    'افرده بالهدوء نفسه دون إجبار في النهاية، وأكمل هذه الذراع قبل أن تبدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'مِل إلى الأمام وقف وأنت تخرج الزفير، واستعن بيديك عند الحاجة.',
@@ -667,7 +667,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Let the swing settle before you stand up, and switch if both shoulders need it.':
     'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاجت الكتفان إلى ذلك.',
   'Keep the shoulder limp and let your body do the moving.': 'كتفك مرتخية تمامًا، وجسمك هو الذي يحرّكها.',
-  "Don't hitch your shoulder up to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
+  "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Shoulders low, and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
   "Don't let your body turn with the punch.": 'لا تدع جسمك يدور مع الدفعة.',
@@ -832,7 +832,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان دون قفل. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك واعصر مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
     'أسند صدرك وأمسك المقبضين وحوضك في خط المحور وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى يصبح فخذك في خط جسمك، وعد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":

@@ -29,7 +29,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /overhead|high/,
       tools: ['cable'],
       at: [
-        'خد مكانك بين كيبلين عاليين، في كل إيد مسكة ودراعاتك مفرودة على الجنبين بطول كتافك',
+        'خد مكانك بين كيبلين عاليين، في كل إيد مسكة ودراعاتك مفرودة على الجنبين في مستوى كتافك',
         'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
       ],
     },
@@ -87,7 +87,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /waiter/,
       start: [
-        'اقف وشيل دمبل واحد من طارته اللي فوق بكفين إيديك.',
+        'اقف وشيل دمبل واحد وطارته اللي فوق ساندة على كفوفك.',
         'Stand and carry one dumbbell upright, its upper plate resting on both palms.',
       ],
       steps: [
@@ -405,7 +405,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعك تاني من غير ما كوعك يفتح لبره.',
-          'Straighten your arms again without letting your elbows flare.',
+          'Straighten your arms again without letting your elbows open outwards.',
         ],
       ],
     },

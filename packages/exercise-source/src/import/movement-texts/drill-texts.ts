@@ -33,7 +33,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /arm circles/,
     start: [
-      'اقف وافتح دراعك على الجنبين بطول كتافك.',
+      'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
       'Stand with your arms out to the sides at shoulder height.',
     ],
     steps: [
@@ -478,13 +478,13 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /hands bike/,
     start: [
-      'اقعد والبدالات بطول كتافك وقبضتك مرتاحة.',
+      'اقعد والبدالات في مستوى كتافك وقبضتك مرتاحة.',
       'Sit with the cranks at shoulder height and a relaxed grip.',
     ],
     steps: [
       [
         'لف البدالات بإيديك بإيقاع ثابت وضهرك مفرود.',
-        'Turn the cranks with your arms at a steady rhythm and a tall back.',
+        'Turn the cranks with your arms at a steady rhythm, keeping your back straight.',
       ],
       ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and add more gradually.'],
     ],
@@ -630,7 +630,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Start with five minutes of brisk walking or easy running.',
     ],
     steps: [
-      ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and a tall body.'],
+      ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
       [
         'السرعة اللي تقدر تتكلم عليها مناسبة لمعظم الجري.',
         'A pace at which you can still talk suits most of your running.',

@@ -129,7 +129,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /jefferson/,
       start: [
         'اقف والبار بين رجليك، وامسكه إيد قدامك وإيد وراك.',
-        'Straddle the bar and hold it with one hand in front of you and one behind.',
+        'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.',
       ],
       steps: [
         ['اقف بالبار وضهرك مفرود وصدرك لقدام.', 'Stand up with the bar, back flat and chest forward.'],
@@ -213,7 +213,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
-        ['زق اللوح من غير ما تقفل ركبك.', 'Push the plate away without locking your knees.'],
+        ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
       ],
     },
     {
@@ -268,7 +268,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل بتحكم لحد ما فخادك توازي الأرض.', 'Lower under control until your thighs are level.'],
         [
-          'اطلع بأسرع ما تقدر وضهرك ثابت. الوزن متوسط.',
+          'اطلع بأسرع ما تقدر وضهرك ثابت. خد وزن متوسط.',
           'Stand up as fast as you can with a steady back. Use a moderate weight.',
         ],
       ],
@@ -513,7 +513,10 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة وضهرك مفرود لحد ما فخادك توازي الأرض.',
           'Lower slowly with an upright back until your thighs are level.',
         ],
-        ['زق بكعبك لفوق من غير ما تقفل ركبك.', 'Push up through your heels without locking your knees.'],
+        [
+          'زق بكعبك لفوق من غير ما تفرد ركبك على الآخر.',
+          'Push up through your heels without locking your knees.',
+        ],
       ],
     },
     {
@@ -540,7 +543,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما ركبك تبقى زاوية قايمة أو أوطى، وكعبك ثابت.',
           'Lower slowly until your knees reach a right angle or deeper, heels down.',
         ],
-        ['زق لفوق من غير ما تقفل ركبك.', 'Push up without locking your knees.'],
+        ['زق لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without locking your knees.'],
       ],
     },
   ],
@@ -560,7 +563,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Unlock the bar and lower slowly until your knees form a right angle.',
         ],
         [
-          'زق لفوق من غير ما تقفل ركبك. خلّي حد جنبك.',
+          'زق لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
           'Push up without locking your knees. Have someone stand by.',
         ],
       ],
@@ -576,7 +579,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Bend your knees slowly towards your chest without letting your hips lift.',
         ],
         [
-          'زق اللوح بكعبك ووقّف قبل ما تقفل ركبك.',
+          'زق اللوح بكعبك ووقّف قبل ما ركبك تتفرد على الآخر.',
           'Push through your heels and stop just before your knees lock.',
         ],
       ],

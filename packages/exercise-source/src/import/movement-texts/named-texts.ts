@@ -107,7 +107,7 @@ const INCHWORM: Move = {
 };
 
 const ARMS_OUT: Phrase = [
-  'اقف وافتح دراعك على الجنبين بطول كتافك.',
+  'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
   'Stand with your arms out to the sides at shoulder height.',
 ];
 const SHOULDERS_DOWN: Phrase = ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
@@ -195,7 +195,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['لفها يمين وشمال كأنها دركسيون.', 'Turn it left and right like a steering wheel.'],
-      ['كتافك لتحت وضهرك مفرود.', 'Keep your shoulders down and your back tall.'],
+      ['كتافك لتحت وضهرك مفرود.', 'Keep your shoulders down and your back straight.'],
     ],
   },
   wger_1099: {
@@ -540,7 +540,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1838: {
     start: [
-      'ثبّت أستيك خفيف بطول صدرك وامسكه ودراعك مفرود.',
+      'ثبّت أستيك خفيف في مستوى صدرك وامسكه ودراعك مفرود.',
       'Fix a light band at chest height and hold it with a straight arm.',
     ],
     steps: [
@@ -555,7 +555,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1846: {
-    start: ['اقف ورجليك مفتوحة أوي وصوابعك لبره.', 'Stand with your feet very wide and your toes turned out.'],
+    start: [
+      'اقف ورجليك مفتوحة أوي وصوابعك لبره.',
+      'Stand with your feet very wide and your toes turned out.',
+    ],
     steps: [
       [
         'انزل بحوضك لتحت وركبك مع اتجاه صوابعك وضهرك مفرود.',
@@ -677,7 +680,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
-      ['اثبت ٥ ثواني لكل اتجاه وكرر.', 'Hold for five seconds each way and repeat.'],
+      ['اثبت ٥ ثواني لكل اتجاه وكرر.', 'Hold for 5 seconds each way and repeat.'],
     ],
   },
   everkinetic_36: {
@@ -687,12 +690,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
-      ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for five seconds, then change sides.'],
+      ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for 5 seconds, then change sides.'],
     ],
   },
   everkinetic_93: {
     start: [
-      'اقف وحط الكورة على حيطة بطول صدرك وثبّتها بكفك ودراعك شبه مفرود.',
+      'اقف وحط الكورة على حيطة في مستوى صدرك وثبّتها بكفك ودراعك شبه مفرود.',
       'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.',
     ],
     steps: [
@@ -814,7 +817,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
-      ['زق اللوح من غير ما تقفل ركبك.', 'Push the plate away without locking your knees.'],
+      ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
     ],
   },
   dataset_0016: {
@@ -1015,10 +1018,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1689: {
-    start: [
-      'خد وضع الضغط جنب بار واطي.',
-      'Get into a push-up position near a low bar.',
-    ],
+    start: ['خد وضع الضغط جنب بار واطي.', 'Get into a push-up position near a low bar.'],
     steps: [
       ['اعمل ضغطة كاملة وجسمك خط واحد.', 'Do one full push-up with your body in one line.'],
       [
@@ -1091,7 +1091,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف دراعك وجسمك دايرة كبيرة من تحت لفوق.',
         'Swing your arms and torso in one big circle, down and up.',
       ],
-      ['اعكس الاتجاه كل كام لفة ونفسك شغال.', 'Change direction every few circles and keep breathing.'],
+      ['اعكس الاتجاه كل كام لفة وانت بتتنفس عادي.', 'Change direction every few circles and keep breathing.'],
     ],
   },
   dataset_3433: {

@@ -84,7 +84,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
-            'زق لفوق. استخدم وزن خفيف وحد يساعدك، ووقّف لو كتفك وجعك.',
+            'زق لفوق. استخدم وزن خفيف وخلّي حد يساعدك، ووقّف لو كتفك وجعك.',
             'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.',
           ],
         ],
@@ -575,7 +575,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /wall/,
       at: [
-        'اقف على بعد دراع من حيطة واسند كفوفك عليها بطول صدرك',
+        'اقف على بعد دراع من حيطة واسند كفوفك عليها في مستوى صدرك',
         'Stand at arm’s length from a wall with your palms on it at chest height',
       ],
     },
@@ -826,7 +826,7 @@ export const DIP_TEXTS: FamilyTexts = {
     {
       when: /chin-up/,
       start: [
-        'اتعلق في مقابض عقلة وكفوفك لبعض وإيديك قريبة.',
+        'اتعلق في مقبضين قريبين من بعض وكفوفك باصة لبعض.',
         'Hang from close handles with your palms facing each other.',
       ],
       steps: [
@@ -894,7 +894,10 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['زق المقابض لتحت لحد ما دراعك يتفرد.', 'Push the handles down until your arms are straight.'],
-        ['ارجع بالراحة وضهرك مفرود وكتافك لتحت.', 'Return slowly with a tall back and your shoulders down.'],
+        [
+          'ارجع بالراحة وضهرك مفرود وكتافك لتحت.',
+          'Return slowly with your back straight and your shoulders down.',
+        ],
       ],
     },
     {

@@ -217,7 +217,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اجري في مكانك بخطوات صغيرة وسريعة جداً.', 'Run on the spot with very small, very quick steps.'],
-        ['ضهرك مفرود ونفسك شغال.', 'Keep your back straight and keep breathing.'],
+        ['خلّي ضهرك مفرود واتنفس عادي.', 'Keep your back straight and keep breathing.'],
       ],
     },
     {
@@ -413,7 +413,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع جسمك لحد ما يوازي الأرض ودراعك مشدود.',
-          "Raise your body until it's level with the floor, keeping tension through your arms.",
+          "Raise your body until it's level with the floor, keeping your arms tight.",
         ],
         [
           'انزل بالراحة وكرر. اتني ركبك عشان تسهّلها.',

@@ -273,7 +273,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /hamstring|sit & reach|runners stretch|chair leg/,
     start: [
-      'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة من غير ما تقفلها.',
+      'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة بس مش على الآخر.',
       'Set your heel in front of you or up on something low, knee straight but not locked.',
     ],
     steps: [
@@ -387,7 +387,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /dynamic chest/,
     start: [
-      'اقف وافتح دراعك على الجنبين بطول كتافك.',
+      'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
       'Stand with your arms out to the sides at shoulder height.',
     ],
     steps: [
@@ -501,7 +501,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف صدرك ناحية الرجل اللي على الجنب وضهرك مفرود.',
-        'Turn your chest towards the side leg with a tall back.',
+        'Turn your chest towards the side leg with a straight back.',
       ],
       HOLD_AND_SWITCH,
     ],

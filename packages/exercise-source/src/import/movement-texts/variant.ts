@@ -84,20 +84,25 @@ const GRIP_WIDTH: readonly (readonly [RegExp, Phrase])[] = [
 const UNDERHAND: Phrase = ['مقلوبة', 'underhand'];
 const OVERHAND: Phrase = ['من فوق', 'overhand'];
 const NEUTRAL: Phrase = ['محايدة', 'neutral'];
-const PALMS_IN: Phrase = [' وكفوفك باصة لبعض', ' with your palms facing each other'];
-const PALM_IN: Phrase = [' وكفك لجوه', ' with your palm facing in'];
+
+/** Told by what the palms do, since few know the word. */
+function neutralGrip(width: Phrase | undefined, oneArm: boolean): Phrase {
+  if (width)
+    return [
+      ` بقبضة ${width[0]} وكفوفك باصة لبعض`,
+      ` with a ${width[1]} grip and your palms facing each other`,
+    ];
+  return oneArm
+    ? [' وكفك لجوه', ' with your palm facing in']
+    : [' وكفوفك باصة لبعض', ' with your palms facing each other'];
+}
 
 /** “Reverse” turns the usual grip over, which for a curl is palms up. */
-function gripOf(
-  name: string,
-  tool: Tool,
-  reverseIsOverhand: boolean,
-  oneArm: boolean,
-): Phrase | undefined {
+function gripOf(name: string, tool: Tool, reverseIsOverhand: boolean, oneArm: boolean): Phrase | undefined {
   // Nobody takes a dumbbell wide or close.
   const width = tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
   const turned = turnedGrip(name, reverseIsOverhand);
-  if (turned === NEUTRAL && !width) return oneArm ? PALM_IN : PALMS_IN;
+  if (turned === NEUTRAL) return neutralGrip(width, oneArm);
   const parts = [width, turned].filter((part) => part !== undefined);
   if (parts.length === 0) return undefined;
   const english = parts.map(([, en]) => en).join(' ');

@@ -191,7 +191,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم وجسمك أفقي.', 'Lower under control with your body level.'],
       [
-        'زق لفوق لحد ما دراعك تتقفل من غير ما رجليك تلمس.',
+        'زق لفوق لحد ما دراعك يتفرد على الآخر من غير ما رجليك تلمس.',
         'Push up until your arms lock without your feet touching down.',
       ],
     ],
@@ -355,7 +355,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتفك ثابت ورجليك اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [
       ['تمرجح جسمك كله.', 'Swinging the whole body.'],
-      ['تنزل أكتر ما تقدر تتحكم.', 'More range than you control.'],
+      ['تنزل أكتر من اللي تقدر تتحكم فيه.', 'More range than you control.'],
     ],
   },
 ];

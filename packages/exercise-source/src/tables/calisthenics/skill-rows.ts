@@ -135,7 +135,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'ارفع جسمك خط واحد أفقي ورجليك مضمومين.',
         'Raise your body into one level line with your legs together.',
       ],
-      ['اثبت ثواني نضيفة، وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
+      [
+        'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
+        'Hold for a few seconds in good form and lower under control.',
+      ],
     ],
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds beat five crooked ones.'],
     mistakes: [
@@ -171,7 +174,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['شد خفيف وبس، مش وجع.', 'A light stretch only, never pain.'],
     mistakes: [
       ['تنزل بسرعة لآخر المدى.', 'Dropping fast to the end of the range.'],
-      ['تعملها وكتافك مش سخنة.', 'Doing it without warming up your shoulders.'],
+      ['تعملها من غير ما تسخّن كتافك.', 'Doing it without warming up your shoulders.'],
     ],
   },
   {
@@ -280,7 +283,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل بجسمك خط واحد لحد ما يبقى أفقي.', 'Lower your body as one line until it is level.'],
-      ['اثبت ثواني نضيفة، وضم رجليك واخرج بالراحة.', 'Hold a few clean seconds, tuck and come out slowly.'],
+      [
+        'اثبت كام ثانية وجسمك مظبوط، وضم رجليك واخرج بالراحة.',
+        'Hold for a few seconds in good form, tuck and come out slowly.',
+      ],
     ],
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
     mistakes: [
@@ -330,7 +336,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'اقعد القرفصاء وحط إيدك على الأرض على عرض كتفك، ومخدة قدامك.',
+      'انزل سكوات وحط إيدك على الأرض على عرض كتفك، ومخدة قدامك.',
       'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.',
     ],
     steps: [
@@ -417,7 +423,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['افرد رجليك وافتحهم لورا ووسطك مفرود.', 'Straighten your legs back and apart with your hips open.'],
-      ['زق الأرض واثبت ثواني نضيفة.', 'Push the floor away and hold a few clean seconds.'],
+      [
+        'زق الأرض واثبت كام ثانية وجسمك مظبوط.',
+        'Push the floor away and hold for a few seconds in good form.',
+      ],
     ],
     cue: ['كتفك قدام إيدك بكتير.', 'Your shoulders are far in front of your hands.'],
     mistakes: [
@@ -446,7 +455,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'ميّل لقدام وارفع جسمك خط واحد ورجليك مضمومين.',
         'Lean forward and raise your body into one line with your legs together.',
       ],
-      ['اثبت كام ثانية نضيفة وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
+      ['اثبت كام ثانية نضيفة وانزل بتحكم.', 'Hold for a few seconds in good form and lower under control.'],
     ],
     cue: ['سنين شغل؛ ما تستعجلش أوتارك.', "It takes years; don't rush your tendons."],
     mistakes: [
@@ -540,8 +549,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push with the lower hand and pull with the upper one until your body is level with your legs together.',
       ],
       [
-        'اثبت ثواني نضيفة، وانزل بالراحة وبدّل.',
-        'Hold a few clean seconds, come down gently and switch sides.',
+        'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل.',
+        'Hold for a few seconds in good form, come down gently and switch sides.',
       ],
     ],
     cue: ['خط واحد من إيدك لمشطك.', 'One line from hands to toes.'],
@@ -772,7 +781,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['كوعك مفتوح لبره.', 'Elbows flaring.'],
+      ['كوعك مفتوح لبره.', 'Elbows opening out to the sides.'],
     ],
   },
   {
@@ -818,7 +827,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'من الفلاج الرأسي، دراعك مفرود وجسمك عالي جنب العمود.',
+      'ابدأ من الفلاج الرأسي ودراعك مفرود وجسمك عالي جنب العمود.',
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [
@@ -958,7 +967,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['ارفع وسطك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
-      ['اثبت ثواني نضيفة، وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
+      [
+        'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
+        'Hold for a few seconds in good form and lower under control.',
+      ],
     ],
     cue: ['سخّن فخدك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [

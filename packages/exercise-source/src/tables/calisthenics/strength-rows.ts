@@ -298,7 +298,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
-      ['انزل بالراحة ودراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
+      ['انزل بالراحة لحد ما دراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
@@ -918,7 +918,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
       ['ركبك متنية.', 'Bent knees.'],
-      ['ترجع بضهرك لورا.', 'Leaning the back away.'],
+      ['ترجع بضهرك لورا.', 'Leaning back.'],
     ],
   },
   {
@@ -996,7 +996,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Raise your body as one line until it is close to upright on your upper back.',
       ],
       [
-        'انزل بالراحة لحد قبل البنش، وارفع تاني من غير ما تكسر وسطك.',
+        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني وسطك.',
         'Lower slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
@@ -1093,7 +1093,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['محاولات قصيرة وكتير وانت فايق.', 'Many short tries while you are fresh.'],
+    cue: ['جرّب مرات كتير وقصيرة وانت فايق.', 'Make many short tries while you are fresh.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
       ['تحاول وانت تعبان.', 'Practising when tired.'],

@@ -44,7 +44,7 @@ export const HAND_ROWS = {
         'Hold while you breathe, ease off slowly, then switch arms.',
       ],
     ],
-    cue: ['ضغط ثابت ومريح، مش أقوى ما عندك.', 'A steady, comfortable press, not your strongest.'],
+    cue: ['ضغط ثابت ومريح، مش بكل قوتك.', 'A steady, comfortable press, not your strongest.'],
   },
   eccentric_wrist_extension: {
     ar: 'نزول بطيء للرسغ (كف لتحت)',
@@ -68,7 +68,7 @@ export const HAND_ROWS = {
         'Take the help away and lower over about 4 seconds, and finish this arm before you switch.',
       ],
     ],
-    cue: ['الشغل كله في النزول البطيء.', 'The slow way down is the exercise.'],
+    cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts here is the slow way down.'],
   },
   grip_squeeze: {
     ar: 'عصر الكورة',

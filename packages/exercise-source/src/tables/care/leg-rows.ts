@@ -204,7 +204,7 @@ export const LEG_ROWS = {
       ],
       ['زق واطلع تاني، وخلّص الرجل دي وبعدين بدّل.', 'Push back up, and finish this leg before you switch.'],
     ],
-    cue: ['ركبتك على خط صوابعك ووسطك متوازي.', 'Knee in line with your toes, hips level.'],
+    cue: ['ركبتك على خط صوابعك ووسطك على مستوى واحد.', 'Knee in line with your toes, hips level.'],
   },
   hip_hike: {
     ar: 'رفع الحوض من على ستيب',
@@ -221,11 +221,11 @@ export const LEG_ROWS = {
         'Stand with one foot on a low step and the other hanging free, holding a wall.',
       ],
       [
-        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة من غير ما تقفلها.',
+        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',
         'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.',
       ],
       [
-        'ارفعها بعضلات جنب وركك لحد ما حوضك يبقى متوازي أو أعلى شوية، وخلّص الرجل دي وبعدين بدّل.',
+        'ارفعها بعضلات جنب وركك لحد ما جنبين حوضك يبقوا على مستوى واحد أو أعلى شوية، وخلّص الرجل دي وبعدين بدّل.',
         'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.',
       ],
     ],

@@ -76,7 +76,7 @@ export const SHOULDER_ROWS = {
         'Wait 3 seconds and walk them down step by step, then switch if you need to.',
       ],
     ],
-    cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't hitch your shoulder up to get higher."],
+    cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
   },
   isometric_shoulder_external_rotation: {
     ar: 'ضغط الكتف لبره (ثابت)',
@@ -89,7 +89,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف أو اقعد بجنبك لحيطة وكوعك متني ولازق في جنبك، وضهر إيدك على الحيطة.',
+        'اقف أو اقعد وجنبك لحيطة وكوعك متني ولازق في جنبك، وضهر إيدك على الحيطة.',
         'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.',
       ],
       [
@@ -211,9 +211,9 @@ export const SHOULDER_ROWS = {
         'ارفع دراعك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
         'Raise your arms halfway between front and side, up to shoulder height or lower.',
       ],
-      ['نزّلها على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
+      ['نزّله على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
     ],
-    cue: ['وقّف قبل المدى اللي بيوجع.', 'Stop short of the range that hurts.'],
+    cue: ['وقّف قبل المدى اللي بيوجع.', 'Stop before the range that hurts.'],
   },
   wall_pushup_plus: {
     ar: 'ضغط على الحيطة مع زق زيادة',

@@ -207,11 +207,11 @@ export const TRUNK_ROWS = {
         'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
       ],
       [
-        'اتني ركبك شوية وزق مؤخرتك لورا وميل لقدام والعصاية لامسة التلات نقط.',
+        'اتني ركبك شوية وزق مؤخرتك لورا وميّل لقدام والعصاية لامسة التلات نقط.',
         'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.',
       ],
       [
-        'زق وسطك لقدام وقوم، وميل بس على قد ما التلات نقط لامسين العصاية.',
+        'زق وسطك لقدام وقوم، وميّل بس على قد ما التلات نقط لامسين العصاية.',
         'Push your hips forward to stand again, and go only as far as all three points stay in touch.',
       ],
     ],

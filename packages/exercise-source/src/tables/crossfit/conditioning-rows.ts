@@ -81,7 +81,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Hold the rope with your elbows at your sides and stand on the balls of your feet.',
     ],
     steps: [
-      ['نط أعلى شوية من النطة العادية وجسمك معدول.', 'Jump a little higher than usual with a tall body.'],
+      [
+        'نط أعلى شوية من النطة العادية وجسمك معدول.',
+        'Jump a little higher than usual with your body straight.',
+      ],
       ['لف الحبل برسغك مرتين في النطة الواحدة.', 'Spin the rope twice with your wrists in one jump.'],
       [
         'انزل على مشطك بهدوء وكمّل بإيقاع ثابت.',
@@ -192,7 +195,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Land softly in the other lunge without your knee hitting the floor.',
       ],
     ],
-    cue: ['نطة صغيرة ونزول ناعم.', 'Small jump, soft landing.'],
+    cue: ['نط نطة صغيرة وانزل بهدوء.', 'Make a small jump and land softly.'],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
       ['خطوتك قصيرة أوي.', 'A stance that is too short.'],
@@ -320,7 +323,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق وجسمك مشدود وكتفك بعيد عن ودنك. ابدأها بعد ما تعمل ٥ عقلات نضاف من غير مرجحة.',
+      'اتعلق وجسمك مشدود وكتفك بعيد عن ودنك. ابدأها بعد ما تعمل ٥ عقلات من غير مرجحة.',
       'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.',
     ],
     steps: [
@@ -391,7 +394,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة ودراعك بتفرد لحد ما رجلك تلمس.',
+        'انزل بالراحة ودراعك بيتفرد لحد ما رجلك تلمس.',
         'Lower slowly with your arms straightening until your feet touch down.',
       ],
     ],
@@ -468,12 +471,18 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Sit on the machine with your hips just off the pad and your feet secured.',
     ],
     steps: [
-      ['انزل لورا بتحكم لحد المستوى الأفقي في الأول.', 'Lower back under control, only to level at first.'],
+      [
+        'انزل لورا بتحكم لحد المستوى الأفقي في الأول.',
+        'Lower yourself backwards under control, at first only until you are level.',
+      ],
       ['افرد ركبتك بقوة واطلع وإيدك تلمس رجليك.', 'Straighten your knees hard and rise to touch your feet.'],
     ],
     cue: ['ابدأ بعدد قليل جداً.', 'Start with very few reps.'],
     mistakes: [
-      ['عدد كبير أول مرة: خطر على العضلات.', 'A high number the first time, which can harm the muscles.'],
+      [
+        'تعمل عدّات كتير أول مرة: ده خطر على عضلاتك.',
+        'Doing many reps the first time, which can harm your muscles.',
+      ],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
     ],
   },
@@ -488,7 +497,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['spinal_erectors'],
     tier: 'intermediate',
     setup: [
-      'نام بوشك على الجهاز وعضم الحوض بره المخدة وكعبك متثبت.',
+      'نام على بطنك على الجهاز وعضم الحوض بره المخدة وكعبك متثبت.',
       'Lie face down on the machine with your hip bones off the pad and your heels secured.',
     ],
     steps: [
@@ -567,7 +576,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وقفة نضاف.',
+      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وقفة من غير زقة برجليك.',
       'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.',
     ],
     steps: [
@@ -605,7 +614,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['انزل بالراحة تحت مستوى إيدك.', 'Lower slowly to below the level of your hands.'],
-      ['زق لفوق لحد ما دراعك تتقفل.', 'Press up until your arms are locked.'],
+      ['زق لفوق لحد ما دراعك يتفرد على الآخر.', 'Press up until your arms are locked.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
     mistakes: [
@@ -636,7 +645,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'When you lose balance, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['خطوات صغيرة وجسم مشدود.', 'Small steps and a tight body.'],
+    cue: ['امشي بخطوات صغيرة وجسمك مشدود.', 'Take small steps and keep your body tight.'],
     mistakes: [
       ['تمد إيدك أو رجلك أبعد من اللازم.', 'Reaching too far.'],
       ['تتني كوعك.', 'Bending the elbows.'],
@@ -654,7 +663,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'unknown',
     setup: [
-      'ارفع الوزن فوق راسك واقفل كوعك وشد بطنك.',
+      'ارفع الوزن فوق راسك وافرد كوعك على الآخر وشد بطنك.',
       'Raise the weight overhead, lock your elbows and tighten your belly.',
     ],
     steps: [
@@ -830,7 +839,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اقفل إيدك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
       [
         'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّلها.',
-        'Walk with short steps and a tall body, then lower it with your knees.',
+        'Walk with short steps and an upright body, then lower it with your knees.',
       ],
     ],
     cue: ['أعلى على صدرك أسهل على ضهرك.', 'The higher on your chest, the easier on your back.'],
@@ -865,7 +874,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs work.'],
     mistakes: [
       ['تسحب بدراعك.', 'Pulling with the arms.'],
-      ['ما تبصش الطريق وراك فاضي ولا لأ.', 'Not checking the way behind you.'],
+      [
+        'تشد من غير ما تتأكد إن الطريق وراك فاضي.',
+        'Pulling without checking that the way behind you is clear.',
+      ],
     ],
   },
   {
@@ -887,7 +899,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل وامسكها من الجنبين وضهرك مفرود.', 'Squat down and hold both sides with a flat back.'],
       ['قوم بقوة وهي قريبة من جسمك.', 'Stand up fast with it close to your body.'],
       [
-        'زقها فوق راسك واقفل كوعك ونزّلها بتحكم.',
+        'زقها فوق راسك وافرد كوعك على الآخر ونزّلها بتحكم.',
         'Press it overhead, lock your elbows and lower it under control.',
       ],
     ],
@@ -1055,7 +1067,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['ارفع إيدك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       ['حطهم تاني وزق جسمك لفوق حتة واحدة.', 'Put them back and push up in one piece.'],
     ],
-    cue: ['جسمك يطلع مع بعضه.', 'Your body rises together.'],
+    cue: ['ارفع جسمك كله مع بعض.', 'Your body rises together.'],
     mistakes: [
       ['صدرك يطلع قبل وسطك.', 'The chest rising before the hips.'],
       ['ترمي نفسك على الأرض.', 'Flopping to the floor.'],

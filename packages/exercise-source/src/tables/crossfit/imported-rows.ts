@@ -475,7 +475,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'ارفع البار فوق راسك بقبضة واسعة واقفل كوعك.',
+      'ارفع البار فوق راسك بقبضة واسعة وافرد كوعك على الآخر.',
       'Hold the bar overhead with a wide grip and locked elbows.',
     ],
     steps: [
@@ -608,7 +608,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
       [
-        'كمّل بدراعك لحد ما تتقفل ونزّله بتحكم.',
+        'كمّل بدراعك لحد ما يتفرد على الآخر ونزّله بتحكم.',
         'Press until your arms lock, then lower the bar under control.',
       ],
     ],

@@ -550,7 +550,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
-      ['كمّل بدراعك لحد ما تتقفل ورجّعه بهدوء.', 'Press until your arms lock, then lower the bar gently.'],
+      [
+        'كمّل بدراعك لحد ما يتفرد على الآخر ورجّعه بهدوء.',
+        'Press until your arms lock, then lower the bar gently.',
+      ],
     ],
     cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],
     mistakes: [

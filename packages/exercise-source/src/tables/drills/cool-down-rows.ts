@@ -172,7 +172,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
         'Kneel on one knee with the other foot in front at a right angle.',
       ],
-      ['اعصر المؤخرة ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
+      ['اعصر مؤخرتك ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
       [
         'اتحرك لقدام شوية لحد شد خفيف قدام الورك.',
         'Shift forward until you feel a mild stretch at the front of your hip.',
@@ -310,7 +310,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['نام على بطنك وكفوفك تحت كتفك.', 'Lie face down with your palms under your shoulders.'],
-      ['زق بالراحة وارفع صدرك، وخلّي وسطك على الأرض.', 'Press up gently and lift your chest, keeping your hips on the floor.'],
+      [
+        'زق بالراحة وارفع صدرك، وخلّي وسطك على الأرض.',
+        'Press up gently and lift your chest, keeping your hips on the floor.',
+      ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Hold and breathe, then lower yourself slowly.'],
     ],
     cue: ['اطلع بس لحد ما ضهرك مرتاح.', 'Rise only as far as is comfortable for your back.'],
@@ -333,7 +336,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت عند شد خفيف، وبعدين بدّل.', 'Hold at a mild stretch, then switch arms.'],
     ],
-    cue: ['شد بالراحة، والكوع مرتاح.', 'Pull gently and keep the elbow slightly bent.'],
+    cue: ['شد بالراحة وكوعك متني شوية.', 'Pull gently and keep the elbow slightly bent.'],
   },
   {
     id: 'standing_side_bend',

@@ -84,7 +84,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف بجنبك لحيطة واسند إيدك عليها.', 'Stand side-on to a wall with one hand on it.'],
+      ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand side-on to a wall with one hand on it.'],
       ['مرجح الرجل البعيدة لقدام ولورا بهدوء.', 'Swing your outside leg gently forwards and back.'],
       ['كبّر المدى واحدة واحدة، وبعدين بدّل.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
@@ -314,7 +314,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب ركبتك من الحيطة وكعبك على الأرض.', 'Bring your knee towards the wall with your heel down.'],
       ['ارجع وكرر بالراحة، وبعدين بدّل.', 'Rock back and repeat slowly, then switch feet.'],
     ],
-    cue: ['كعبك لازق وركبتك فوق صوابعك.', 'Heel down, knee over your toes.'],
+    cue: ['كعبك على الأرض وركبتك فوق صوابعك.', 'Heel down, knee over your toes.'],
   },
   {
     id: 'squat_to_stand',

@@ -19,7 +19,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
       ['اطلع بدفع وسطك وصدرك مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
-    cue: ['عادي تميّل لقدام شوية أكتر من سكوات الهاي بار.', 'Leaning forward a little more than in a high-bar squat is normal.'],
+    cue: [
+      'عادي تميّل لقدام شوية أكتر من سكوات الهاي بار.',
+      'Leaning forward a little more than in a high-bar squat is normal.',
+    ],
     mistakes: [
       ['البار بيتزحلق لتحت.', 'The bar sliding down.'],
       ['وسطك بيطلع قبل صدرك.', 'The hips rising before the chest.'],
@@ -150,15 +153,18 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
-      'حط البنش في الراك والحواجز عند النقطة اللي بنشك بيبطأ فيها.',
+      'حط البنش في الراك والحواجز عند النقطة اللي الزق بيبطأ عندها.',
       'Put the bench in the rack with the pins where your press slows down.',
     ],
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
-      ['زق من سكون كامل لحد ما تقفل كوعك.', 'Press from a complete stop until your arms are straight.'],
+      [
+        'زق من سكون كامل لحد ما كوعك يتفرد على الآخر.',
+        'Press from a complete stop until your arms are straight.',
+      ],
       ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
     ],
-    cue: ['شد جسمك قبل ما البار يتحرك.', 'Get tight before the bar moves.'],
+    cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your body before the bar moves.'],
     mistakes: [
       ['البار ينط من على الحواجز.', 'Bouncing the bar off the pins.'],
       ['كوعك ورا البار.', 'Elbows behind the bar.'],
@@ -203,10 +209,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
-      [
-        'اسحب بزق وسطك لقدام والبار لازق فيك.',
-        'Pull by driving your hips forward with the bar against you.',
-      ],
+      ['اسحب بزق وسطك لقدام والبار لازق فيك.', 'Pull by driving your hips forward with the bar against you.'],
       ['اقف معدول ورجّع البار بهدوء.', 'Stand tall and return the bar gently.'],
     ],
     cue: ['كمّل آخر الحركة بمؤخرتك مش بضهرك.', 'Finish with your glutes, not your back.'],
@@ -222,7 +225,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'hinge' },
     safety: false,
     setup: [
-      'اقف والبار قدام فخدك ورجليك شبه مفرودة، من غير ما تقفل ركبك.',
+      'اقف والبار قدام فخدك ورجليك شبه مفرودة، من غير ما تفرد ركبك على الآخر.',
       'Stand with the bar at your thighs and your legs almost straight but not locked.',
     ],
     steps: [
@@ -255,8 +258,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['ضهرك ما يطلعش مع السحبة.', "Your back doesn't rise with the pull."],
     mistakes: [
-      ['تقف مع كل عدّة.', 'Standing up with the rep.'],
-      ['ما تقفش بين العدّات.', 'Leaving out the stop between reps.'],
+      ['ضهرك يطلع مع كل عدّة.', 'Letting your back rise with each rep.'],
+      ['تكمّل العدّات من غير ما تسيب البار يسكن.', 'Leaving out the stop between reps.'],
     ],
   },
   wger_1302: {
@@ -270,7 +273,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar towards your throat with your elbows forward.'],
       ['وقّف قبلها بكام سنتي.', 'Stop a few centimetres short.'],
-      ['زق لفوق بدراعك لحد ما تقفل كوعك.', 'Press up with your triceps until your arms are straight.'],
+      [
+        'زق لفوق بدراعك لحد ما كوعك يتفرد على الآخر.',
+        'Press up with your triceps until your arms are straight.',
+      ],
     ],
     cue: ['خفيف وبطيء وحد واقف جنبك.', 'Light, slow and with a spotter.'],
     mistakes: [
@@ -398,7 +404,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     carry: true,
     setup: [
-      'ارفع الوزن فوق راسك واقفل كوعك وكتفك ثابت.',
+      'ارفع الوزن فوق راسك وافرد كوعك على الآخر وكتفك ثابت.',
       'Raise the weight overhead, lock your elbow and set your shoulder.',
     ],
     steps: [

@@ -160,7 +160,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
       ['سيبه يستقر لحظة وجسمك مشدود.', 'Let it settle for a moment while you stay tight.'],
-      ['زق لفوق واقفل كوعك.', 'Press up and lock your elbows.'],
+      ['زق لفوق وافرد كوعك على الآخر.', 'Press up and lock your elbows.'],
     ],
     cue: ['نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.', 'Treat the boards like your chest.'],
     mistakes: [
@@ -189,7 +189,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Lower the bar slowly until your upper arms touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
-      ['زق لفوق واقفل كوعك.', 'Press up and lock your elbows.'],
+      ['زق لفوق وافرد كوعك على الآخر.', 'Press up and lock your elbows.'],
     ],
     cue: ['كوعك يلمس الأرض زي الريشة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
@@ -215,12 +215,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
-        'Squeeze your shoulder blades and tighten your belly before you unrack.',
+        'Squeeze your shoulder blades and tighten your belly before you lift the bar off.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما وسطك يتحرك.', 'Press up without letting your hips move.'],
     ],
-    cue: ['وزن أخف وتوازن أحسن.', 'Lighter weight, better balance.'],
+    cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
     mistakes: [
       ['تستخدم نفس وزن البنش العادي.', 'Using your normal bench weight.'],
       ['تمرجح رجليك.', 'Swinging the legs.'],
@@ -274,7 +274,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the pull gets lighter.'],
       ['زق بسرعة من على صدرك.', 'Press fast off your chest.'],
       [
-        'كمّل الزق والشد بيزيد لحد ما تقفل كوعك.',
+        'كمّل الزق والشد بيزيد لحد ما كوعك يتفرد على الآخر.',
         'Keep pushing as the resistance grows, until your elbows lock.',
       ],
     ],
@@ -477,7 +477,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
-        'زقه فوق راسك بمساعدة رجلك واقفل كوعك، ونزّله بتحكم.',
+        'زقه فوق راسك بمساعدة رجلك وافرد كوعك على الآخر، ونزّله بتحكم.',
         'Drive it overhead with your legs, lock your elbows and lower it under control.',
       ],
     ],
@@ -509,7 +509,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and dip slightly at the knees.'],
       [
-        'زقه فوق راسك واقفل كوعك، ونزّله بتحكم.',
+        'زقه فوق راسك وافرد كوعك على الآخر، ونزّله بتحكم.',
         'Drive it overhead, lock your elbows and lower it under control.',
       ],
     ],
@@ -537,7 +537,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد ضهرك وبطنك.', 'Set your back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
-      ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower before your grip opens.'],
+      ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower the bar before your grip gets weak.'],
     ],
     cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
     mistakes: [
@@ -681,7 +681,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق برجلك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
       [
-        'اقفل كوعك واثبت، ونزّله بتحكم وبدّل الجنب.',
+        'افرد كوعك على الآخر واثبت، ونزّله بتحكم وبدّل الجنب.',
         'Lock your elbow and hold, then lower under control and switch sides.',
       ],
     ],
@@ -709,7 +709,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
       ['زق لفوق ولقدام على مسار البار.', 'Press up and forward along the arc of the bar.'],
-      ['اقفل كوعك ونزّل بتحكم لكتفك.', 'Lock your elbows and lower under control to your shoulders.'],
+      [
+        'افرد كوعك على الآخر ونزّل بتحكم لكتفك.',
+        'Lock your elbows and lower under control to your shoulders.',
+      ],
     ],
     cue: [
       'ادخل براسك بين دراعاتك في الآخر.',
@@ -746,7 +749,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['ارفعهم برجليك لحد ما تقف معدول.', 'Lift them with your legs until you stand tall.'],
       ['اثبت وكتفك لورا وتحت وقبضتك مقفولة.', 'Hold with your shoulders back and down and your grip closed.'],
-      ['اتني ركبك ونزّلهم قبل ما قبضتك تفتح.', 'Set them down with your knees before your grip opens.'],
+      ['اتني ركبك ونزّلهم قبل ما قبضتك تفتح.', 'Bend your knees to set them down before your grip gets weak.'],
     ],
     cue: ['اعصر كأنك بتعصر ليمونة.', 'Squeeze as if juicing a lemon.'],
     mistakes: [

@@ -129,7 +129,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه لأعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك يتفرد. ما ترجعش بضهرك لورا عشان تجيب الوزن.',
+      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه لأعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك يتفرد. ما ترجعش بضهرك لورا عشان تنزّل الوزن.',
     howEn:
       "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
@@ -259,7 +259,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
+      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّله بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
     howEn:
       "Stand with a dumbbell at each side and a slight bend in your elbows. Raise your arms out to the sides to shoulder height and lower them slowly. Start light and don't swing your body.",
   },
@@ -272,7 +272,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّلها بتحكم. خلّص جنب وبعدين بدّل.',
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص جنب وبعدين بدّل.',
     howEn:
       'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control. Finish one side, then switch.',
   },
@@ -415,7 +415,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك ووسطك لازقين في المسند ورجلك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة، وزقها من غير ما تقفل ركبتك. ما تسيبش وسطك يترفع عن المسند.',
+      'اقعد وضهرك ووسطك لازقين في المسند ورجلك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة، وزقها من غير ما تفرد ركبتك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
     howEn:
       "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees. Don't let your hips roll off the pad.",
   },
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بزق وسطك لقدام. ما تدورش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بزق وسطك لقدام. ما تدوّرش ضهرك عشان تنزل أكتر.',
     howEn:
       "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Don't round your back to go lower.",
   },
@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تفرد تقريباً. خلّي وسطك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تتفرد تقريباً. خلّي وسطك ثابت على المسند.',
     howEn:
       'Set the machine so your knees line up with its pivot and the pad rests just above your heels. Bend your knees to pull the pad towards you and return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },
@@ -649,7 +649,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'ارفع وزن في كل إيد من الأرض بركبتك متنية وضهرك مفرود، وقوم معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
+      'ارفع وزن في كل إيد من الأرض وركبك متنية وضهرك مفرود، وقوم معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
     howEn:
       'Lift a weight in each hand from the floor with bent knees and a flat back and stand tall. Walk with short steps and your shoulders back and down. Put the weights down the same way, and keep the path ahead clear.',
   },
@@ -701,9 +701,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوة ناعمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
+      'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوة سلسة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
     howEn:
-      'Step onto the pedals and hold the fixed handles until you are steady. Move with a smooth stride, heels on the pedals and back tall. Add resistance little by little.',
+      'Step onto the pedals and hold the fixed handles until you are steady. Move with a smooth stride, heels on the pedals and back straight. Add resistance little by little.',
   },
   {
     id: 'rowing_cardio',

@@ -224,7 +224,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّله ورا راسك لحد المدى المريح لكتفك ورجّعه فوق صدرك، وضلوعك ما تترفعش عن البنش.',
-    tEn: 'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs flare up.',
+    tEn: 'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs lift.',
   },
   {
     id: 'barbell_shrug',

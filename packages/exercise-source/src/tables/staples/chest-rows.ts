@@ -182,7 +182,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'خد وضع الضغط وإيديك جنب بعض تحت صدرك، والسبابة والإبهام عاملين شكل مثلث. انزل وكوعك قريب من جسمك وزق لفوق، ولو رسغك أو كوعك تعب وسّع إيديك شوية.',
-    tEn: 'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows complain.',
+    tEn: 'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.',
   },
   {
     id: 'archer_pushup',

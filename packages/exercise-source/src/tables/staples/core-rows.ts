@@ -235,7 +235,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     start: 0.4,
-    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو جنبك. ميل للجنب ناحية الدمبل بالراحة وارجع مستقيم من غير ما تميل لقدام أو ورا، وبعدين بدّل الإيد.',
+    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو جنبك. ميّل للجنب ناحية الدمبل بالراحة وارجع مستقيم من غير ما تميل لقدام أو ورا، وبعدين بدّل الإيد.',
     tEn: 'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip. Bend slowly towards the dumbbell and come back up without leaning forward or back, then change hands.',
   },
   {
