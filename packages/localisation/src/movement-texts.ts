@@ -34,7 +34,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A stance that is too short.': 'خطوة قصيرة جدًا.',
   'A straight leg that hangs low.': 'رجلك مفرودة لكنها منخفضة.',
   'A strong arch in the back.': 'تقويس شديد في الظهر.',
-  'A tight body through the whole arc.': 'جسم مشدود طول اللفة.',
+  'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
   'A wide arc away from you.': 'دائرة بعيدة عن الجسم.',
   'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
@@ -98,7 +98,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
-    'ميل من حوضك ومد يدك إلى الأمام والرجل الأخرى إلى الخلف.',
+    'انحنِ من حوضك ومُدّ يدك إلى الأمام والرجل الأخرى إلى الخلف.',
   'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
   'Bend at your hips with a flat back.': 'انزل من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
@@ -161,7 +161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  'Bend it again, repeat ten times and change legs.': 'اتنيها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
+  'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزلها ببطء دون أن تقوّس ظهرك.',
@@ -263,7 +263,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
-  'Bending the knees in the turnover.': 'ثني الركبتين في اللفة.',
+  'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
   'Bending the lower arm.': 'ثني الذراع السفلى.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى بقوة.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
@@ -306,14 +306,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
-    'خذ نفسًا من أنفك ٤ ثوانٍ حتى ترتفع بطنك.',
+    'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, brace, squat as deep as you can control and stand up.':
     'خذ نفسًا وشد بطنك، وانزل لأعمق مدى تتحكم فيه واصعد.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
-  'Breathe into your back for 30 seconds or more.': 'تنفّس في ظهرك ٣٠ ثانية أو أكثر.',
+  'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
@@ -343,7 +343,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابعد عن العظم والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
-  'Bring it back and switch legs, lower back down.': 'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
+  'Bring it back and switch legs, keeping your lower back on the floor.':
+    'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring it back slowly, and finish this leg before you switch.': 'أنزلها ببطء، وأنهِ هذه الساق ثم بدّل.',
   'Bring it down and change legs.': 'أنزله وبدّل الرجل.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
@@ -474,7 +475,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close them again with a still lower back.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
   'Close them again with your chest. The more upright you are, the easier it gets.':
     'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
-  'Close to your body all the way.': 'قريبة من جسمك طوال الطريق.',
+  'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
@@ -484,7 +485,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back and switch slowly, 5 to 10 times a side.': 'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
-  'Come back the same way, and widen your grip if your shoulders catch.':
+  'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
   'Come back to the middle and go to the other side. Bent knees make it easier.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر. ثني الركبتين يسهّلها.',
@@ -647,7 +648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل نصف سكوات واقفز إلى أعلى، واهبط بهدوء من مشط القدم إلى الكعب وركبتاك مثنيتان، وتوقف عندما يعلو صوت هبوطك.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Dip straight, drive straight.': 'انزل مستقيمًا وادفع مستقيمًا.',
+  'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Dip your knees a little and drive overhead, then lower in two controlled stages.':
     'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزله بتحكم على مرحلتين.',
   'Dip your knees a little, drive up and press the bar overhead.':
@@ -699,7 +700,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
   "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
-  "Don't stand up with your back to move the weight.": 'لا تقف بقوة ظهرك لتحريك الوزن.',
+  "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't start so wide that it pulls hard.": 'لا تبدأ من وضع مفتوح يشدك بقوة.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight or lift off the seat.": 'لا ترمِ الوزن ولا ترفع حوضك عن المقعد.',
@@ -710,13 +711,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw it towards you with the other hand, shoulder down.': 'اسحبه نحوك بيدك الأخرى وكتفك إلى أسفل.',
   'Draw one elbow back as if pulling a bow and let your chest turn.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
-  'Draw one knee or both to your chest and hug gently until your lower back lets go.':
+  'Draw one knee or both to your chest and hug gently until your lower back relaxes.':
     'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Draw small circles with your knees while your lower back stays down.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
   'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
-  'Draw the biggest circle you can without leaning.': 'أكبر دائرة دون أن يميل جسمك.',
+  'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Draw the lower thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
@@ -749,7 +750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى برجليك.',
-  'Drive the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
+  'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Drive through your heels until your hips are level with your knees and shoulders, then lower slowly, keeping your chin tucked and your lower back from arching.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك وانزل ببطء، وذقنك مضموم وأسفل ظهرك غير مقوّس.',
   'Drive up hard and carry on into an overhead press, all in one motion.':
@@ -761,7 +762,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive with your legs and straighten your hips fast.': 'ادفع برجليك وافرد حوضك بسرعة.',
   'Drive with your legs, then press until your arm is straight.': 'ادفع برجليك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحدة.',
-  'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجها على صدرك.',
+  'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
   "Drive your hips forward and squeeze your glutes until you're upright.":
     'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
   'Drive your hips forward and squeeze your glutes, your arms only hanging on.':
@@ -800,14 +801,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
-  'Dropping it without looking.': 'رميها دون أن تنظر.',
+  'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
   'Dropping off when tired.': 'القفز من فوق وأنت متعب.',
   'Dropping onto the box, which jars the spine.': 'السقوط على الصندوق، وهو ما يصدم العمود الفقري.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping onto the neck.': 'السقوط على الرقبة.',
-  'Dropping out of the top.': 'السقوط من أعلى نقطة.',
+  'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the last part.': 'السقوط في آخر النزول.',
@@ -831,7 +832,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Elbows dropping in the pause.': 'هبوط المرفقين أثناء التوقف.',
   'Elbows dropping in the squat.': 'هبوط المرفقين في السكوات.',
   'Elbows flaring out.': 'انفتاح المرفقين إلى الخارج.',
-  'Elbows flaring wide.': 'فتح المرفقين كثيرًا.',
+  'Elbows opening too wide.': 'فتح المرفقين كثيرًا.',
   'Elbows opening out to the sides.': 'فتح المرفقين إلى الخارج.',
   'Elbows staying slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Elbows too low as you catch the bar.': 'مرفقاك منخفضان عند استقبال البار.',
@@ -935,8 +936,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Flopping to the floor.': 'الارتماء على الأرض.',
   'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
-    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع الطعنة.',
-  'Fold forward with long arms and rest your forehead on the floor.':
+    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
+  'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Fold from your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
@@ -1055,7 +1056,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go back up with both hands, finish the side and switch.': 'اصعد مجددًا بكلتا يديك، وأنهِ الجانب ثم بدّل.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
-  'Go lighter than you think.': 'اختر وزنًا أخف مما تظن.',
+  'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
@@ -1078,13 +1079,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
   'Grip it firmly and brace your belly so your back does not arch.':
     'امسك الدمبل جيدًا وشد بطنك كي لا يتقوس ظهرك.',
-  'Grip it underneath and lift it to your lap.': 'امسكها من أسفلها وارفعها إلى حضنك.',
+  'Grip it underneath and lift it to your lap.': 'امسكه من أسفله وارفعه إلى حضنك.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل الرجل الأمامية.',
   'Hands so far out that you slip.': 'يدان بعيدتان إلى درجة الانزلاق.',
   'Hang and raise your straight legs until they are near the bar.':
     'تعلّق وارفع رجليك مفرودتين حتى تقتربا من البار.',
-  'Hang from a bar or rings with straight arms, with warm shoulders.':
+  'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Hang from a bar or support yourself on your arms, legs down.':
     'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
@@ -1122,7 +1123,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
     'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
-  'Hang from the bar with straight arms, active shoulders and a still body.':
+  'Hang from the bar with straight arms, tight shoulders and a still body.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
@@ -1154,13 +1155,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
   'Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.':
     'ساعد بيديك عند الحاجة، وابدأ بتكرارات قليلة لأنه يتعب عضلات خلف الفخذ كثيرًا.',
-  'High elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
+  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
   'High elbows, log resting on your chest.': 'مرفقان مرتفعان واللوج على صدرك.',
-  'Hips before arms.': 'الحوض قبل الذراعين.',
+  'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Hips below the shoulders.': 'حوضك أخفض من كتفيك.',
   'Hips dropping to the floor.': 'هبوط الحوض إلى الأرض.',
   'Hips high in the air.': 'حوضك مرتفع.',
-  'Hips high, shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
+  'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Hips rising before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Hips rising first.': 'ارتفاع الحوض أولًا.',
   'Hips staying slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
@@ -1174,8 +1175,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
     'امسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
-  'Hold a fixed pole with one hand high and one low, arms straight and shoulders warm.':
-    'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان وكتفاك دافئتان.',
+  'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
+    'أحمِ كتفيك، وامسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
@@ -1261,7 +1262,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
   'Hold it at your shoulder or chest and lower it with your knees.':
-    'ثبّتها عند كتفك أو صدرك وأنزلها بثني ركبتيك.',
+    'ثبّته عند كتفك أو صدرك وأنزله بثني ركبتيك.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
@@ -1374,9 +1375,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت رجليك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وامسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Hop sideways onto the other leg and let the trailing leg swing behind it.':
     'اقفز إلى الجانب على الرجل الأخرى، ودع الرجل الخلفية تتأرجح وراءها.',
-  'Hug it instead of pulling it.': 'احتضنها بدل أن تشدها.',
+  'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
-  'If it is too hard, do only the way out.': 'إن كان صعبًا فأدِّ النزول فقط.',
+  'If it is too hard, only straighten your legs, without pulling them back.':
+    'إن كان صعبًا فاكتفِ بفرد رجليك دون سحبهما.',
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
@@ -1390,7 +1392,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، تمسك اللوح أو دونه.',
-  'Jamming the lower back.': 'قفل أسفل الظهر بقوة.',
+  'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking up as high as you can, or lifting the head so that the neck bends back. Rise slowly and only a little, eyes on the floor.':
@@ -1436,7 +1438,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing, and finish before your arms start to shake hard.':
     'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
   'Keep breathing, and let go slowly before your grip fails.':
-    'استمر في التنفس، واترك العقلة ببطء قبل أن تضعف قبضتك.',
+    'استمر في التنفس، وأرخِ يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
   'Keep driving as the resistance grows, then lower under control.':
     'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
@@ -1455,7 +1457,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep rocking slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
-  'Keep the back leg long and let your eyes follow your hand.': 'أبقِ الرجل الخلفية مفرودة وعيناك تتبعان يدك.',
+  'Keep the back leg straight and let your eyes follow your hand.':
+    'أبقِ الرجل الخلفية مفرودة وعيناك تتبعان يدك.',
   'Keep the board level, your knees slightly bent and your eyes ahead.':
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
@@ -1477,7 +1480,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back on the bench instead of arching to finish a rep.':
     'أبقِ ظهرك على المقعد ولا تقوّسه لتكمل التكرار.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
-  'Keep your body long and level on the water, with small, quick kicks.':
+  'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body still; only the leg swings.': 'جسمك ثابت والرجل وحدها تتأرجح.',
   'Keep your body upright, then switch sides.': 'أبقِ جسمك مستقيمًا، ثم بدّل الجانب.',
@@ -1522,7 +1525,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حوضك منخفض وبطنك مشدود، وزد السرعة تدريجيًا.',
   'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مفرودًا.',
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
-  'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا ودوّر من صدرك.',
+  'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
   'Keep your hips straight both ways.': 'أبقِ حوضك مفرودًا في الذهاب والعودة.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
@@ -1538,7 +1541,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'رقبتك على خط ظهرك، ودون أرجحة.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
-  'Keep your ribs down and your neck long.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
+  'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
@@ -1549,9 +1552,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders level throughout.': 'كتفاك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
-  'Keep your shoulders quiet and move slowly.': 'كتفاك هادئتان وحركتك بطيئة.',
+  'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
   'Keep your shoulders square to the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
-  'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
+  'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودتين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
@@ -1569,7 +1572,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
     'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وقوف دون دفعة.',
   'Kick up until your heels rest on the wall.': 'ارفع رجليك حتى يستند كعباك إلى الحائط.',
-  'Kick without stopping, head neutral and eyes on the pool floor.':
+  'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل برجليك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
   'Kick your legs straight up and follow at once with your arms.':
     'افرد رجليك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
@@ -1589,7 +1592,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
-    'انزل في لانج منخفضة وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
+    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد وأسند مرفقيك عليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
@@ -1715,7 +1718,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف رجلك.',
-  'Lean forward from your hips with a long back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
+  'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward to a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى شد خفيف في المؤخرة، ثم بدّل.',
   'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
@@ -1782,7 +1785,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع كتفيك قليلًا وارفع رجليك نحو وجهك.',
   'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
-  'Leaning back to hold it.': 'الميل إلى الخلف لحملها.',
+  'Leaning back to hold it.': 'الميل إلى الخلف لحمله.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
   'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
@@ -1793,7 +1796,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning forward or back instead of straight to the side, or using a load that drags the torso.':
     'الميل إلى الأمام أو الخلف بدل الميل إلى الجانب، أو استخدام وزن يجر الجذع.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
-  'Leaning further than you control.': 'الميل أكثر مما تستطيع التحكم فيه.',
+  'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Learn it with a coach and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
@@ -1830,7 +1833,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد حبل المقاومة.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع رجلك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
-  'Let the leg slide forward slowly, only as far as is comfortable, hips square.':
+  'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'مرّر رجلك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الرجل.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
@@ -1878,7 +1881,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
   'Let your knees open slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
   'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
-  'Let your lower back go soft.': 'دع أسفل ظهرك يسترخي.',
+  'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك تسترخي وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
@@ -2422,7 +2425,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
   'Lift your chest, arms and legs a little off the floor, thumbs up.':
     'ارفع صدرك وذراعيك ورجليك قليلًا عن الأرض وإبهاماك إلى أعلى.',
-  'Lift your chest, lengthen your neck and relax your glutes.': 'ارفع صدرك وأطِل رقبتك وأرخِ مؤخرتك.',
+  'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين إلى مستوى كتفيك.',
@@ -2494,7 +2497,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'رفع الكعبين أو فقدان التوازن أو النزول أبعد مما تستطيع التحكم فيه.',
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Light weight works better than heavy here.': 'الوزن الخفيف هنا أفضل من الثقيل.',
-  'Light, slow and with a spotter.': 'وزن خفيف وحركة بطيئة وأحد بجانبك.',
+  'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
@@ -2510,20 +2513,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lock your elbow and hold, then lower under control and switch sides.':
     'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
   'Lock your elbows and lower under control to your shoulders.': 'افرد مرفقيك تمامًا وأنزل بتحكم إلى كتفيك.',
-  'Lock your hands around it and tighten your belly.': 'شبّك يديك حولها وشد بطنك.',
+  'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
   'Locking the standing knee, holding your breath, or letting go of the support before you are steady.':
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
   'Locking the standing knee, holding your breath, or practising without support within reach.':
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو التمرين دون مسند قريب.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
-  'Look at the floor and keep your neck long.': 'عيناك على الأرض ورقبتك مفرودة.',
+  'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
   'Loop an undamaged band firmly around the bar and put a knee or foot in it while you hold on.':
     'لُفّ حبل مقاومة سليمًا حول العقلة بإحكام، وضع ركبتك أو قدمك فيه وأنت تمسك البار.',
   'Loose shoulders.': 'كتفاك مرتخيتان.',
   'Losing the lean.': 'فقدان الميل.',
-  'Losing your leg drive.': 'ارتخاء الرجلين.',
+  'Letting your legs relax.': 'ارتخاء الرجلين.',
   'Low elbows in the dip.': 'هبوط المرفقين عند ثني الركبتين.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
@@ -2620,11 +2623,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
-  'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى تتمدد بطنك فوق الكرة.',
+  'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Lower slowly until your arm is straight and you feel your biceps stretch.':
     'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'انزل ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
   'Lower slowly until your arm is straight, keeping your back still.':
     'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
   'Lower slowly until your arm is straight, without swinging your back.':
@@ -2661,7 +2664,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
   'Lower slowly until your thighs are level and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
-  'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما يبدأ كتفاك في الارتفاع.',
+  'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a relaxed neck and your lower back down.':
@@ -2795,7 +2798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
   'Lower under control along the same path, finish the side and switch.':
     'عد بتحكم على المسار نفسه، وأنهِ الجانب ثم بدّل.',
-  'Lower under control along the same path.': 'أنزله بتحكم على المسار نفسه.',
+  'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -2808,7 +2811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control until your head touches the pad and tuck your knees.':
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
-    'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
+    'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Lower under control until your thighs are level.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
@@ -2906,14 +2909,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.':
     'انزل ومرفقاك قريبان من جسمك ثم ادفع إلى أعلى، وباعد يديك قليلًا إن تعب رسغاك أو مرفقاك.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
-  'Make a round O with every touch.': 'دائرة كاملة مع كل لمسة.',
+  'Make a round O with every touch.': 'اصنع دائرة كاملة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
   'Make many short tries while you are fresh.': 'حاول مرات كثيرة وقصيرة وأنت نشيط.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
-  'Make your neck long.': 'أطِل رقبتك.',
+  'Stretch your neck upwards.': 'مُدّ رقبتك إلى أعلى.',
   'More pull on one side.': 'شد أقوى في جانب واحد.',
-  'More range than you control.': 'مدى أكبر مما تستطيع التحكم فيه.',
+  'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'More weight and less depth.': 'وزن أكبر وعمق أقل.',
   'More weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض والركبة ثابتة.',
@@ -2958,14 +2961,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الحركة السريعة وترك مفاصل أخرى تعوّض بدل المفصل الذي تعمل عليه.',
   'Narrow grip, controlled pull, and no throwing your torso back.':
     'قبضة ضيقة وسحب بتحكم، دون رمي الجذع إلى الخلف.',
-  'No drop under the bar.': 'دون نزول تحت البار.',
+  "Don't drop under the bar.": 'لا تنزل تحت البار.',
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'One elbow going over first.': 'صعود مرفق قبل الآخر.',
   'One leg high and one sagging.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
   'One line from hands to toes.': 'خط واحد من يديك إلى أصابع قدميك.',
   'One movement, without a pause.': 'حركة واحدة دون توقف.',
-  'One smooth wave.': 'موجة واحدة سلسة.',
+  'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
@@ -3015,7 +3018,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Open your top knee while your heels stay together and close it slowly without rolling your hips back, then switch sides.':
     'افتح ركبتك العليا وكعباك متلاصقان وأغلقها ببطء دون أن يدور حوضك إلى الخلف، ثم بدّل الجانب.',
-  'Open your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
+  'Straighten your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
@@ -3053,8 +3056,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد رجليك أمامك.',
   'Place your hands on bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
-  'Place your hands on the floor or parallettes with straight arms and warm wrists.':
-    'ضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان ورسغاك دافئان.',
+  'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
+    'أحمِ رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
@@ -3077,7 +3080,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press it overhead, lock your elbows and lower it under control.':
-    'ادفعها فوق رأسك وافرد مرفقيك تمامًا، ثم أنزلها بتحكم.',
+    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press overhead until your arm is straight, without leaning.':
@@ -3154,7 +3157,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press until your arms lock, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up along the path of the machine and lower under control.':
-    'ادفع إلى أعلى على مسار الجهاز وأنزل بتحكم.',
+    'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
   'Press up and forward along the arc of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
   'Press up and forward along the path of the machine without snapping your elbows straight and return under control.':
     'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
@@ -3164,10 +3167,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
   'Press up in a straight path over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press up until your arm is straight, keeping your shoulder blades pinned down.':
+  'Press up until your arm is straight, keeping your shoulder blades on the bench.':
     'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان على المقعد.',
   'Press up until your arms are locked.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
-  'Press up until your arms are straight, keeping your shoulder blades pinned down.':
+  'Press up until your arms are straight, keeping your shoulder blades on the bench.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان على المقعد.',
   'Press up until your arms are straight, wrists in line with your forearms.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
@@ -3178,7 +3181,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
   'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
   'Press up without snapping your elbows straight and lower under control.':
-    'ادفع إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزل بتحكم.',
+    'ادفع إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزل المقبضين بتحكم.',
   'Press up without wobbling. Use less weight than usual.':
     'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
   'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
@@ -3204,7 +3207,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
   'Pressing without the legs.': 'الدفع دون الرجلين.',
   'Pull a band or towel tight overhead and drop into a long lunge.':
-    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويلة.',
+    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
   'Pull and move hand over hand in small steps.': 'اسحب وانقل يدًا بعد يد بخطوات صغيرة.',
   'Pull as hard as you can for three to five seconds without moving.':
@@ -3363,7 +3366,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.':
-    'اسحب مرفقيك إلى أسفل حتى تصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم يكن كتفاك مرتاحين.',
+    'اسحب مرفقيك إلى أسفل حتى تصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم تكن كتفاك مرتاحتين.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
@@ -3537,7 +3540,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up through your heel, knee in line with your toes, then change legs.':
     'ارتفع على كعبك وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
   'Push up through your heels and squeeze your glutes at the top.': 'ارتفع على كعبيك وشد مؤخرتك في الأعلى.',
-  'Push up through your heels with your belly still tight.': 'ارتفع على كعبيك وبطنك ما زالت مشدودة.',
+  'Push up through your heels with your belly still tight.': 'ارتفع على كعبيك وبطنك ما زال مشدودًا.',
   'Push up through your heels with your knees in line with your toes.':
     'ارتفع على كعبيك وركبتاك في اتجاه أصابع قدميك.',
   'Push up through your shoulders and hold, then walk your hands out to come down.':
@@ -3565,7 +3568,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
+    'ادفع إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put it back and switch legs without twisting your hips.':
     'ادفع إلى أعلى وأعِدها، وبدّل الرجل دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع برجليك وقدّم حوضك.',
@@ -3673,7 +3676,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the balls of your feet on a steady edge, lean forward and rest your hands.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
-  'Put the bar back on the floor and set your back again before the next rep.':
+  'Put the bar back on the floor and straighten your back again before the next rep.':
     'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
@@ -3747,7 +3750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
-    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان دون قفل.',
+    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
   'Put your soles together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright with only a light touch on the rails, slowing down if you find yourself hanging on them.':
     'ضع قدمك كلها على كل درجة وجسمك مستقيم ويداك تلامسان المقبضين برفق، وأبطئ إن وجدت نفسك متعلقًا بهما.',
@@ -3894,7 +3897,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach under with the far hand and drag it to the other side.':
     'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تقوّس ظهرك.',
-  'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى تعمل بطنك بقوة.',
+  'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
     'مُدّ الرجل الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
@@ -3906,7 +3909,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax slowly, and finish this foot before you switch.': 'استرخِ ببطء، وأنهِ هذه القدم قبل أن تبدّل.',
   'Relax your hand while you tip your head gently the other way, and finish this arm before you switch if you need to.':
     'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر، وأنهِ هذه الذراع قبل أن تبدّل إن احتجت.',
-  'Relaxed fingers, still forearm.': 'أصابع مسترخية وساعد ثابت.',
+  'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
@@ -4104,7 +4107,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
   'Return slowly until your arm is straight, and change arms when you finish.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until your arm is straight, chest still tall.':
+  'Return slowly until your arm is straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.': 'ارجع ببطء حتى تستقيم ذراعك دون أن تتأرجح.',
   'Return slowly until your arm is straight, without throwing your back.':
@@ -4115,7 +4118,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
   'Return slowly until your arms are straight, chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك وصدرك على المسند.',
-  'Return slowly until your arms are straight, chest still tall.':
+  'Return slowly until your arms are straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعاك وصدرك ما زال مرفوعًا.',
   'Return slowly until your arms are straight, elbows level all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
@@ -4457,7 +4460,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms.':
-    'اضبط المقعد بحيث يكون كتفاك على خط المحورين والمسندان على ذراعيك من الخارج.',
+    'اضبط المقعد بحيث تكون كتفاك على خط المحورين والمسندان على ذراعيك من الخارج.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot.':
     'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك على خط المحور.',
   'Set the seat to your height and sit close against the pad, holding one handle.':
@@ -4486,7 +4489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, knee straight but not locked.':
-    'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة دون قفل.',
+    'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
   'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
   'Set your shoulder down and pull the handle to your upper chest, elbow driving down.':
@@ -4499,7 +4502,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull until your chin is over the bar.':
     'أنزل كتفيك واسحب حتى تصبح ذقنك فوق البار.',
-  'Set your upper back and tighten your belly.': 'شد أعلى ظهرك وبطنك.',
+  'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
@@ -4531,7 +4534,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وامسك فخذك من الخلف بيدك.',
-  'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso tall and still.':
+  'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
     'اجلس على جهاز التجديف وثبّت قدميك، وامسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الباي وعضداك على المسند وامسك المقبضين.',
@@ -4644,7 +4647,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
   'Sit on the floor with one knee bent and hold behind that thigh.':
     'اجلس على الأرض وإحدى ركبتيك مثنية وامسك خلف فخذها.',
-  'Sit on the floor with your knees bent and lean back a little with a long back, your hands in front of your chest or holding a medicine ball.':
+  'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
     'اجلس على الأرض وركبتاك مثنيتان، ومِل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
@@ -4771,7 +4774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
   'Sit with your back supported and the pads on the outside of your knees.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',
-  'Sit with your bare foot flat and your toes long and relaxed.':
+  'Sit with your bare foot flat and your toes straight and relaxed.':
     'اجلس وقدمك الحافية على الأرض وأصابعها ممدودة مسترخية.',
   'Sit with your bare foot on a flat towel and your heel still.':
     'اجلس وقدمك الحافية على منشفة مفرودة وكعبك ثابت.',
@@ -4885,11 +4888,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
   'Sliding out too fast.': 'الانزلاق السريع إلى الخارج.',
-  'Slow before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
-  'Slow both ways.': 'ببطء في الاتجاهين.',
+  'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
+  'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
-  'Slow off the floor, fast at the top.': 'ببطء من الأرض، وبسرعة في الأعلى.',
+  'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
   'Slow only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
@@ -4897,10 +4900,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
   'Small movement, relaxed grip.': 'حركة صغيرة وقبضة مسترخية.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
-  'Smooth and without squeezing.': 'بسلاسة ودون ضغط.',
+  "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Someone standing behind you.': 'وقوف أحد خلفك.',
   'Someone standing too close.': 'وقوف أحد قريبًا منك.',
-  'Speed under the bar is the exercise.': 'السرعة تحت البار هي التمرين.',
+  'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
@@ -4916,7 +4919,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat between your legs with the bar against your body.': 'انزل في سكوات بين رجليك والبار ملاصق لجسمك.',
   'Squat between your legs with the bar over the middle of your feet.':
     'انزل في سكوات بين رجليك والبار فوق منتصف قدميك.',
-  'Squat down and hold both sides with a flat back.': 'انزل في سكوات وامسكها من جانبيها وظهرك مفرود.',
+  'Squat down and hold both sides with a flat back.': 'انزل في سكوات وامسكه من جانبيه وظهرك مفرود.',
   'Squat down and hold it with a flat back and your chest up.':
     'انزل في سكوات وامسكها وظهرك مفرود وصدرك مرفوع.',
   'Squat down and take it in one hand with a flat back.': 'انزل في سكوات وامسكه بيد واحدة وظهرك مفرود.',
@@ -4950,7 +4953,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
-  'Squeeze your glutes to keep your hips open.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
+  'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Squeeze your glutes to lift your hips until your body is straight from shoulders to knees and lower slowly, steadying the bar all the time.':
     'شد مؤخرتك وارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك وانزل ببطء، ويداك تثبتان البار طوال الوقت.',
   'Squeeze your glutes to raise your legs only as high as your body, then lower them slowly without swinging.':
@@ -4961,7 +4964,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
-  'Stack your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
+  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
     'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك يستويان.',
   'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
@@ -4978,7 +4981,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وامسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze the weight between your palms in front of your chest.':
     'قف واضغط الوزن بين كفيك أمام صدرك.',
-  'Stand astride the belt, start it slowly and clip on the safety key.':
+  'Stand on the sides of the belt, start it slowly and clip on the safety key.':
     'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
@@ -5258,7 +5261,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار بالطريقة نفسها.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
-  'Stand tall and lower under control.': 'قف مستقيمًا وأنزل بتحكم.',
+  'Stand tall and lower under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
   'Stand tall and return the bar gently.': 'قف مستقيمًا وأعِد البار بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
@@ -5338,7 +5341,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالرجل التي تقف عليها، ثم بدّل الرجل. اترك هذا التمرين حتى يسهل عليك السكوات برجل واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
-  'Stand up with your hamstrings and glutes, then change legs.': 'انهض بقوة خلف فخذيك ومؤخرتك، ثم بدّل الرجل.',
+  'Stand up with your hamstrings and glutes, then change legs.':
+    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الرجل.',
   'Stand up with your legs; your hands are only for balance.': 'انهض برجليك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
@@ -5691,10 +5695,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
   'Start every rep with the bar on the floor and row it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
-  'Start from a clean L-sit on bars or the floor with straight legs.':
+  'Start from a steady L-sit on bars or the floor with straight legs.':
     'ابدأ من وضع L متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
-  'Start from a steady advanced tuck planche with warm wrists and elbows.':
-    'ابدأ من تك بلانش متقدم ثابت ورسغاك ومرفقاك دافئان.',
+  'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
+    'أحمِ رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
   'Start from a steady tuck L-sit with straight arms.': 'ابدأ من وضع L مضموم ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.': 'ابدأ من تك باك ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر ثابت وذراعاك مفرودتان.',
@@ -5835,7 +5839,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
-  'Stop before you lose the line and return with your thighs.':
+  'Stop before your body bends and come back up with your thighs.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
@@ -5850,7 +5854,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما تشعر بشد خلف فخذك وارجع، وأنهِ الجانب ثم بدّل.',
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
-    'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
+    'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Straight wrist, the kettlebell resting on your forearm.': 'رسغ مستقيم والكيتل بيل على ساعدك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
@@ -5899,7 +5903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
   'Straighten your elbow fully, pushing back in one line.': 'افرد مرفقك تمامًا بالدفع إلى الخلف على خط واحد.',
-  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
+  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
   'Straighten your elbows backwards until your arms are straight.':
     'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
@@ -5924,7 +5928,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
   'Straighten your knees under control, pause and lower slowly.': 'افرد ركبتيك بتحكم، واثبت لحظة وانزل ببطء.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد رجليك وباعدهما بقدر ما يريحك.',
-  'Straighten your legs back and apart with your hips open.': 'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
+  'Straighten your legs back and apart with your hips straight.':
+    'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
@@ -5968,7 +5973,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sweep your straight arms out and up in a circle until overhead.':
     'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
-  'Swim at a steady pace with a long, level body and regular breaths.':
+  'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
   'Swim the distance as fast as you can with a level body.':
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
@@ -6018,7 +6023,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs in a calm rhythm.': 'بدّل الرجل بإيقاع هادئ.',
   'Switch legs, then change hands.': 'بدّل الرجل، ثم بدّل اليد.',
   'Switch sides with every rep.': 'بدّل الجانب مع كل تكرار.',
-  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
+  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take a big breath and brace before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد أصعب جزء.',
@@ -6035,7 +6040,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent.':
     'خذ بارًا خفيفًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Take a long lunge with both hands on the floor inside your foot.':
-    'انزل في لانج طويلة ويداك على الأرض بجانب قدمك من الداخل.',
+    'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6137,7 +6142,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
-  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حمل كتفاك أكثر.',
+  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حملت كتفاك أكثر.',
   'The hips rising before the chest.': 'ارتفاع الحوض قبل الصدر.',
   'The knee turning inward.': 'دوران الركبة إلى الداخل.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
@@ -6158,7 +6163,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
-  'Three slow ones beat five fast ones.': 'ثلاثة تكرارات بطيئة أفضل من خمسة سريعة.',
+  'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'Throw it straight up as fast as you can.': 'ارمها مباشرة إلى أعلى بأقصى سرعة.',
   'Throw with your legs.': 'الرمية من رجليك.',
   'Throw with your whole body.': 'ارمِ بجسمك كله.',
@@ -6391,7 +6396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Walk with one hand and the opposite foot in small steps.': 'امشِ بيد والقدم المقابلة بخطوات صغيرة.',
   'Walk with short steps and an upright body, then lower it with your knees.':
-    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزلها بثني ركبتيك.',
+    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
   'Walk with short steps and your shoulders back and down.': 'امشِ بخطوات قصيرة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
@@ -6437,7 +6442,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على رجلك.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
-  'Wear comfortable shoes and walk somewhere safe with a tall posture.':
+  'Wear comfortable shoes and walk somewhere safe with your back straight.':
     'ارتدِ حذاءً مريحًا وامشِ في مكان آمن وظهرك مستقيم.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',

@@ -21,7 +21,7 @@ export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
 
 const BAND_SAFETY: Pair = [
   'افحص الأستيك قبل ما تبدأ، ولو مربوط في باب اتأكد إنه مقفول والتثبيت في الناحية التانية.',
-  'Check the band for nicks before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.',
+  'Check the band for tears before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.',
 ];
 
 const BAND_BREATHING: Pair = [

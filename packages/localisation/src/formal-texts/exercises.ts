@@ -83,7 +83,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'مِل إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
   'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
     'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
-  'Ease your forearm towards the floor with the other hand, and stop short of pain.':
+  'Ease your forearm towards the floor with the other hand, and stop before it hurts.':
     'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
   'Sink your hips slowly and lean forward until your glute stretches, never your knee.':
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
@@ -101,11 +101,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Continuing with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'A torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'The forward lean is the exercise, not the depth.': 'التمرين هو الميل إلى الأمام، لا عمق النزول.',
-  'Start from an active shoulder, not a loose hang.': 'ابدأ من كتفين مشدودين، لا من تعلق مرتخٍ.',
+  'Start with a tight shoulder, not from a loose hang.': 'ابدأ من كتفين مشدودين، لا من تعلق مرتخٍ.',
   'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
   'A bench or bar that is not steady.': 'مقعد أو بار غير ثابت.',
   'A bar that is not secured.': 'البار غير مثبت جيدًا.',
-  'Too many reps the first time: the soreness lasts.':
+  'Too many reps the first time, which leaves you sore for days.':
     'تكرارات كثيرة في المرة الأولى: يطول ألم العضلات بعدها.',
   "When you can't slow it down, end the set.": 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
@@ -126,10 +126,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع المؤلمة وضع يدها فوق رأسك.',
   "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يرح ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
-  "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الجدار.',
+  "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
-  "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الجدار.',
-  'Easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
+  "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
+  'Stand easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
   'Nothing moves; it is a light press without pain.': 'لا شيء يتحرك؛ ضغط خفيف دون ألم.',
   'Stop before the range that hurts.': 'توقف قبل المدى المؤلم.',
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
@@ -141,7 +141,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
   'Doing many reps with sore shoulders.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
   'Move at the hips, not the spine.': 'تحرك من الحوض لا من الظهر.',
-  'Your hips throw it, not your arms.': 'حوضك هو الذي يرميها لا ذراعاك.',
+  'Your hips throw it, not your arms.': 'حوضك هو الذي يرميه لا ذراعاك.',
   'Pulling without checking that the way behind you is clear.': 'عدم التأكد من خلو الطريق خلفك.',
   'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
   'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
@@ -155,7 +155,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنتين دون ألم.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
-  'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مقفلًا.',
+  'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees are sore.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
   "Rest your knees on a cushion if they don't reach.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
@@ -462,7 +462,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Adjustable bench': 'مقعد قابل للتعديل',
   'Pendulum squat': 'سكوات البندول',
   'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
-  'Check the band for nicks before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.':
+  'Check the band for tears before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.':
     'افحص حبل المقاومة قبل أن تبدأ؛ وإن كان مثبتًا في باب، فتأكد أن الباب مغلق والمثبّت في الجهة الأخرى.',
   'A grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تضايق الكتفين.',
   'Pull the band apart as you pull it in.': 'باعد طرفي الحبل وأنت تسحبه إليك.',
@@ -498,7 +498,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومصدّات الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
-    'عد ببطء حتى تتمدد السمانة، ومزلاج الأمان مغلق.',
+    'عد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
     'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
@@ -569,12 +569,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Breathe in before the rep and out through the hard part. Don't hold your breath.":
     'خذ نفسًا قبل التكرار وأخرجه في الجزء الصعب. لا تحبس نفسك.',
   'Clapping push-up': 'ضغط مع التصفيق',
-  'Landing on locked arms.': 'الهبوط على ذراعين مقفلتين.',
+  'Landing on locked arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
   'Start with a small range and listen to your shoulders.': 'ابدأ بمدى صغير وأنصت إلى كتفيك.',
   'Elbows slipping out.': 'مرفقاك ينزلقان إلى الخارج.',
   'Hips dropping on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Hips bending.': 'انثناء الحوض.',
-  'Squeeze your glutes so your hips stay open.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
+  'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'العلم البشري',
@@ -582,7 +582,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Elbows locked, upper back slightly rounded.': 'المرفقان مفرودان تمامًا وأعلى الظهر مستدير قليلًا.',
-  'Straight arms, or it becomes a frog stand.': 'ذراعان مفرودتان، وإلا صار وقفة الضفدع.',
+  'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
   "It takes years; don't rush your tendons.": 'يستغرق سنوات؛ لا تستعجل أوتارك.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
@@ -661,7 +661,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
   'Glide it to the other side just as gently.': 'حرّكه إلى الجانب الآخر بالهدوء نفسه.',
-  'Breathe and grow tall, then step away keeping the same stance.':
+  'Breathe and stand up tall, then step away keeping the same stance.':
     'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let the swing settle before you stand up, and switch if both shoulders need it.':
@@ -679,7 +679,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bend your hips and knees to put the weight down, then switch hands.':
     'اثنِ حوضك وركبتيك لتضع الوزن، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
-  'Landing on locked knees.': 'الهبوط على ركبتين مقفلتين.',
+  'Landing on locked knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
   'Jump forward as far as you can control, driving with your arms.':
     'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
@@ -699,14 +699,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A swing that grows every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف بدلًا من أعلى.',
   'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.':
-    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الجدار.',
+    'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs drive twice.': 'تدفع ساقاك مرتين.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدد خطين بينهما مسافة ثابتة وأحمِ ساقيك.',
   'A slippery floor.': 'أرض زلقة.',
-  'Relaxed shoulders, arms driving back.': 'كتفان مرتخيتان وذراعان تدفعان إلى الخلف.',
+  'Relax your shoulders and drive your arms back.': 'أرخِ كتفيك وادفع ذراعيك إلى الخلف.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'أخرج الزفير في الجزء الصعب وخذ الشهيق في العودة؛ واصل التنفس.',
   'Your legs lift and your shoulders finish.': 'ترفع ساقاك وتكمل كتفاك.',
@@ -718,11 +718,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
   'Punch it overhead with a locked arm, lower it and switch.':
     'ادفعه فوق رأسك وذراعك مفرودة تمامًا، ثم أنزله وبدّل.',
-  'A ball that bounces back: use a slam ball.': 'كرة ترتد: استخدم كرة السلام.',
+  'Using a ball that bounces back: take a slam ball.': 'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
   'Rounding your back to pick it up.': 'تقوّس الظهر لالتقاطها.',
   'Big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then reverse every step and switch sides.': 'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',
-  'Round dumbbells that roll.': 'دمبل مستدير يتدحرج.',
+  'Using round dumbbells that roll.': 'استخدام دمبلين مستديرين يتدحرجان.',
   'Dip at the knees, drive it overhead and catch it with locked arms.':
     'اثنِ ركبتيك قليلًا، وادفعه فوق رأسك واستقبله بذراعين مفرودتين تمامًا.',
   'Your knees bend only once.': 'تنثني ركبتاك مرة واحدة فقط.',
@@ -737,16 +737,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drive the bar up with your legs and drop under it with locked arms.':
     'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
   'The chest tipping forward in the dip.': 'ميل الصدر إلى الأمام في النزول.',
-  'Split one foot forward and one back and catch with locked arms.':
-    'قدم إلى الأمام وأخرى إلى الخلف، واستقبله بذراعين مفرودتين تمامًا.',
+  'Move one foot forward and one back and catch the bar on locked arms.':
+    'افتح قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
   'The front knee travelling far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
-  'Fast feet, locked arms.': 'قدمان سريعتان وذراعان مفرودتان تمامًا.',
+  'Move your feet fast and lock your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
   'Catch it with locked arms and return it to your back with your knees slightly bent.':
     'استقبله بذراعين مفرودتين تمامًا وأعده إلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Your head stays still.': 'يبقى رأسك ثابتًا.',
   'Keep your hips level.': 'أبقِ حوضك مستويًا.',
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
-  'Never take your hand far from the wall.': 'لا تُبعد يدك عن الجدار أبدًا.',
+  'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
   'Bird dog hold': 'ثبات بيرد دوج',
   'Hips slightly forward, back not arched.': 'الحوض إلى الأمام قليلًا، والظهر غير مقوّس.',
   'Come back the same way, then switch legs.': 'عد بالطريقة نفسها، ثم بدّل الساق.',
@@ -761,7 +761,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ الوزن فوق منتصف القدم دون أن يتأرجح البار.',
   "The bar may sway; you don't.": 'قد يتأرجح البار، أما أنت فلا.',
   'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
-  'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك في المقدمة.',
+  'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك يسبقانك.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Sinking the bar into the chest.': 'غوص البار في الصدر.',
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
@@ -830,7 +830,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
     'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. لا ترتد في الأسفل.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
-    'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان دون قفل. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
+    'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
@@ -842,12 +842,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.":
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصدّات.',
   "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
-    'اضبط المقعد بحيث يكون كتفاك في خط المحورين والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
+    'اضبط المقعد بحيث تكون كتفاك في خط المحورين والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عد بتحكم. لا تهز ظهرك.',
-  "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't stand up with your back to move the weight.":
+  "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
     'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك في خط المحور. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',

@@ -115,11 +115,11 @@ export const CURL_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.turnOverCurl),
       steps: [
         [
-          'ارفع {weight} وكفوفك لفوق، وفوق لف إيدك لحد ما كفوفك تبص لتحت.',
+          'ارفع {weight} وكفوفك لفوق، ولما توصل فوق لف إيدك لحد ما كفوفك تبص لتحت.',
           'Curl {weight} up with your palms up, then turn your palms down at the top.',
         ],
         [
-          'انزل بالراحة وكفك لتحت، وتحت لفه لفوق تاني.',
+          'انزل بالراحة وكفك لتحت، ولما توصل تحت لفه لفوق تاني.',
           'Lower slowly with your palms down, and turn them up again at the bottom.',
         ],
       ],
@@ -233,7 +233,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
-          'انزل بالراحة، ووقّف قبل ما كوعك يتقفل على الآخر.',
+          'انزل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
           'Lower slowly and stop just before your elbows lock.',
         ],
       ],

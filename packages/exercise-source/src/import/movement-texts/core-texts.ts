@@ -244,7 +244,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['نزّل رجل بالراحة لحد ما صوابعك تلمس الأرض.', 'Lower one foot slowly until your toes tap the floor.'],
-        ['رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.', 'Bring it back and switch legs, lower back down.'],
+        [
+          'رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.',
+          'Bring it back and switch legs, keeping your lower back on the floor.',
+        ],
       ],
     },
     {
@@ -458,7 +461,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn your chest and hands to one side, then to the other.',
         ],
         [
-          'الحركة من وسطك مش من دراعك، ونفسك شغال.',
+          'الحركة من وسطك مش من دراعك، واتنفس عادي.',
           'Move from your waist, not your arms, and keep breathing.',
         ],
       ],

@@ -858,7 +858,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [
-          'ارجع للوقوف بقوة ورا فخدك ومؤخرتك، وبدّل رجلك.',
+          'ارجع للوقوف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
           'Stand up with your hamstrings and glutes, then change legs.',
         ],
       ],
@@ -1061,7 +1061,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /frog/,
       start: [
-        'نام على ضهرك ولزّق كعبك في بعض وافتح ركبك، و{weight} على حوضك.',
+        'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك، و{weight} على حوضك.',
         'Lie on your back with your soles together and your knees out, {weight} on your hips.',
       ],
       steps: [
@@ -1253,7 +1253,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       steps: [
         ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as they go.'],
         [
-          'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز مقفول.',
+          'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز شغّال.',
           'Return slowly until your calves stretch, with the safety catch on.',
         ],
       ],
@@ -1346,7 +1346,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح الركبة اللي فوق وكعوبك لازقة. في الكلامشيل العكسي ارفع الرجل وركبك لازقة.',
+          'افتح الركبة اللي فوق وكعوبك لازقة. في النسخة العكسية ارفع الرجل وركبك لازقة.',
           'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.',
         ],
         ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly with still hips, then change sides.'],

@@ -72,7 +72,7 @@ const INTERNAL_ROTATION: Move = {
       'Rotate your forearm in towards your stomach while your elbow stays still.',
     ],
     [
-      'ارجع بالراحة، وبدّل إيدك لما تخلّص. الوزن خفيف.',
+      'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
       'Return slowly, and change arms when you finish. Keep it light.',
     ],
   ],
@@ -391,7 +391,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
       ],
       [
-        'انزل بالراحة من غير مرجحة. الوزن أتقل من العادي شوية بس.',
+        'انزل بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
         'Lower slowly without any swing. Go only a little heavier than usual.',
       ],
     ],

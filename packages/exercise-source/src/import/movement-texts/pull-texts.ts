@@ -311,7 +311,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعك يتفرد، وصدرك لسه مرفوع.',
-          'Return slowly until your arms are straight, chest still tall.',
+          'Return slowly until your arms are straight, chest still up.',
         ],
       ],
     },
@@ -356,7 +356,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل البار للأرض تاني وظبّط ضهرك قبل العدّة اللي بعدها.',
-          'Put the bar back on the floor and set your back again before the next rep.',
+          'Put the bar back on the floor and straighten your back again before the next rep.',
         ],
       ],
     },
@@ -564,10 +564,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
-        [
-          'انزل بالراحة وضهرك مستقيم. الوزن هنا خفيف.',
-          'Lower slowly with a flat back. Keep the weight light.',
-        ],
+        ['انزل بالراحة وضهرك مستقيم. خد وزن خفيف.', 'Lower slowly with a flat back. Keep the weight light.'],
       ],
     },
   ],
@@ -834,7 +831,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
           'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
         ],
-        ['ارجع بالعكس بالراحة. الوزن خفيف جداً.', 'Reverse it slowly. Use a very light weight.'],
+        ['ارجع بالعكس بالراحة. خد وزن خفيف جداً.', 'Reverse it slowly. Use a very light weight.'],
       ],
     },
     {
@@ -873,7 +870,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'Rotate your forearm away from your stomach while your elbow stays still.',
         ],
         [
-          'ارجع بالراحة، وبدّل إيدك لما تخلّص. الوزن خفيف.',
+          'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
           'Return slowly, and change arms when you finish. Keep it light.',
         ],
       ],
@@ -886,7 +883,7 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية وانزل بالراحة. الوزن خفيف أو من غير وزن.',
+  'اثبت ثانية وانزل بالراحة. خد وزن خفيف أو من غير وزن خالص.',
   'Hold for a second and lower slowly. Use little or no weight.',
 ];
 

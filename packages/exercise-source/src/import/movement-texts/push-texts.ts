@@ -27,7 +27,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'لزق الدمبلين في بعض فوق صدرك واضغط عليهم جامد.',
+            'لزّق الدمبلين في بعض فوق صدرك واضغط عليهم جامد.',
             'Press the dumbbells together over your chest and keep squeezing.',
           ],
           [
@@ -190,7 +190,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'زق لفوق لحد ما دراعك يتفرد، وكتافك لازقة في البنش.',
-            'Press up until your arms are straight, keeping your shoulder blades pinned down.',
+            'Press up until your arms are straight, keeping your shoulder blades on the bench.',
           ],
         ],
       },
@@ -435,7 +435,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Press {weight} from the front of your shoulders just over your head, and lower behind it.',
         ],
         [
-          'زق تاني وارجع لقدام. الوزن خفيف، ووقّف لو كتفك وجعك.',
+          'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
           'Press again and return to the front. Keep it light, and stop if your shoulders hurt.',
         ],
       ],
@@ -709,7 +709,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Lower your chest slowly, then push so hard that your hands leave the floor.',
         ],
         [
-          'انزل على كفوفك وكوعك طري، وظبّط جسمك قبل العدّة اللي بعدها.',
+          'انزل على كفوفك وكوعك متني شوية، وظبّط جسمك قبل العدّة اللي بعدها.',
           'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.',
         ],
       ],

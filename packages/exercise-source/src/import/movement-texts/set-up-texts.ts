@@ -448,7 +448,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_2645: {
     start: [
-      'اقف ورجليك على عرض كتفك، وميّل امسك صوابع رجلك وركبك متنية لو محتاج.',
+      'اقف ورجليك على عرض كتفك، وميّل وامسك صوابع رجلك وركبك متنية لو محتاج.',
       'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.',
     ],
     steps: [

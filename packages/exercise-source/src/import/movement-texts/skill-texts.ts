@@ -341,7 +341,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       when: /frog/,
       start: [
-        'انزل قرفصاء وحط كفوفك على الأرض وركبك على دراعك فوق الكوع.',
+        'انزل سكوات وحط كفوفك على الأرض وركبك على دراعك فوق الكوع.',
         'Squat, put your palms on the floor and rest your knees on your upper arms.',
       ],
       steps: [

@@ -206,7 +206,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pulse/,
     start: [
-      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويلة.',
+      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويل.',
       'Pull a band or towel tight overhead and drop into a long lunge.',
     ],
     steps: [
@@ -217,7 +217,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /greatest|lunge with twist/,
     start: [
-      'خد خطوة طويلة لقدام وحط إيديك على الأرض جوه رجلك.',
+      'خد خطوة طويلة لقدام وحط إيديك على الأرض جنب رجلك من جوه.',
       'Take a long step forward and put your hands on the floor inside that foot.',
     ],
     steps: [
@@ -265,7 +265,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زحلق رجلك لقدام بالراحة على قد ما ترتاح وحوضك لقدام.',
-        'Let the leg slide forward slowly, only as far as is comfortable, hips square.',
+        'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -332,7 +332,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات ركبة أو الركبتين لصدرك واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
-        'Draw one knee or both to your chest and hug gently until your lower back lets go.',
+        'Draw one knee or both to your chest and hug gently until your lower back relaxes.',
       ],
       HOLD,
     ],
@@ -365,7 +365,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زق ساعدك ناحية الأرض بالراحة بإيدك التانية، ووقّف قبل الوجع.',
-        'Ease your forearm towards the floor with the other hand, and stop short of pain.',
+        'Ease your forearm towards the floor with the other hand, and stop before it hurts.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -395,7 +395,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'ضم دراعك قدامك، وافتحه تاني لحد ما صدرك يشد خفيف.',
         'Cross your arms in front, then open them until your chest stretches lightly.',
       ],
-      ['كرر بسلاسة من غير نتش.', 'Repeat smoothly, without jerking.'],
+      ['كرر بسلاسة من غير نتر.', 'Repeat smoothly, without jerking.'],
     ],
   },
   {
@@ -635,10 +635,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
   },
   {
-    start: ['خد وضع مريح وضهرك مفرود.', 'Take a comfortable position with a long back.'],
+    start: ['خد وضع مريح وضهرك مفرود.', 'Take a comfortable position with a straight back.'],
     steps: [
       [
-        'اتحرك بالراحة لحد أول شد خفيف واثبت هناك من غير نتش.',
+        'اتحرك بالراحة لحد أول شد خفيف واثبت هناك من غير نتر.',
         'Move slowly to the first light stretch and stay there without bouncing.',
       ],
       HOLD_AND_SWITCH,

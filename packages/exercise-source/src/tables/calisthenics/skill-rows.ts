@@ -111,7 +111,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
     ],
-    cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips open.'],
+    cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
       ['تتني وسطك.', 'Bending at the hips.'],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
@@ -190,7 +190,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق في عقلة أو حلقات ودراعك مفرود وسخّن كتفك الأول.',
-      'Hang from a bar or rings with straight arms, with warm shoulders.',
+      'Warm up your shoulders, then hang from a bar or rings with straight arms.',
     ],
     steps: [
       [
@@ -202,7 +202,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly to a comfortable stretch in your shoulders and return the same way.',
       ],
     ],
-    cue: ['بالراحة في الاتجاهين.', 'Slow both ways.'],
+    cue: ['بالراحة في الاتجاهين.', 'Go slowly both ways.'],
     mistakes: [
       ['ترمي جسمك في اللفة.', 'Throwing the body through the turn.'],
       ['تتني كوعك وانت نازل.', 'Bending the elbows on the way down.'],
@@ -231,7 +231,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold and come out slowly, with your feet on the floor or the way you came.',
       ],
     ],
-    cue: ['القبضة من فوق أهدى على كوعك.', 'An overhand grip is kinder to your elbows.'],
+    cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is kinder to your elbows.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],
@@ -365,8 +365,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'حط إيدك على الأرض أو متوازي صغير ودراعك مفرود ورسغك سخن.',
-      'Place your hands on the floor or parallettes with straight arms and warm wrists.',
+      'سخّن رسغك، وحط إيدك على الأرض أو متوازي صغير ودراعك مفرود.',
+      'Warm up your wrists and place your hands on the floor or parallettes with straight arms.',
     ],
     steps: [
       [
@@ -378,7 +378,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away with your hips at shoulder height and hold.',
       ],
     ],
-    cue: ['دراع مفرود، وإلا بقت ضفدعة.', 'Straight arms, or it becomes a frog stand.'],
+    cue: ['خلّي دراعك مفرود، وإلا هتبقى وقفة ضفدعة.', 'Keep your arms straight, or it becomes a frog stand.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك أوطى من كتفك.', 'Hips below the shoulders.'],
@@ -418,11 +418,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك بلانش متقدم ثابت ورسغك وكوعك سخنين.',
-      'Start from a steady advanced tuck planche with warm wrists and elbows.',
+      'سخّن رسغك وكوعك، وابدأ من تك بلانش متقدم ثابت.',
+      'Warm up your wrists and elbows and start from a steady advanced tuck planche.',
     ],
     steps: [
-      ['افرد رجليك وافتحهم لورا ووسطك مفرود.', 'Straighten your legs back and apart with your hips open.'],
+      [
+        'افرد رجليك وافتحهم لورا ووسطك مفرود.',
+        'Straighten your legs back and apart with your hips straight.',
+      ],
       [
         'زق الأرض واثبت كام ثانية وجسمك مظبوط.',
         'Push the floor away and hold for a few seconds in good form.',
@@ -455,9 +458,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'ميّل لقدام وارفع جسمك خط واحد ورجليك مضمومين.',
         'Lean forward and raise your body into one line with your legs together.',
       ],
-      ['اثبت كام ثانية نضيفة وانزل بتحكم.', 'Hold for a few seconds in good form and lower under control.'],
+      [
+        'اثبت كام ثانية وجسمك مظبوط وانزل بتحكم.',
+        'Hold for a few seconds in good form and lower under control.',
+      ],
     ],
-    cue: ['سنين شغل؛ ما تستعجلش أوتارك.', "It takes years; don't rush your tendons."],
+    cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', "It takes years; don't rush your tendons."],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تتمرنها كل يوم من غير راحة.', 'Training it every day without rest.'],
@@ -510,8 +516,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود وكتفك سخن.',
-      'Hold a fixed pole with one hand high and one low, arms straight and shoulders warm.',
+      'سخّن كتفك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودين.', 'Raise your body sideways and open your straight legs.'],
@@ -608,7 +614,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اطلع تاني بالإيدين، وخلّص الجنب وبدّل.', 'Go back up with both hands, finish the side and switch.'],
     ],
-    cue: ['تلاتة بطيئة أحسن من خمسة سريعة.', 'Three slow ones beat five fast ones.'],
+    cue: ['٣ عدّات بطيئة أحسن من ٥ سريعة.', 'Three slow reps are better than five fast ones.'],
     mistakes: [
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
       ['تكمّل وكوعك بيوجعك.', 'Continuing with a sore elbow.'],
@@ -808,7 +814,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت، وانزل بالراحة وبدّل.', 'Hold, come down gently and switch sides.'],
     ],
-    cue: ['اقفل الكوعين قبل ما ترفع.', 'Lock both elbows before you lift.'],
+    cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
       ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into it.'],
       ['قبضة ضيقة.', 'A grip that is too narrow.'],
@@ -943,7 +949,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your hips above your hands and lower under control.',
       ],
     ],
-    cue: ['وسط عالي وكتف نازل.', 'Hips high, shoulders low.'],
+    cue: ['ارفع وسطك ونزّل كتفك.', 'Keep your hips high and your shoulders low.'],
     mistakes: [
       ['تمرجح ركبك.', 'Swinging the knees.'],
       ['كوعك متني.', 'Bent elbows.'],
@@ -996,7 +1002,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع وسطك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
-        'انزل بالراحة والركب مضمومة من غير ما ضهرك يقوّس.',
+        'انزل بالراحة والركب مضمومة من غير ما ضهرك يتقوس.',
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],

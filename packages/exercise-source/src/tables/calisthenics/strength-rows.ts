@@ -148,7 +148,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly to the end of the range, rest and switch sides.',
       ],
     ],
-    cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start from an active shoulder, not a loose hang.'],
+    cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
       ['ترمي رجلك أو وسطك عشان تطلع.', 'Kicking or twisting to get up.'],
       ['تكمّل وكوعك تعبان.', 'Going on with a sore elbow.'],
@@ -386,7 +386,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.', 'Hold with a tight body, then step down gently.'],
     ],
-    cue: ['افرد رقبتك لفوق.', 'Make your neck long.'],
+    cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Shoulders creeping up to the ears.'],
       ['كوعك متني شوية طول الوقت.', 'Elbows staying slightly bent.'],
@@ -688,7 +688,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Drag your heels back towards you without dropping your hips.',
       ],
     ],
-    cue: ['لو صعبة، اعمل النزول بس.', 'If it is too hard, do only the way out.'],
+    cue: [
+      'لو صعبة، افرد رجليك بس من غير ما تسحبها تاني.',
+      'If it is too hard, only straighten your legs, without pulling them back.',
+    ],
     mistakes: [
       ['وسطك بينزل على الأرض.', 'Hips dropping to the floor.'],
       ['تفرد بسرعة من غير تحكم.', 'Sliding out too fast.'],
@@ -721,7 +724,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
     mistakes: [
-      ['عدّات كتير أول مرة: وجع ورا الفخد هيطول.', 'Too many reps the first time: the soreness lasts.'],
+      [
+        'عدّات كتير أول مرة: وجع ورا الفخد هيطول.',
+        'Too many reps the first time, which leaves you sore for days.',
+      ],
       ['رجليك مش متثبتة كويس.', "Feet that aren't held firmly."],
     ],
   },
@@ -777,7 +783,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['راسك وإيدك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
       ['وسطك نازل والحركة بقت ضغط عادي.', 'Hips sinking into an ordinary push-up.'],
-      ['كوعك مفتوح لبره على الآخر.', 'Elbows flaring wide.'],
+      ['كوعك مفتوح لبره على الآخر.', 'Elbows opening too wide.'],
     ],
   },
   {
@@ -934,8 +940,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من إل سيت نضيف على المتوازي أو الأرض، ورجليك مفرودين.',
-      'Start from a clean L-sit on bars or the floor with straight legs.',
+      'ابدأ من إل سيت مظبوط على المتوازي أو الأرض، ورجليك مفرودين.',
+      'Start from a steady L-sit on bars or the floor with straight legs.',
     ],
     steps: [
       [

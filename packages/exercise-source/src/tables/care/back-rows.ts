@@ -42,7 +42,7 @@ export const BACK_ROWS = {
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Stay there as you breathe, then lower yourself slowly.'],
     ],
-    cue: ['سيب أسفل ضهرك يرتاح من غير شد.', 'Let your lower back go soft.'],
+    cue: ['سيب أسفل ضهرك يرتاح من غير شد.', 'Let your lower back relax.'],
   },
   prone_press_up: {
     ar: 'زق الصدر لفوق (على البطن)',
@@ -100,7 +100,7 @@ export const BACK_ROWS = {
         'Bend it again while you lower your chin to your chest, and finish this leg before you switch if you need to.',
       ],
     ],
-    cue: ['انزلاق ناعم من غير ما تثبت في آخر المدى.', "Glide smoothly and don't hold at the end."],
+    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', "Glide smoothly and don't hold at the end."],
   },
   knee_to_chest: {
     ar: 'ركبة للصدر',
@@ -167,8 +167,8 @@ export const BACK_ROWS = {
       ['خد نفس وارجع بالراحة.', 'Take a breath and return gently.'],
     ],
     cue: [
-      'الفرد من أعلى ضهرك، ورقبتك مسنودة على إيديك.',
-      'Open your upper back and let your hands hold your neck.',
+      'افرد أعلى ضهرك، ورقبتك مسنودة على إيديك.',
+      'Straighten your upper back and let your hands hold your neck.',
     ],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -35,7 +35,7 @@ export const FOOT_ROWS = {
     steps: [
       [
         'اقعد وقدمك الحافية على الأرض وصوابعك مفرودة ومرتاحة.',
-        'Sit with your bare foot flat and your toes long and relaxed.',
+        'Sit with your bare foot flat and your toes straight and relaxed.',
       ],
       [
         'اسحب مقدمة قدمك ناحية كعبك لحد ما القوس يعلى، واثبت ٥ ثواني.',

@@ -114,7 +114,7 @@ export const HAND_ROWS = {
         'Straighten again and keep going slowly in the same order, then switch hands.',
       ],
     ],
-    cue: ['بسلاسة ومن غير ضغط.', 'Smooth and without squeezing.'],
+    cue: ['اتحرك بسلاسة ومن غير ضغط.', "Move smoothly and don't squeeze."],
   },
   forearm_rotation: {
     ar: 'لف الساعد',
@@ -184,7 +184,7 @@ export const HAND_ROWS = {
         'Lower it just as slowly and carry on, then switch hands.',
       ],
     ],
-    cue: ['صوابعك مرتاحة والساعد ثابت.', 'Relaxed fingers, still forearm.'],
+    cue: ['ريّح صوابعك وثبّت ساعدك.', 'Relax your fingers and keep your forearm still.'],
   },
   palms_together_stretch: {
     ar: 'إطالة الكفين على بعض',
@@ -226,7 +226,7 @@ export const HAND_ROWS = {
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
-    cue: ['خلّي الدايرة كاملة مع كل لمسة.', 'Make a round O with every touch.'],
+    cue: ['اعمل دايرة كاملة مع كل لمسة.', 'Make a round O with every touch.'],
   },
   finger_band_spread: {
     ar: 'فتح الصوابع ضد أستك',

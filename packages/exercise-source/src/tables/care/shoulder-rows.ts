@@ -14,7 +14,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اسند إيدك السليمة على بنش أو ترابيزة وميل لقدام، وسيب الدراع التاني متدلي.',
+        'اسند إيدك السليمة على بنش أو ترابيزة وميّل لقدام، وسيب الدراع اللي بيوجعك نازل ومرتاح.',
         'Lean forward with your good hand on a bench or table and let the sore arm hang loose.',
       ],
       [
@@ -262,7 +262,7 @@ export const SHOULDER_ROWS = {
         'Hold while you breathe, let go gently, then switch sides.',
       ],
     ],
-    cue: ['شد خفيف بس، من غير نطر.', 'A mild pull only, with no jerking.'],
+    cue: ['شد خفيف بس، من غير نتر.', 'A mild pull only, with no jerking.'],
   },
   quadruped_scapular_push: {
     ar: 'زق الأرض بالكتف (على أربعة)',

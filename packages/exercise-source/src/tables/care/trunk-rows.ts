@@ -156,7 +156,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with one leg straight, the other bent and your hands under your lower back.',
       ],
       [
-        'شد بطنك وارفع راسك وكتفك كام سنتي بس كقطعة واحدة، واثبت ٨ ثواني وانت بتتنفس.',
+        'شد بطنك وارفع راسك وكتفك مع بعض كام سنتي بس، واثبت ٨ ثواني وانت بتتنفس.',
         'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.',
       ],
       [

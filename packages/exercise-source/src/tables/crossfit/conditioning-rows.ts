@@ -305,7 +305,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['انزل سكوات وزقهم فوق راسك وانت طالع.', 'Squat and press them overhead as you stand.'],
     ],
-    cue: ['وزن أخف مما تتخيل.', 'Go lighter than you think.'],
+    cue: ['خد وزن أخف من اللي في بالك.', 'Take less weight than you think you need.'],
     mistakes: [
       ['وسطك بيلف وانت بتسحب.', 'Hips twisting in the rows.'],
       ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
@@ -416,7 +416,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في الحلقات بقبضة عالية على كعب إيدك.',
+      'اتعلق في الحلقات ورسغك متني فوقها، بحيث كعب إيدك يسند عليها.',
       'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).',
     ],
     steps: [
@@ -836,13 +836,16 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Lift the bag from the floor into a hug with your knees.',
     ],
     steps: [
-      ['اقفل إيدك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
+      ['شبّك إيديك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
       [
         'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّلها.',
         'Walk with short steps and an upright body, then lower it with your knees.',
       ],
     ],
-    cue: ['أعلى على صدرك أسهل على ضهرك.', 'The higher on your chest, the easier on your back.'],
+    cue: [
+      'كل ما كانت أعلى على صدرك، كانت أسهل على ضهرك.',
+      'The higher on your chest, the easier on your back.',
+    ],
     mistakes: [
       ['تميل لورا عشان تشيلها.', 'Leaning back to hold it.'],
       ['تكتم نفسك طول المشوار.', 'Holding your breath the whole way.'],
@@ -903,7 +906,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Press it overhead, lock your elbows and lower it under control.',
       ],
     ],
-    cue: ['قريبة من جسمك طول الطريق.', 'Close to your body all the way.'],
+    cue: ['خلّيها قريبة من جسمك طول الطريق.', 'Keep it close to your body all the way.'],
     mistakes: [
       ['تمرجحها بعيد عن جسمك.', 'Swinging it away from you.'],
       ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
@@ -987,7 +990,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Finish with high elbows to your collarbone and lower the same way.',
       ],
     ],
-    cue: ['الوسط قبل الدراع.', 'Hips before arms.'],
+    cue: ['اشتغل بوسطك الأول، وبعدين بدراعك.', 'Use your hips first, then your arms.'],
     mistakes: [
       ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
       ['ترفع كوعك وكتفك بيوجعك.', 'Lifting the elbows through shoulder pain.'],
@@ -1014,7 +1017,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اجري للخط التاني والمسه برجلك أو إيدك.', 'Run to the far line and touch it with your foot or hand.'],
       ['انزل بوسطك شوية ولف وارجع جري.', 'Lower your hips slightly, turn and run back.'],
     ],
-    cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow before the turn and speed up after it.'],
+    cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
     mistakes: [
       ['تلف على ركبة مفرودة.', 'Turning on a straight knee.'],
       ['أرض بتزحلق.', 'A slippery floor.'],
@@ -1038,13 +1041,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Warm up for at least ten minutes and choose flat ground.',
     ],
     steps: [
-      ['ابدأ بالتدريج ووصّل لسرعتك العالية.', 'Build up gradually to your top speed.'],
+      ['زوّد سرعتك بالتدريج لحد أقصى سرعة.', 'Build up gradually to your top speed.'],
       [
         'هدّي بالراحة في آخر المسافة من غير وقفة مفاجئة.',
         'Slow down gently at the end without a sudden stop.',
       ],
     ],
-    cue: ['كتف مرتاح ودراع بتزق لورا.', 'Relaxed shoulders, arms driving back.'],
+    cue: ['ريّح كتفك وزق دراعك لورا.', 'Relax your shoulders and drive your arms back.'],
     mistakes: [
       ['تجري بأقصى سرعة من غير تسخين.', 'Running at full speed without a warm-up.'],
       ['خطواتك أطول من اللازم.', 'Steps that are too long.'],

@@ -195,9 +195,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Put your hands on the sled posts with straight arms and lean forward.',
     ],
     steps: [
-      ['زق الأرض بخطوات قصيرة وقوية.', 'Drive the floor away with short, strong steps.'],
+      ['زق الأرض بخطوات قصيرة وقوية.', 'Push the floor away with short, strong steps.'],
       [
-        'خلّي ضهرك مفرود ونفسك ماشي لحد آخر المسافة.',
+        'خلّي ضهرك مفرود واتنفس عادي لحد آخر المسافة.',
         'Keep a flat back and keep breathing to the end of the distance.',
       ],
     ],
@@ -227,7 +227,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Swing them from between your legs to overhead in one movement.',
       ],
     ],
-    cue: ['وسطك بيرمي ودراعك بتوجّه.', 'Your hips throw and your arms guide.'],
+    cue: ['وسطك بيرمي ودراعك بيوجّه.', 'Your hips throw and your arms guide.'],
     mistakes: [
       ['تدوّر ضهرك وانت بترفع.', 'Rounding the back on the lift.'],
       ['تزق بكتفك بدل ما تمرجح.', 'Pressing instead of swinging.'],
@@ -254,7 +254,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Punch it overhead with a locked arm, lower it and switch.',
       ],
     ],
-    cue: ['كوعك عالي الأول وبعدين لكمة لفوق.', 'High elbow first, then punch up.'],
+    cue: ['ارفع كوعك الأول، وبعدين اضرب لفوق.', 'Lift your elbow first, then punch up.'],
     mistakes: [
       ['تمرجحه بعيد عن جسمك.', 'Swinging it away from you.'],
       ['تلف ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
@@ -277,7 +277,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['استقبلهم بركبة متنية شوية وقوم.', 'Catch them with your knees slightly bent and stand up.'],
     ],
-    cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
+    cue: ['ارفع بوسطك مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
       ['ترفعهم زي تمرين الباي.', 'Curling them up.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
@@ -303,7 +303,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['ارمي بجسمك كله.', 'Throw with your whole body.'],
     mistakes: [
-      ['كورة بترتد: استخدم كورة سلام.', 'A ball that bounces back: use a slam ball.'],
+      [
+        'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',
+        'Using a ball that bounces back: take a slam ball.',
+      ],
       ['تدوّر ضهرك وانت بتشيلها.', 'Rounding your back to pick it up.'],
     ],
   },
@@ -378,7 +381,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['وسطك باصص للأرض.', 'Your hips face the floor.'],
     mistakes: [
       ['تلف وسطك مع السحبة.', 'Twisting with the row.'],
-      ['دمبلز مدوّرة بتتدحرج.', 'Round dumbbells that roll.'],
+      ['تستخدم دمبلين مدوّرين بيتدحرجوا.', 'Using round dumbbells that roll.'],
     ],
   },
   dataset_0552: {
@@ -586,7 +589,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['خد نفس بين الحركتين.', 'Take a breath between the two lifts.'],
     mistakes: [
-      ['تبدأ الجيرك قبل ما تتزن.', 'Jerking before you are steady.'],
+      ['تبدأ الجيرك قبل ما تتوازن.', 'Jerking before you are steady.'],
       ['كوعك واطي وانت نازل.', 'Low elbows in the dip.'],
     ],
   },

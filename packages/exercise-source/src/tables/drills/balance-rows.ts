@@ -125,7 +125,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['وسطك متوازي ما يقعش لناحية.', 'Keep your hips level.'],
+    cue: ['وسطك على مستوى واحد، ما يقعش لناحية.', 'Keep your hips level.'],
   },
   {
     id: 'single_leg_balance_eyes_closed',

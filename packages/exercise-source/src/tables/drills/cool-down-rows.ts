@@ -193,7 +193,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقعد وافرد رجل واتني التانية لجوه.', 'Sit with one leg straight and the other folded in.'],
-      ['ميّل لقدام من وسطك وضهرك مفرود.', 'Lean forward from your hips with a long back.'],
+      ['ميّل لقدام من وسطك وضهرك مفرود.', 'Lean forward from your hips with a straight back.'],
       ['اثبت عند شد خفيف واتنفس، وبعدين بدّل.', 'Hold at a mild stretch and breathe, then switch legs.'],
     ],
     cue: ['اتني ركبتك شوية لو الشد جامد.', 'Bend the knee a little if the pull is strong.'],
@@ -251,8 +251,8 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اسند على حيطة ورجع رجل لورا وهي مفرودة.', 'Lean on a wall and step one leg back, knee straight.'],
-      ['زق كعبك الوراني في الأرض وميل لقدام.', 'Press your back heel into the floor and lean in.'],
+      ['اسند على حيطة ورجّع رجل لورا وهي مفرودة.', 'Lean on a wall and step one leg back, knee straight.'],
+      ['زق كعبك الوراني في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean in.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
     cue: ['صوابع رجلك باصة للحيطة.', 'Point your back toes at the wall.'],
@@ -293,7 +293,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['نام على ضهرك وركبك متنية ودراعك مفتوح.', 'Lie on your back, knees bent and arms out to the sides.'],
+      [
+        'نام على ضهرك وركبك متنية ودراعك مفتوح على الجنبين.',
+        'Lie on your back, knees bent and arms out to the sides.',
+      ],
       ['نزّل ركبك لناحية على قد ما يريحك.', 'Lower both knees to one side as far as is comfortable.'],
       ['اتنفس وكتفك على الأرض، وبعدين بدّل.', 'Breathe with your shoulders down, then switch sides.'],
     ],

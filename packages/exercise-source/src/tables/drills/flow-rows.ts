@@ -59,7 +59,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['افتحها للجنب ولفها لورا على مهلك.', 'Open it to the side and turn it behind you, slowly.'],
       ['ارجع بنفس الطريق، وبعدين بدّل الرجل.', 'Come back the same way, then switch legs.'],
     ],
-    cue: ['أكبر دايرة من غير ما جسمك يميل.', 'Draw the biggest circle you can without leaning.'],
+    cue: [
+      'اعمل أكبر دايرة تقدر عليها من غير ما جسمك يميل.',
+      'Draw the biggest circle you can without leaning.',
+    ],
   },
   {
     id: 'thoracic_open_book',
@@ -121,7 +124,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['ارجع بنفس الدايرة، وبعدين بدّل.', 'Trace the same circle back, then switch arms.'],
     ],
-    cue: ['بطيء، واتخطى أي حتة بتوجع.', 'Go slowly and skip any painful part.'],
+    cue: ['على مهلك، واتخطى أي حتة بتوجع.', 'Go slowly and skip any painful part.'],
   },
   {
     id: 'dead_hang',

@@ -211,7 +211,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'خد خطوة لانج طويلة وإيديك على الأرض جوه رجلك.',
+        'خد خطوة طويلة وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
         'Take a long lunge with both hands on the floor inside your foot.',
       ],
       [
@@ -226,7 +226,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     ],
     cue: [
       'الرجل الورانية مفرودة وعينك مع إيدك.',
-      'Keep the back leg long and let your eyes follow your hand.',
+      'Keep the back leg straight and let your eyes follow your hand.',
     ],
   },
   {
@@ -292,7 +292,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['زحلق دراعك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
       ['ارجع بالراحة وكتفك مرتاح.', 'Slide back down slowly with relaxed shoulders.'],
     ],
-    cue: ['ضلوعك لتحت ورقبتك مفرودة.', 'Keep your ribs down and your neck long.'],
+    cue: ['ضلوعك لتحت ورقبتك مفرودة.', 'Keep your ribs down and your neck straight.'],
   },
   {
     id: 'knee_to_wall_ankle_rock',
@@ -328,7 +328,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقف ورجليك على عرض كتفك وميل امسك صوابع رجلك.',
+        'اقف ورجليك على عرض كتفك وميّل وامسك صوابع رجلك.',
         'Stand with feet shoulder-width apart and bend to hold your toes.',
       ],
       [
@@ -383,7 +383,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['سيب كعبك يرفع ويلف مع الحركة.', 'Let your back heel lift and turn with you.'],
     ],
-    cue: ['لف بهدوء من غير نطر.', 'Turn smoothly, without jerking.'],
+    cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without jerking.'],
   },
   {
     id: 'wrist_circles',

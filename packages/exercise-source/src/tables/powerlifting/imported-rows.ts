@@ -125,7 +125,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
     mistakes: [
       ['البار بيغطس في صدرك.', 'Letting the bar sink in.'],
-      ['ترخي رجليك.', 'Losing your leg drive.'],
+      ['ترخي رجليك.', 'Letting your legs relax.'],
     ],
   },
   wger_1546: {
@@ -141,7 +141,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],
-    cue: ['ابدأ أخف من بنشك المعتاد.', 'Start lighter than your usual bench.'],
+    cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start lighter than your usual bench.'],
     mistakes: [
       ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs after all.'],
       ['وسطك بيترفع.', 'Hips lifting.'],
@@ -186,7 +186,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بوسطك أكتر وضهرك مفرود.', 'Set your hips a little lower with a flat back.'],
       ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
-      ['اقف معدول ونزّل بتحكم.', 'Stand tall and lower under control.'],
+      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
     cue: ['لو ضهرك دوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
@@ -278,9 +278,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Press up with your triceps until your arms are straight.',
       ],
     ],
-    cue: ['خفيف وبطيء وحد واقف جنبك.', 'Light, slow and with a spotter.'],
+    cue: ['خد وزن خفيف واتحرك بالراحة، وخلّي حد يقف جنبك.', 'Go light and slow, with a spotter beside you.'],
     mistakes: [
-      ['تستخدم وزن بنشك العادي.', 'Using your bench weight.'],
+      ['تستخدم نفس وزن البنش العادي.', 'Using your bench weight.'],
       ['كوعك بيفتح لبره.', 'Elbows flaring out.'],
     ],
   },
@@ -390,7 +390,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Set it down under control and switch hands on the next round.',
       ],
     ],
-    cue: ['اللي يشوفك ما يعرفش إيدك التقيلة أنهي.', 'Nobody should see which side is loaded.'],
+    cue: ['اللي يشوفك ما يعرفش الوزن في أنهي إيد.', 'Nobody should see which side is loaded.'],
     mistakes: [
       ['تميل على الجنب التاني.', 'Leaning to the other side.'],
       ['كتفك بينزل مع الوزن.', 'Letting the shoulder drop.'],

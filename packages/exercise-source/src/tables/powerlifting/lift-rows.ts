@@ -106,11 +106,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['انزل بتحكم وصدرك مرفوع.', 'Lower under control with your chest up.'],
       ['اثبت ثانيتين تحت وكوعك لسه عالي.', 'Pause 2 seconds at the bottom with your elbows still high.'],
-      ['اطلع بقوة وكوعك بيقود.', 'Drive up, leading with your elbows.'],
+      ['اطلع بقوة وكوعك هو اللي بيطلع الأول.', 'Drive up, leading with your elbows.'],
     ],
     cue: ['كوعك لو نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
-      ['كوعك بينزل وانت واقف ثابت.', 'Elbows dropping in the pause.'],
+      ['كوعك بينزل وانت ثابت تحت.', 'Elbows dropping in the pause.'],
       ['ترخي جسمك وانت تحت.', 'Relaxing at the bottom.'],
     ],
   },
@@ -329,9 +329,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
-      ['شد ضهرك وبطنك.', 'Set your upper back and tighten your belly.'],
+      ['شد ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
-      ['اقف معدول ونزّل بتحكم.', 'Stand tall and lower under control.'],
+      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
     cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
     mistakes: [
@@ -563,7 +563,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Get under the yoke, centre it on your upper back and put your feet under you.',
     ],
     steps: [
-      ['شد بطنك وقوم بيه من رجلك.', 'Tighten your belly and stand up with your legs.'],
+      ['شد بطنك وقوم بيه برجليك.', 'Tighten your belly and stand up with your legs.'],
       ['امشي بخطوات قصيرة وسريعة وعينك قدامك.', 'Walk with short, quick steps and your eyes ahead.'],
       ['اقف ونزّله بتحكم على الأرض.', 'Stop and set it down under control.'],
     ],

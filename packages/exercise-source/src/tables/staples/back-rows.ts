@@ -110,7 +110,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     bwf: 0.95,
-    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعك مفرود. اسحب كوعك لتحت لحد ما دقنك يوصل للبار وانزل بالراحة، وضيّق المسكة لو كتفك مش مرتاح.',
+    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعك مفرود. اسحب كوعك لتحت لحد ما دقنك يوصل للبار وانزل بالراحة، وضيّق القبضة لو كتفك مش مرتاح.',
     tEn: 'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms. Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.',
   },
   {

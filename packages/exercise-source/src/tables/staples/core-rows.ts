@@ -80,7 +80,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['obliques'],
     load: 'bodyweightOnly',
     tAr: 'اقعد على الأرض وركبك متنية، وميّل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسك كورة طبية. لف صدرك كله يمين وشمال بتحكم، وسيب كعبك على الأرض لو أسفل ضهرك بيتعب.',
-    tEn: 'Sit on the floor with your knees bent and lean back a little with a long back, your hands in front of your chest or holding a medicine ball. Turn your whole chest from side to side under control, keeping your heels on the floor if your lower back gets tired.',
+    tEn: 'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball. Turn your whole chest from side to side under control, keeping your heels on the floor if your lower back gets tired.',
   },
   {
     id: 'mountain_climber',
@@ -150,7 +150,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد وانزل فقرة فقرة بالراحة، ولو بتحتاج نطّة أو شد رقبة خليها طلعة نص بس.',
+    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد وانزل فقرة فقرة بالراحة، ولو بتنتر نفسك أو بتشد رقبتك اطلع لحد النص بس.',
     tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit and roll down slowly, and come only halfway up if you have to jerk or pull on your neck.',
   },
   {
@@ -253,7 +253,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     manual: true,
     tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعك تلمس البار ونزّلها بتحكم، ولو لسه بدري عليها ارفع ركبك أو رجليك لنص المدى.',
-    tEn: 'Hang from the bar with straight arms, active shoulders and a still body. Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.',
+    tEn: 'Hang from the bar with straight arms, tight shoulders and a still body. Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.',
   },
   {
     id: 'bird_dog',
