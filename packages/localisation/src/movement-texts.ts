@@ -3,7 +3,7 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
-  'A back as flat as a table.': 'ظهر مفرود مثل الطاولة.',
+  'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   'A bar too heavy to control.': 'وزن أثقل من تحكمك.',
   'A bent arm.': 'ذراعك مثنية.',
   'A big jump with no pull.': 'قفزة كبيرة دون سحب.',
@@ -12,12 +12,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A door that opens towards you.': 'باب يفتح نحوك.',
   'A dropped head.': 'رأسك متدلٍّ.',
   'A fully rounded back.': 'ظهرك كله مدوّر.',
-  'A gentle pull only, shoulders relaxed, slow breathing.': 'شد خفيف فقط، كتفاك مسترخيتان ونفسك هادئ.',
+  'Pull only gently, relax your shoulders and breathe slowly.': 'شد خفيف فقط، كتفاك مسترخيتان ونفسك هادئ.',
   'A grip that is too narrow.': 'قبضة ضيقة.',
-  'A level body with your face to the floor.': 'جسم أفقي ووجهك للأرض.',
+  'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'A loose lower shoulder.': 'كتفك السفلية مرتخية.',
   'A lower back off the floor.': 'أسفل ظهرك مرفوع عن الأرض.',
-  'A mild pull only, with no jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
+  'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'A narrow grip.': 'قبضة ضيقة.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
@@ -449,9 +449,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
   'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform.':
     'راجع الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على الوسادة وقدماك في منتصف المنصة.',
-  'Chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
-  'Chest up, knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
-  'Chest up, weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
+  'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
+  'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
+  'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   "Choose a heavy, solid table, and first shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، وهزها أولًا وشد حافتها إلى أسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose enough help to finish clean reps; here a bigger number means more help.':
@@ -825,7 +825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
-  'Elbows above the bar.': 'المرفقان فوق البار.',
+  'Keep your elbows above the bar.': 'المرفقان فوق البار.',
   'Elbows behind the bar.': 'المرفقان خلف البار.',
   'Elbows drifting out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
   'Elbows dropping and the bar rolling.': 'هبوط المرفقين وانزلاق البار.',
@@ -838,7 +838,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Elbows too low as you catch the bar.': 'مرفقاك منخفضان عند استقبال البار.',
   'Extend fully and shrug with straight arms.': 'افرد جسمك تمامًا وارفع كتفيك وذراعاك مفرودتان.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
-  'Eyes on the floor, shoulders away from your ears.': 'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
+  'Keep your eyes on the floor and your shoulders away from your ears.':
+    'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
   'Face a cable, band or towel fixed at head height.':
     'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
@@ -929,7 +930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
-  'Flat back, face to the floor.': 'ظهر مفرود ووجه إلى الأرض.',
+  'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Flinging into end range instead of building the range gradually.':
     'دفع الجسم بسرعة إلى نهاية المدى بدل توسيعه تدريجيًا.',
@@ -1148,15 +1149,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
-  'Heavier weight, same flat back.': 'وزن أثقل والظهر مفرود كما هو.',
-  'Heel down, knee over your toes.': 'الكعب على الأرض والركبة فوق أصابع القدم.',
+  'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
+  'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   'Heels touching the floor.': 'ملامسة الكعبين للأرض.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
   'Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.':
     'ساعد بيديك عند الحاجة، وابدأ بتكرارات قليلة لأنه يتعب عضلات خلف الفخذ كثيرًا.',
   'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
-  'High elbows, log resting on your chest.': 'مرفقان مرتفعان واللوج على صدرك.',
+  'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Hips below the shoulders.': 'حوضك أخفض من كتفيك.',
   'Hips dropping to the floor.': 'هبوط الحوض إلى الأرض.',
@@ -1165,7 +1166,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hips rising before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Hips rising first.': 'ارتفاع الحوض أولًا.',
   'Hips staying slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
-  'Hips straight; only the knees bend.': 'الحوض مفرود والركبتان فقط تنثنيان.',
+  'Keep your hips straight; only your knees bend.': 'الحوض مفرود والركبتان فقط تنثنيان.',
   'Hips that sag or bend.': 'حوضك هابط أو مثني.',
   'Hips too high.': 'حوضك مرتفع أكثر من اللازم.',
   'Hips twisting in the rows.': 'دوران الحوض أثناء السحب.',
@@ -1553,7 +1554,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders level throughout.': 'كتفاك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
-  'Keep your shoulders square to the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
+  'Keep your shoulders facing the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودتين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
@@ -1579,7 +1580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kicking or twisting to get up.': 'الركل أو اللف للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'ركل عشوائي.',
-  'Knee in line with your toes, hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
+  'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Kneel and hold the wheel or bar on the floor under your shoulders.':
     'اركع وامسك العجلة أو البار على الأرض تحت كتفيك.',
   'Kneel and sit back on your heels with your knees slightly apart.':
@@ -2966,8 +2967,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'One elbow going over first.': 'صعود مرفق قبل الآخر.',
   'One leg high and one sagging.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
-  'One line from hands to toes.': 'خط واحد من يديك إلى أصابع قدميك.',
-  'One movement, without a pause.': 'حركة واحدة دون توقف.',
+  'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
+  'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
@@ -4204,7 +4205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reverse halfway, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Reverse it slowly. Use a very light weight.': 'ارجع بالعكس ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Reverse the circle halfway, then switch legs.': 'اعكس الدائرة في منتصف الوقت، ثم بدّل الرجل.',
-  'Ribs down, head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
+  'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
   'Rings drifting away from you.': 'ابتعاد الحلقات عنك.',
   'Rings sliding outward on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
@@ -4512,8 +4513,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Shift your weight over your hands, shoulders above them, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shoulders creeping up to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
-  'Shoulders low, and stop if your fingers tingle.': 'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
-  'Shoulders over the bar at the start.': 'كتفاك فوق البار في البداية.',
+  'Keep your shoulders low, and stop if your fingers tingle.':
+    'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
+  'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Shoulders rolling forward.': 'انحناء الكتفين إلى الأمام.',
   'Shoulders slumping forward.': 'انحناء الكتفين إلى الأمام.',
   'Shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
@@ -4893,12 +4895,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
-  'Slow only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
+  'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
-  'Small movement, relaxed grip.': 'حركة صغيرة وقبضة مسترخية.',
+  'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Someone standing behind you.': 'وقوف أحد خلفك.',
@@ -5831,7 +5833,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
   'Steps that are too long.': 'خطوات أطول من اللازم.',
-  'Still elbows; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
+  'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
   'Stop a few centimetres short.': 'توقف قبلها ببضعة سنتيمترات.',
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
   'Stop at a strong stretch behind your thighs with a flat back.': 'توقف عند شد قوي خلف فخذيك وظهرك مفرود.',
@@ -5855,7 +5857,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Straight wrist, the kettlebell resting on your forearm.': 'رسغ مستقيم والكيتل بيل على ساعدك.',
+  'Keep your wrist straight and rest the kettlebell on your forearm.':
+    'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
@@ -6147,7 +6150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The knee turning inward.': 'دوران الركبة إلى الداخل.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
-  'The same shape as your clean, only slower.': 'الشكل نفسه كما في الكلين، لكن أبطأ.',
+  'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الدوران عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الرجل المفرودة تبقى على مستوى كتفيك.',
@@ -6258,7 +6261,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touching the chest in the pause.': 'لمس الصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
-  'Treat the boards like your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
+  'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
@@ -6360,7 +6363,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower slowly until your knees form a right angle.':
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
-  'Up with two, down with one.': 'اصعد بالرجلين وانزل برجل واحدة.',
+  'Go up on two feet and down on one.': 'اصعد بالرجلين وانزل برجل واحدة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Use a real chair to sit on and rise from if that helps.':
     'استخدم كرسيًا حقيقيًا لتجلس عليه وتنهض منه إن كان ذلك يساعدك.',

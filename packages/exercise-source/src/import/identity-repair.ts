@@ -77,7 +77,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     },
     cues: {
       ar: 'شد خفيف بس، كتافك مرتاحة ونفسك هادي.',
-      en: 'A gentle pull only, shoulders relaxed, slow breathing.',
+      en: 'Pull only gently, relax your shoulders and breathe slowly.',
     },
   },
   wger_1589: {

@@ -104,7 +104,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['انزل بالراحة لكتافك.', 'Lower slowly to your shoulders.'],
       BAND_SAFETY,
     ],
-    cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Ribs down, head between your arms.'],
+    cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Keep your ribs down and your head between your arms.'],
     mistakes: [
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
       ['الأستيك مش تحت نص رجلك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
@@ -154,7 +154,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
       BAND_SAFETY,
     ],
-    cue: ['كوعك ثابت، ساعدك بس اللي بيتحرك.', 'Still elbows; only your forearms move.'],
+    cue: ['كوعك ثابت، ساعدك بس اللي بيتحرك.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
       ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you tire.'],
       ['ترفع كتافك لودانك.', 'Shrugging the shoulders.'],
@@ -287,7 +287,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
     ],
-    cue: ['كتافك قدام الباب، من غير ما تلف.', 'Keep your shoulders square to the door.'],
+    cue: ['كتافك قدام الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
     mistakes: [
       ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
       ['تمسك حلق مش ثابت أو الأرض بتزحلق.', 'Using a loose frame or standing on a slippery floor.'],

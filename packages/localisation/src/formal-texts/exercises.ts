@@ -93,7 +93,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
-  'A light stretch only, never pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
+  'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
   'Doing it without warming up your shoulders.': 'أداؤها والكتفان دون إحماء.',
   'Carrying on with elbow pain.': 'الاستمرار رغم ألم المرفق.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
@@ -117,7 +117,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, or tingling lingers or spreads further down the arm or leg.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا، أو استمر الوخز أو امتد أكثر في الذراع أو الساق.',
-  'A steady, comfortable press, not your strongest.': 'ضغط ثابت ومريح، لا بكل قوتك.',
+  'Press steadily and comfortably, not as hard as you can.': 'اضغط ضغطًا ثابتًا مريحًا، لا بكل قوتك.',
   'Bring your fingers and thumb together and put a light rubber band around them.':
     'ضم أصابعك وإبهامك وضع حولها رباطًا مطاطيًا خفيفًا.',
   'Lean less or place your hands higher if your wrists hurt.': 'قلل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
@@ -581,7 +581,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Build 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
-  'Elbows locked, upper back slightly rounded.': 'المرفقان مفرودان تمامًا وأعلى الظهر مستدير قليلًا.',
+  'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
   "It takes years; don't rush your tendons.": 'يستغرق سنوات؛ لا تستعجل أوتارك.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
@@ -647,8 +647,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back with your knees bent and a soft ball or cushion between them.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبينهما كرة لينة أو وسادة.',
   'Step back the other way for the same number of steps.': 'عد في الاتجاه الآخر بعدد الخطوات نفسه.',
-  "Don't let your knees fall inwards; toes forward.":
-    'لا تدع ركبتيك تميلان إلى الداخل؛ أصابع القدمين إلى الأمام.',
+  "Keep your toes forward and don't let your knees fall inwards.":
+    'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Glide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
@@ -656,7 +656,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عد إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
-  'Lips together, teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
+  'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
   'Close just as slowly.': 'أغلق بالبطء نفسه.',
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
@@ -668,7 +668,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاجت الكتفان إلى ذلك.',
   'Keep the shoulder limp and let your body do the moving.': 'كتفك مرتخية تمامًا، وجسمك هو الذي يحرّكها.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
-  "Shoulders low, and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
+  "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
   "Don't let your body turn with the punch.": 'لا تدع جسمك يدور مع الدفعة.',
   'Tighten your belly to about 30% effort, as if someone were about to tickle you, and hold for 5 seconds while you breathe.':
@@ -702,7 +702,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
-  'Your legs drive twice.': 'تدفع ساقاك مرتين.',
+  'Your legs push twice.': 'تدفع ساقاك مرتين.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدد خطين بينهما مسافة ثابتة وأحمِ ساقيك.',
   'A slippery floor.': 'أرض زلقة.',
@@ -748,7 +748,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Eyes-closed single-leg balance': 'توازن على ساق واحدة بعينين مغمضتين',
   'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
   'Bird dog hold': 'ثبات بيرد دوج',
-  'Hips slightly forward, back not arched.': 'الحوض إلى الأمام قليلًا، والظهر غير مقوّس.',
+  'Move your hips slightly forward without arching your back.': 'قدّم حوضك قليلًا دون أن تقوّس ظهرك.',
   'Come back the same way, then switch legs.': 'عد بالطريقة نفسها، ثم بدّل الساق.',
   'Trace the same circle back, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
   'Come back the same way, slowly.': 'عد ببطء بالطريقة نفسها.',
@@ -768,7 +768,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar drifting off your legs.': 'ابتعاد البار عن ساقيك.',
   'The back rounding in the pause.': 'تقوّس الظهر أثناء التوقف.',
   "Hug the stone; don't curl it.": 'احتضن الحجر، ولا ترفعه بذراعيك.',
-  'A thick grip takes its time.': 'القبضة السميكة تحتاج إلى وقت.',
+  'A thick grip takes time to get used to.': 'القبضة السميكة تحتاج إلى وقت حتى تعتادها.',
   'Letting the bar slip in the hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',

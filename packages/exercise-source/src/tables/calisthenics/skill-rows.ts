@@ -56,7 +56,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وضهرك أفقي، وانزل بتحكم.', 'Hold with a level back and lower under control.'],
     ],
-    cue: ['ضهر مفرود زي الترابيزة.', 'A back as flat as a table.'],
+    cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
       ['ضهرك مدوّر.', 'A rounded back.'],
       ['كتافك مرخية.', 'Loose shoulders.'],
@@ -171,7 +171,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold and breathe, then put your feet on the floor to get out.',
       ],
     ],
-    cue: ['شد خفيف وبس، مش وجع.', 'A light stretch only, never pain.'],
+    cue: ['شد خفيف وبس، مش وجع.', 'Stretch only lightly, never into pain.'],
     mistakes: [
       ['تنزل بسرعة لآخر المدى.', 'Dropping fast to the end of the range.'],
       ['تعملها من غير ما تسخّن كتافك.', 'Doing it without warming up your shoulders.'],
@@ -259,7 +259,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold, squeezing your glutes, and tuck again before you come out.',
       ],
     ],
-    cue: ['جسم أفقي ووشك للأرض.', 'A level body with your face to the floor.'],
+    cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
     mistakes: [
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
       ['تسيب الوضع مرة واحدة.', 'Letting go of the shape suddenly.'],
@@ -317,7 +317,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
     ],
-    cue: ['كوعك مفرود على الآخر وأعلى ضهرك مدوّر شوية.', 'Elbows locked, upper back slightly rounded.'],
+    cue: ['افرد كوعك على الآخر ودوّر أعلى ضهرك شوية.', 'Lock your elbows and round your upper back slightly.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك نازل.', 'Sagging hips.'],
@@ -559,7 +559,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds in good form, come down gently and switch sides.',
       ],
     ],
-    cue: ['خط واحد من إيدك لمشطك.', 'One line from hands to toes.'],
+    cue: ['خلّي جسمك خط واحد من إيدك لمشطك.', 'Make one line from your hands to your toes.'],
     mistakes: [
       ['تتني دراعك اللي تحت.', 'Bending the lower arm.'],
       ['تمرّن جنب واحد بس.', 'Training only one side.'],
@@ -869,7 +869,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
     ],
-    cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Hips straight; only the knees bend.'],
+    cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
       ['وسطك متني شوية.', 'Hips staying slightly bent.'],
       ['ضهرك مقوّس.', 'An arched back.'],
@@ -895,7 +895,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['بعّد ركبتك عن صدرك وافرد ضهرك.', 'Move your knees away from your chest and flatten your back.'],
       ['اثبت وجسمك أفقي، واخرج بالراحة.', 'Hold with a level body and come out slowly.'],
     ],
-    cue: ['ضهر مفرود ووشك للأرض.', 'Flat back, face to the floor.'],
+    cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
     mistakes: [
       ['كوعك متني.', 'Bent elbows.'],
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],

@@ -975,7 +975,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بجسمك خط واحد في ٣ لـ ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
       ['اتني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
-    cue: ['السند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
+    cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
       ['تتني وسطك وانت نازل.', 'Bending at the hips on the way down.'],
       ['تضغط على رقبتك.', 'Pressing on the neck.'],

@@ -115,6 +115,6 @@ export const FOOT_ROWS = {
         'Lower that heel over about 3 seconds to a comfortable level, and finish this leg before you switch.',
       ],
     ],
-    cue: ['اطلع بالاتنين وانزل بواحدة.', 'Up with two, down with one.'],
+    cue: ['اطلع بالاتنين وانزل بواحدة.', 'Go up on two feet and down on one.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

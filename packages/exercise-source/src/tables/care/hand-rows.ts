@@ -44,7 +44,7 @@ export const HAND_ROWS = {
         'Hold while you breathe, ease off slowly, then switch arms.',
       ],
     ],
-    cue: ['ضغط ثابت ومريح، مش بكل قوتك.', 'A steady, comfortable press, not your strongest.'],
+    cue: ['اضغط ضغط ثابت ومريح، مش بكل قوتك.', 'Press steadily and comfortably, not as hard as you can.'],
   },
   eccentric_wrist_extension: {
     ar: 'نزول بطيء للرسغ (كف لتحت)',
@@ -205,7 +205,7 @@ export const HAND_ROWS = {
       ],
       ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold while you breathe, then come back gently.'],
     ],
-    cue: ['كتفك لتحت، ووقّف لو صوابعك نمّلت.', 'Shoulders low, and stop if your fingers tingle.'],
+    cue: ['كتفك لتحت، ووقّف لو صوابعك نمّلت.', 'Keep your shoulders low, and stop if your fingers tingle.'],
   },
   thumb_opposition: {
     ar: 'لمس الإبهام للصوابع',
@@ -320,7 +320,7 @@ export const HAND_ROWS = {
         'Lower it over about 3 seconds, and finish this hand before you switch.',
       ],
     ],
-    cue: ['حركة صغيرة وقبضة مرتاحة.', 'Small movement, relaxed grip.'],
+    cue: ['خلّي الحركة صغيرة وقبضتك مرتاحة.', 'Keep the movement small and your grip relaxed.'],
   },
   wall_wrist_press: {
     ar: 'سند الكف على الحيطة',

@@ -182,7 +182,10 @@ export const LEG_ROWS = {
       ],
       ['ارجع للناحية التانية بنفس عدد الخطوات.', 'Step back the other way for the same number of steps.'],
     ],
-    cue: ['ركبك ما تدخلش لجوه وصوابعك لقدام.', "Don't let your knees fall inwards; toes forward."],
+    cue: [
+      'ركبك ما تدخلش لجوه وصوابعك لقدام.',
+      "Keep your toes forward and don't let your knees fall inwards.",
+    ],
   },
   lateral_step_down: {
     ar: 'نزول جانبي من على ستيب',
@@ -204,7 +207,10 @@ export const LEG_ROWS = {
       ],
       ['زق واطلع تاني، وخلّص الرجل دي وبعدين بدّل.', 'Push back up, and finish this leg before you switch.'],
     ],
-    cue: ['ركبتك على خط صوابعك ووسطك على مستوى واحد.', 'Knee in line with your toes, hips level.'],
+    cue: [
+      'ركبتك على خط صوابعك ووسطك على مستوى واحد.',
+      'Keep your knee in line with your toes and your hips level.',
+    ],
   },
   hip_hike: {
     ar: 'رفع الحوض من على ستيب',

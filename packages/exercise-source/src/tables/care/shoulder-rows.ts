@@ -121,7 +121,7 @@ export const SHOULDER_ROWS = {
         'Let them go slowly and take a breath before the next one.',
       ],
     ],
-    cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Shoulders low, and don't push your ribs forward."],
+    cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Keep your shoulders low and don't push your ribs forward."],
   },
   sidelying_external_rotation: {
     ar: 'لف الكتف لبره نايم على جنبك',
@@ -190,7 +190,10 @@ export const SHOULDER_ROWS = {
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
     ],
-    cue: ['عينك على الأرض وكتفك بعيد عن ودنك.', 'Eyes on the floor, shoulders away from your ears.'],
+    cue: [
+      'عينك على الأرض وكتفك بعيد عن ودنك.',
+      'Keep your eyes on the floor and your shoulders away from your ears.',
+    ],
   },
   db_scaption_raise: {
     ar: 'رفع الدراع بالميل (خفيف)',
@@ -262,7 +265,7 @@ export const SHOULDER_ROWS = {
         'Hold while you breathe, let go gently, then switch sides.',
       ],
     ],
-    cue: ['شد خفيف بس، من غير نتر.', 'A mild pull only, with no jerking.'],
+    cue: ['شد خفيف بس، من غير نتر.', 'Pull only lightly, without jerking.'],
   },
   quadruped_scapular_push: {
     ar: 'زق الأرض بالكتف (على أربعة)',

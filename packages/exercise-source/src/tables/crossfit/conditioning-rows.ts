@@ -701,7 +701,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Stand up through the front leg without dropping your elbows.',
       ],
     ],
-    cue: ['صدرك وكوعك فوق.', 'Chest and elbows up.'],
+    cue: ['صدرك وكوعك فوق.', 'Keep your chest and elbows up.'],
     mistakes: [
       ['كوعك بينزل والبار بيتدحرج.', 'Elbows dropping and the bar rolling.'],
       ['خطوتك قصيرة.', 'A short step.'],
@@ -930,7 +930,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اتني ركبك شوية وزقه فوق راسك وادخل تحته.', 'Dip at the knees, drive it overhead and drop under it.'],
       ['اقف معدول ونزّله بتحكم وبدّل الإيد.', 'Stand tall, lower it under control and switch hands.'],
     ],
-    cue: ['رجليك بتزق مرتين.', 'Your legs drive twice.'],
+    cue: ['رجليك بتزق مرتين.', 'Your legs push twice.'],
     mistakes: [
       ['تزق بدراعك بس.', 'Pressing with the arm only.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbell on the shoulder.'],

@@ -49,7 +49,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Finish overhead and bring it straight back to your shoulders for the next rep.',
       ],
     ],
-    cue: ['حركة واحدة من غير وقفة.', 'One movement, without a pause.'],
+    cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
     mistakes: [
       ['تزق قبل ما تقوم.', 'Pressing before you stand.'],
       ['البار بيلف بعيد حوالين وشك.', 'The bar looping around your face.'],

@@ -319,7 +319,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Finish with high elbows and the bar close, then lower it under control.',
       ],
     ],
-    cue: ['كوعك فوق البار.', 'Elbows above the bar.'],
+    cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
       ['البار بعيد عن جسمك.', 'The bar drifting away.'],
       ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
@@ -346,7 +346,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['اقف معدول ونزّل البار في نفس الطريق.', 'Stand tall and lower the bar the same way.'],
     ],
-    cue: ['نفس شكل الكلين بس أبطأ.', 'The same shape as your clean, only slower.'],
+    cue: ['اتحرك زي الكلين بالظبط، بس أبطأ.', 'Move as in a clean, only more slowly.'],
     mistakes: [
       ['وسطك بيطلع قبل كتافك.', 'Hips rising before the shoulders.'],
       ['البار بيبعد عن رجليك.', 'The bar leaving your legs.'],
@@ -418,7 +418,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and straighten your hips fast.'],
       ['استقبل البار على كتفك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
-    cue: ['كتفك فوق البار في البداية.', 'Shoulders over the bar at the start.'],
+    cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
       ['تبدأ بدراعك.', 'Starting with the arms.'],
       ['كوعك يلف ببطء.', 'Turning the elbows too slowly.'],

@@ -154,7 +154,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Draw your heel towards your bottom with your knees together.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['وسطك لقدام شوية وضهرك ما يتقوسش.', 'Hips slightly forward, back not arched.'],
+    cue: ['قدّم وسطك شوية من غير ما تقوّس ضهرك.', 'Move your hips slightly forward without arching your back.'],
   },
   {
     id: 'kneeling_hip_flexor_stretch',
@@ -363,7 +363,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['ميل للجنب مش لقدام.', 'Lean sideways, not forwards.'],
+    cue: ['ميّل للجنب مش لقدام.', 'Lean sideways, not forwards.'],
   },
   {
     id: 'bench_pigeon_stretch',

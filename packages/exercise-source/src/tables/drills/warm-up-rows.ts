@@ -314,7 +314,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب ركبتك من الحيطة وكعبك على الأرض.', 'Bring your knee towards the wall with your heel down.'],
       ['ارجع وكرر بالراحة، وبعدين بدّل.', 'Rock back and repeat slowly, then switch feet.'],
     ],
-    cue: ['كعبك على الأرض وركبتك فوق صوابعك.', 'Heel down, knee over your toes.'],
+    cue: ['كعبك على الأرض وركبتك فوق صوابعك.', 'Keep your heel down and your knee over your toes.'],
   },
   {
     id: 'squat_to_stand',

@@ -21,7 +21,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
       ['اطلع بقوة والبار فوق نص رجلك.', 'Drive up with the bar over the middle of your feet.'],
     ],
-    cue: ['البطء في النزول بس، والطلوع بقوة.', 'Slow only on the way down; stand up hard.'],
+    cue: ['البطء في النزول بس، والطلوع بقوة.', 'Go slowly only on the way down; stand up hard.'],
     mistakes: [
       ['تعدّ أسرع لما الوزن يتقل.', 'Counting faster as it gets heavy.'],
       ['ترخي بطنك وانت تحت.', 'Letting the belly relax at the bottom.'],
@@ -162,7 +162,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['سيبه يستقر لحظة وجسمك مشدود.', 'Let it settle for a moment while you stay tight.'],
       ['زق لفوق وافرد كوعك على الآخر.', 'Press up and lock your elbows.'],
     ],
-    cue: ['نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.', 'Treat the boards like your chest.'],
+    cue: [
+      'نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.',
+      'Lower the bar to the boards as gently as to your chest.',
+    ],
     mistakes: [
       ['ترزع البار على الألواح.', 'Bouncing the bar off the boards.'],
       ['ترخي كتافك وانت ثابت.', 'Letting the shoulders go loose on the boards.'],
@@ -391,7 +394,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['زق برجلك وزق وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
-    cue: ['وزن أتقل، ونفس الضهر المفرود.', 'Heavier weight, same flat back.'],
+    cue: [
+      'الوزن أتقل، بس ضهرك يفضل مفرود زي ما هو.',
+      'The weight is heavier, but your back stays just as flat.',
+    ],
     mistakes: [
       ['ترجع بضهرك لورا في الآخر.', 'Leaning back at the top.'],
       ['بلوكات مش ثابتة.', 'Blocks that are not steady.'],
@@ -481,7 +487,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Drive it overhead with your legs, lock your elbows and lower it under control.',
       ],
     ],
-    cue: ['كوعك عالي واللوج قاعد على صدرك.', 'High elbows, log resting on your chest.'],
+    cue: ['كوعك عالي واللوج قاعد على صدرك.', 'Keep your elbows high and rest the log on your chest.'],
     mistakes: [
       ['تزق واللوج بعيد عن جسمك.', 'Pressing with the log away from you.'],
       ['تقوّس ضهرك عشان تكمّل.', 'Arching the back to finish.'],
@@ -513,7 +519,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Drive it overhead, lock your elbows and lower it under control.',
       ],
     ],
-    cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick grip takes its time.'],
+    cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick grip takes time to get used to.'],
     mistakes: [
       ['البار بيتزحلق من إيدك.', 'Letting the bar slip in the hands.'],
       ['تزق من غير رجليك.', 'Pressing without the legs.'],
