@@ -422,7 +422,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Looks fine': 'يبدو جيدًا',
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
-  'Fairly sure': 'شبه مؤكد',
+  'Fairly sure': 'شبه متأكد',
   'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Hide other setups': 'أخفِ التجهيزات الأخرى',
@@ -903,7 +903,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'D-ball / atlas ball': 'كرة أطلس',
   AbMat: 'أب مات (وسادة بطن)',
   'Axle bar': 'بار أكسل (سميك)',
-  'Flip tire': 'إطار كبير',
+  'Flip tyre': 'إطار كبير',
   'Change plates (0.25–2.5 kg)': 'أقراص صغيرة (٠٫٢٥–٢٫٥ كجم)',
   'Shoulders and arms': 'الكتفان والذراعان',
   Quads: 'الفخذ الأمامي',
@@ -943,7 +943,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stationary bike': 'دراجة ثابتة',
   'Air bike': 'دراجة بمروحة',
   Treadmill: 'جهاز مشي',
-  'Decline bench': 'بنش مائل لأسفل',
+  'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
   '{label}: pain logged in {seen} of your last {of} sessions':
@@ -965,4 +965,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straight bar attachment': 'مقبض كيبل مستقيم',
   STALLED: 'متوقف عن التقدم',
   DECLINING: 'يتراجع',
+  'My pull-up bar is a doorway bar': 'عقلتي من النوع الذي يُركّب في الباب',
+  '45° back-extension bench (Roman chair)': 'مقعد الظهر ٤٥° (كرسي روماني)',
+  'Flat bench': 'مقعد مستوٍ',
+  'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
+    'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
+  'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
+    'تعليق جيرمان، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
+  'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
+    'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
+  'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
+    'البلانك الجانبي، ثم العلم الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم العلم الكامل.',
 };
