@@ -47,9 +47,23 @@ describe('an exercise for a user', () => {
 
   it('presses no free weight with a hurt wrist, which the handles of a machine hold straight', () => {
     const now = '2026-03-01T08:00:00.000Z';
-    const injury = { id: 'wrist', kind: 'injury', muscles: [], exerciseIds: [], source: 'user' } as const;
-    const hurt = { ...injury, regions: ['wrist' as const], startsAtUtc: now, endsAtUtc: null };
-    const isHarmful = harmfulTo({ programAdjustments: [hurt] }, now);
+    const isHarmful = harmfulTo(
+      {
+        programAdjustments: [
+          {
+            id: 'wrist',
+            kind: 'injury',
+            muscles: [],
+            regions: ['wrist'],
+            exerciseIds: [],
+            source: 'user',
+            startsAtUtc: now,
+            endsAtUtc: null,
+          },
+        ],
+      },
+      now,
+    );
     const ids = ['db_bench', 'incline_db_press', 'barbell_ohp', 'db_triceps_extension', 'pushup'];
     expect(ids.filter((id) => !isHarmful(known(id)))).toEqual([]);
     expect(['chest_press', 'cable_row', 'lat_pulldown'].filter((id) => isHarmful(known(id)))).toEqual([]);
