@@ -3,39 +3,11 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
-  'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
-  'A bar too heavy to control.': 'وزن أثقل من تحكمك.',
-  'A bent arm.': 'ذراعك مثنية.',
-  'A big jump with no pull.': 'قفزة كبيرة دون سحب.',
-  'A big push with the hands.': 'دفعة كبيرة باليدين.',
-  'A box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
-  'A door that opens towards you.': 'باب يفتح نحوك.',
-  'A dropped head.': 'رأسك متدلٍّ.',
-  'A fully rounded back.': 'ظهرك كله مدوّر.',
-  'Pull only gently, relax your shoulders and breathe slowly.': 'شد خفيف فقط، كتفاك مسترخيتان ونفسك هادئ.',
-  'A grip that is too narrow.': 'قبضة ضيقة.',
-  'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
-  'A loose lower shoulder.': 'كتفك السفلية مرتخية.',
-  'A lower back off the floor.': 'أسفل ظهرك مرفوع عن الأرض.',
-  'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
-  'A narrow grip.': 'قبضة ضيقة.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
     'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
-  'A platform that is too high.': 'منصة أعلى من اللازم.',
-  'A pole that moves.': 'عمود يتحرك.',
-  'A rounded back and a dropped head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
-  'A rounded back and a hanging head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
-  'A rounded back.': 'ظهرك مدوّر.',
-  'A sagging leg.': 'رجلك متدلية.',
-  'A short step.': 'خطوة قصيرة.',
   'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
-  'A stance that is too short.': 'خطوة قصيرة جدًا.',
-  'A straight leg that hangs low.': 'رجلك مفرودة لكنها منخفضة.',
-  'A strong arch in the back.': 'تقويس شديد في الظهر.',
-  'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
-  'A wide arc away from you.': 'دائرة بعيدة عن الجسم.',
   'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
@@ -43,12 +15,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
   'Adding lean before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
+  'Adding weight and going less deep.': 'وزن أكبر وعمق أقل.',
   'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الرجل.',
   'Alternate every minute or two between brisk and easy walking.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
-  'Always the same leg.': 'الرجل نفسها كل مرة.',
-  'An arched back.': 'ظهرك مقوّس.',
+  'Always training the same leg.': 'الرجل نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
@@ -69,6 +41,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back in the press.': 'تقويس الظهر في الضغط.',
   'Arching the back or swinging to raise the arm.': 'تقويس الظهر أو الأرجحة لرفع الذراع.',
   'Arching the back to finish.': 'تقويس الظهر لإكمال الرفعة.',
+  'Arching the back too much.': 'تقويس شديد في الظهر.',
   'Arching the back with the bell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
   'Arching the back.': 'تقويس الظهر.',
   'Arching the lower back near the bottom.': 'تقويس أسفل الظهر في آخر النزول.',
@@ -89,7 +62,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Balance first, press second.': 'التوازن أولًا، ثم الضغط.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
     'وازن بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
-  'Bands fixed to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
@@ -156,6 +128,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك البار.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
+  'Bend forward with your arms stretched out and rest your forehead on the floor.':
+    'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
   'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.':
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
@@ -255,6 +229,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'ثني الحوض.',
+  'Bending the arm.': 'ذراعك مثنية.',
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a pull-up or swinging. It is a small shoulder-blade movement with straight arms.':
@@ -265,14 +240,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
   'Bending the lower arm.': 'ثني الذراع السفلى.',
-  'Bending the other arm too much.': 'ثني الذراع الأخرى بقوة.',
+  'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
+  'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
   'Bending through the back instead of hinging at the hips, or letting the load drift away.':
     'الانحناء من الظهر بدل دفع الحوض إلى الخلف، أو إبعاد الوزن عن الجسم.',
-  'Bent elbows at the top.': 'مرفقاك مثنيان في النهاية.',
-  'Bent elbows.': 'مرفقاك مثنيان.',
-  'Bent knees.': 'ركبتاك مثنيتان.',
-  'Both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
@@ -424,6 +396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استقبل الأرض بيديك، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
   'Catching on bent elbows.': 'الاستقبال بمرفقين مثنيين.',
+  'Catching the bar with your elbows too low.': 'مرفقاك منخفضان عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
@@ -449,9 +422,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
   'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform.':
     'راجع الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على الوسادة وقدماك في منتصف المنصة.',
-  'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
-  'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
-  'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   "Choose a heavy, solid table, and first shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، وهزها أولًا وشد حافتها إلى أسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose enough help to finish clean reps; here a bigger number means more help.':
@@ -475,7 +445,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close them again with a still lower back.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
   'Close them again with your chest. The more upright you are, the easier it gets.':
     'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
-  'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
@@ -648,7 +617,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل نصف سكوات واقفز إلى أعلى، واهبط بهدوء من مشط القدم إلى الكعب وركبتاك مثنيتان، وتوقف عندما يعلو صوت هبوطك.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Dip your knees a little and drive overhead, then lower in two controlled stages.':
     'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزله بتحكم على مرحلتين.',
   'Dip your knees a little, drive up and press the bar overhead.':
@@ -662,6 +630,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
+  'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'أدِّ ضغطة كاملة وجسمك على خط واحد.',
   'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الرجل.',
   'Do ten for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
@@ -669,12 +638,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
   'Doing many reps the first time, which can harm your muscles.':
     'تكرارات كثيرة من أول مرة: خطر على العضلات.',
+  'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
+  'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'لا ترتد في الأسفل.',
   "Don't bounce at the lowest point.": 'لا ترتد في أخفض نقطة.',
   "Don't bounce it on your chest, and secure the hooks when you finish.":
     'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
+  "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
   "Don't flare your elbows fully and don't let the weight hit the stops.":
     'لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصد.',
@@ -693,6 +665,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
+  "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your back to and fro.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock your back.": 'لا تؤرجح ظهرك.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
@@ -700,7 +673,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
   "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
-  "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't start so wide that it pulls hard.": 'لا تبدأ من وضع مفتوح يشدك بقوة.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight or lift off the seat.": 'لا ترمِ الوزن ولا ترفع حوضك عن المقعد.',
@@ -750,7 +722,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى برجليك.',
-  'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Drive through your heels until your hips are level with your knees and shoulders, then lower slowly, keeping your chin tucked and your lower back from arching.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك وانزل ببطء، وذقنك مضموم وأسفل ظهرك غير مقوّس.',
   'Drive up hard and carry on into an overhead press, all in one motion.':
@@ -766,7 +737,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Drive your hips forward and squeeze your glutes until you're upright.":
     'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
   'Drive your hips forward and squeeze your glutes, your arms only hanging on.':
-    'قدّم حوضك وشد مؤخرتك، وذراعاك لا تفعلان غير الإمساك.',
+    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
   'Drive your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Drive your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
   'Drive your hips up hard and bring the bar to your shoulders and turn your elbows forward.':
@@ -794,12 +765,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
-  'Dropped hips.': 'حوضك هابط.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping down.': 'السقوط بدل النزول.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
+  'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
   'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
@@ -808,10 +779,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping onto the neck.': 'السقوط على الرقبة.',
-  'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
-  'Dropping the last part.': 'السقوط في آخر النزول.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Dropping through the last part.': 'السقوط في آخر النزول.',
   'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
@@ -825,21 +794,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
-  'Keep your elbows above the bar.': 'المرفقان فوق البار.',
-  'Elbows behind the bar.': 'المرفقان خلف البار.',
-  'Elbows drifting out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
-  'Elbows dropping and the bar rolling.': 'هبوط المرفقين وانزلاق البار.',
-  'Elbows dropping in the pause.': 'هبوط المرفقين أثناء التوقف.',
-  'Elbows dropping in the squat.': 'هبوط المرفقين في السكوات.',
-  'Elbows flaring out.': 'انفتاح المرفقين إلى الخارج.',
-  'Elbows opening too wide.': 'فتح المرفقين كثيرًا.',
-  'Elbows opening out to the sides.': 'فتح المرفقين إلى الخارج.',
-  'Elbows staying slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
-  'Elbows too low as you catch the bar.': 'مرفقاك منخفضان عند استقبال البار.',
   'Extend fully and shrug with straight arms.': 'افرد جسمك تمامًا وارفع كتفيك وذراعاك مفرودتان.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
-  'Keep your eyes on the floor and your shoulders away from your ears.':
-    'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
   'Face a cable, band or towel fixed at head height.':
     'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
@@ -880,9 +836,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وامسكه وانحنِ قليلًا إلى الأمام.',
   'Feel it behind your thighs, with your lower back flat on the floor.':
     'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
-  'Feet jumping too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
-  'Feet landing too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  "Feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
   'Finish one side, then switch, and hold on to something if your balance is unsure.':
@@ -930,7 +883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
-  'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
+  'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Flinging into end range instead of building the range gradually.':
     'دفع الجسم بسرعة إلى نهاية المدى بدل توسيعه تدريجيًا.',
@@ -938,8 +891,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Flopping to the floor.': 'الارتماء على الأرض.',
   'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
     'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
-  'Bend forward with your arms stretched out and rest your forehead on the floor.':
-    'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Fold from your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Folding far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
@@ -1048,6 +999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
+  'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تثبت في النهاية.',
   'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
@@ -1057,21 +1009,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go back up with both hands, finish the side and switch.': 'اصعد مجددًا بكلتا يديك، وأنهِ الجانب ثم بدّل.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
-  'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
+  'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go slowest through the middle.': 'أبطئ أكثر ما يمكن في المنتصف.',
+  'Go slowly both ways.': 'ببطء في الاتجاهين.',
+  'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
+  'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
   'Go through the whole range with every rep.': 'أدِّ المدى كاملًا في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
+  'Go up on two feet and down on one.': 'اصعد بالرجلين وانزل برجل واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
+  'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'Going so deep that your hips curl off the seat, or snapping the knees straight at the top. Stop while your lower back still rests on the pad.':
     'النزول حتى يلتف حوضك ويرتفع عن المقعد، أو فرد الركبتين بعنف في الأعلى. توقف عن النزول وأسفل ظهرك ما زال على المسند.',
@@ -1083,11 +1040,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Grip it underneath and lift it to your lap.': 'امسكه من أسفله وارفعه إلى حضنك.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل الرجل الأمامية.',
-  'Hands so far out that you slip.': 'يدان بعيدتان إلى درجة الانزلاق.',
   'Hang and raise your straight legs until they are near the bar.':
     'تعلّق وارفع رجليك مفرودتين حتى تقتربا من البار.',
-  'Warm up your shoulders, then hang from a bar or rings with straight arms.':
-    'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Hang from a bar or support yourself on your arms, legs down.':
     'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
@@ -1149,35 +1103,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
-  'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
-  'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
-  'Heels touching the floor.': 'ملامسة الكعبين للأرض.',
+  'Having more pull on one side.': 'شد أقوى في جانب واحد.',
+  'Having someone stand behind you.': 'وقوف أحد خلفك.',
+  'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
   'Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.':
     'ساعد بيديك عند الحاجة، وابدأ بتكرارات قليلة لأنه يتعب عضلات خلف الفخذ كثيرًا.',
-  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
-  'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
-  'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
-  'Hips below the shoulders.': 'حوضك أخفض من كتفيك.',
-  'Hips dropping to the floor.': 'هبوط الحوض إلى الأرض.',
-  'Hips high in the air.': 'حوضك مرتفع.',
-  'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
-  'Hips rising before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
-  'Hips rising first.': 'ارتفاع الحوض أولًا.',
-  'Hips staying slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
-  'Keep your hips straight; only your knees bend.': 'الحوض مفرود والركبتان فقط تنثنيان.',
-  'Hips that sag or bend.': 'حوضك هابط أو مثني.',
-  'Hips too high.': 'حوضك مرتفع أكثر من اللازم.',
-  'Hips twisting in the rows.': 'دوران الحوض أثناء السحب.',
   'Hold a band in front of you with a wide grip and straight arms.':
     'امسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'امسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
     'امسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
-  'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
-    'أحمِ كتفيك، وامسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
@@ -1262,7 +1200,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest and lower it with your knees.':
+  'Hold it at your shoulder or chest and bend your knees to put it down.':
     'ثبّته عند كتفك أو صدرك وأنزله بثني ركبتيك.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
@@ -1368,6 +1306,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, and tuck again before you come out.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
+  'Holding one leg high and letting the other sag.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
+  'Holding the hips high in the air.': 'حوضك مرتفع.',
+  'Holding the hips too high.': 'حوضك مرتفع أكثر من اللازم.',
+  'Holding the shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
@@ -1393,7 +1335,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، تمسك اللوح أو دونه.',
-  'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking up as high as you can, or lifting the head so that the neck bends back. Rise slowly and only a little, eyes on the floor.':
@@ -1427,9 +1368,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping down backwards when tired.': 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into it.': 'القفز بعنف إلى الوضع.',
+  'Jumping hard without pulling.': 'قفزة كبيرة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا من البار حتى تدوس عليه.',
   'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
+  'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
@@ -1446,6 +1389,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.':
     'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى شد خفيف خلف فخذيك، وكرر.',
   'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
+  'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، ورجلاك ومؤخرتك مسترخية.',
@@ -1464,6 +1408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'ارفع قليلًا فقط ورقبتك مسترخية.',
+  'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep the other leg behind you and your back straight.': 'أبقِ الرجل الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute and switch.':
     'كتفك مسترخية تمامًا. استمر دقيقة ثم بدّل.',
@@ -1475,34 +1420,46 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
+  'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا ولا ترتد في الأسفل.',
+  'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
   'Keep your back on the bench instead of arching to finish a rep.':
     'أبقِ ظهرك على المقعد ولا تقوّسه لتكمل التكرار.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
+  'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
+  'Keep your body still; only the leg swings.': 'جسمك ثابت والرجل وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
-  'Keep your body still; only the leg swings.': 'جسمك ثابت والرجل وحدها تتأرجح.',
+  'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
   'Keep your body upright, then switch sides.': 'أبقِ جسمك مستقيمًا، ثم بدّل الجانب.',
+  'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
   'Keep your chest on the pad.': 'أبقِ صدرك على المسند.',
+  'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
+  'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
   'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
     'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
+  'Keep your elbows above the bar.': 'المرفقان فوق البار.',
   'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
-  'Keep your elbows angled a little towards your sides instead of flared straight out.':
+  'Keep your elbows angled a little towards your sides instead of straight out to the sides.':
     'أبقِ مرفقيك مائلين قليلًا نحو جانبيك لا مفتوحين تمامًا.',
+  'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
   'Keep your elbows pointing up, start light and have someone beside you.':
     'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف وبجانبك أحد.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
+  'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
+  'Keep your eyes on the floor and your shoulders away from your ears.':
+    'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Keep your feet on the step if your shoulders strain.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the bell turns over.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
   'Keep your hand near the support, then switch sides.': 'أبقِ يدك قريبة من المسند، ثم بدّل الجانب.',
@@ -1510,6 +1467,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
   'Keep your head up and your ribs down.': 'رأسك مرفوع وأضلاعك إلى أسفل.',
+  'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض ولا ترتد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
   'Keep your heels on the pedals and add resistance gradually.':
@@ -1520,6 +1478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
   'Keep your hips down on the pad.': 'أبقِ حوضك على الوسادة.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
+  'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Keep your hips level and your abs tight.': 'حوضك مستوٍ وبطنك مشدود.',
   'Keep your hips level and your shoulders over your hands.': 'حوضك مستوٍ وكتفاك فوق يديك.',
   'Keep your hips low and your abs tight, and build speed gradually.':
@@ -1529,6 +1488,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
   'Keep your hips straight both ways.': 'أبقِ حوضك مفرودًا في الذهاب والعودة.',
+  'Keep your hips straight; only your knees bend.': 'الحوض مفرود والركبتان فقط تنثنيان.',
+  'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
   'Keep your knee straight and your lower back resting on the floor.': 'ركبتك مفرودة وأسفل ظهرك على الأرض.',
   'Keep your knees bent.': 'أبقِ ركبتيك مثنيتين.',
@@ -1542,6 +1503,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'رقبتك على خط ظهرك، ودون أرجحة.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
+  'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
   'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
   'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
@@ -1551,14 +1513,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
+  'Keep your shoulders facing the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
   'Keep your shoulders level throughout.': 'كتفاك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
+  'Keep your shoulders low, and stop if your fingers tingle.':
+    'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
-  'Keep your shoulders facing the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودتين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
+  'Keep your wrist straight and rest the kettlebell on your forearm.':
+    'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
+  'Keeping the elbows behind the bar.': 'المرفقان خلف البار.',
+  'Keeping the elbows bent at the top.': 'مرفقاك مثنيان في النهاية.',
+  'Keeping the elbows bent.': 'مرفقاك مثنيان.',
+  'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
+  'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
+  'Keeping the knees bent.': 'ركبتاك مثنيتان.',
   'Kick and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
   'Kick from your hips with nearly straight legs, in a small, steady flutter.':
     'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
@@ -1580,7 +1552,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kicking or twisting to get up.': 'الركل أو اللف للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'ركل عشوائي.',
-  'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Kneel and hold the wheel or bar on the floor under your shoulders.':
     'اركع وامسك العجلة أو البار على الأرض تحت كتفيك.',
   'Kneel and sit back on your heels with your knees slightly apart.':
@@ -1638,7 +1609,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع ويداك أوسع قليلًا من كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Knees follow your toes.': 'ركبتاك في اتجاه أصابع قدميك.',
   'Knees in line with your toes.': 'ركبتاك على خط أصابع قدميك.',
-  'Knees sinking early.': 'هبوط الركبتين قبل الأوان.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -1665,6 +1635,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land without a sound.': 'اهبط دون صوت.',
   'Landing stiffly or with knees collapsing inward. Land softly and bend hips and knees to absorb the landing as the jump requires.':
     'الهبوط بساقين متيبستين أو بركبتين مائلتين إلى الداخل. اهبط بهدوء واثنِ حوضك وركبتيك لامتصاص الهبوط بحسب نوع القفزة.',
+  'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on top and press up into it at about half effort without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.':
@@ -1902,29 +1873,64 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar crash down.': 'سقوط البار.',
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف وشده لك.',
+  'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
+  'Letting the bar loop around your face.': 'ابتعاد البار حول وجهك.',
+  'Letting the bar loop away from you.': 'ابتعاد البار عنك في قوس.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
+  'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
+  'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
+  'Letting the bells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
   'Letting the body drift away from the bar.': 'ابتعاد الجسم عن البار.',
+  'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
+  'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
+  'Letting the elbows drift out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
+  'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
   'Letting the elbows drop as you tire.': 'هبوط المرفقين مع التعب.',
+  'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
+  'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
+  'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
+  'Letting the elbows sink as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
+  'Letting the head drop.': 'رأسك متدلٍّ.',
+  'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop or the body roll forward. Keep the elbow under the shoulder and the hips stacked.':
     'هبوط الحوض أو دوران الجسم إلى الأمام. أبقِ المرفق تحت الكتف وجانبي الحوض أحدهما فوق الآخر.',
+  'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
+  'Letting the hips drop.': 'حوضك هابط.',
+  'Letting the hips hang below the shoulders.': 'حوضك أخفض من كتفيك.',
   'Letting the hips or shoulders twist with the pull. Keep them square; only the arms move.':
     'دوران الحوض أو الكتفين مع الشد. أبقهما متجهين إلى الأمام؛ الذراعان وحدهما تتحركان.',
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
+  'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
+  'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
+  'Letting the hips sag or bend.': 'حوضك هابط أو مثني.',
   'Letting the hips sag or pike, or flaring the elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
-  'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
+  'Letting the knee turn inwards.': 'دوران الركبة إلى الداخل.',
+  'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
+  'Letting the leg sag.': 'رجلك متدلية.',
   'Letting the lower back arch or the hips sag. Keep the ribs down and stop as soon as the position breaks.':
     'تقوّس أسفل الظهر أو هبوط الحوض. أبقِ أضلاعك إلى أسفل وتوقف فور اختلال الوضع.',
+  'Letting the lower back leave the floor.': 'أسفل ظهرك مرفوع عن الأرض.',
+  'Letting the lower shoulder go loose.': 'كتفك السفلية مرتخية.',
+  'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
+  'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the shoulder drop.': 'هبوط الكتف.',
+  'Letting the shoulders creep up to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders drift back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
   'Letting the shoulders go loose on the boards.': 'ارتخاء الكتفين أثناء التوقف على الألواح.',
+  'Letting the shoulders go loose.': 'كتفاك مرتخيتان.',
   'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
+  'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
+  'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
+  'Letting the straight leg hang low.': 'رجلك مفرودة لكنها منخفضة.',
+  'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
+  'Letting your legs relax.': 'ارتخاء الرجلين.',
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
@@ -2429,6 +2435,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
+  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين إلى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
@@ -2498,7 +2505,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'رفع الكعبين أو فقدان التوازن أو النزول أبعد مما تستطيع التحكم فيه.',
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Light weight works better than heavy here.': 'الوزن الخفيف هنا أفضل من الثقيل.',
-  'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
+  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك يستويان.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
@@ -2525,10 +2533,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
   'Loop an undamaged band firmly around the bar and put a knee or foot in it while you hold on.':
     'لُفّ حبل مقاومة سليمًا حول العقلة بإحكام، وضع ركبتك أو قدمك فيه وأنت تمسك البار.',
-  'Loose shoulders.': 'كتفاك مرتخيتان.',
   'Losing the lean.': 'فقدان الميل.',
-  'Letting your legs relax.': 'ارتخاء الرجلين.',
-  'Low elbows in the dip.': 'هبوط المرفقين عند ثني الركبتين.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
@@ -2750,6 +2755,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
+  'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
   'Lower the bar to the pins slowly, keeping it close to your body.':
     'أعِد البار إلى الحواجز ببطء قريبًا من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
@@ -2914,13 +2920,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
   'Make many short tries while you are fresh.': 'حاول مرات كثيرة وقصيرة وأنت نشيط.',
+  'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
-  'Stretch your neck upwards.': 'مُدّ رقبتك إلى أعلى.',
-  'More pull on one side.': 'شد أقوى في جانب واحد.',
-  'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
-  'More weight and less depth.': 'وزن أكبر وعمق أقل.',
-  'More weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
+  'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض والركبة ثابتة.',
+  'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
     'حرّك رجلًا إلى الجانب قليلًا وأصابعها إلى الأمام.',
@@ -2933,6 +2937,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move slowly, keep your back straight and stop at a gentle stretch.':
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
+  "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move that leg out to the side only as far as your hips stay still and return slowly, finishing one leg before you switch.':
     'حرّك هذه الرجل إلى الجانب ما دام حوضك ثابتًا وارجع ببطء، وأنهِ رجلًا قبل أن تبدّل.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
@@ -2962,14 +2967,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الحركة السريعة وترك مفاصل أخرى تعوّض بدل المفصل الذي تعمل عليه.',
   'Narrow grip, controlled pull, and no throwing your torso back.':
     'قبضة ضيقة وسحب بتحكم، دون رمي الجذع إلى الخلف.',
-  "Don't drop under the bar.": 'لا تنزل تحت البار.',
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
-  'One elbow going over first.': 'صعود مرفق قبل الآخر.',
-  'One leg high and one sagging.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
-  'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
-  'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
-  'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
@@ -3019,8 +3018,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Open your top knee while your heels stay together and close it slowly without rolling your hips back, then switch sides.':
     'افتح ركبتك العليا وكعباك متلاصقان وأغلقها ببطء دون أن يدور حوضك إلى الخلف، ثم بدّل الجانب.',
-  'Straighten your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
+  'Opening the elbows out to the sides.': 'فتح المرفقين إلى الخارج.',
+  'Opening the elbows too wide.': 'فتح المرفقين كثيرًا.',
   'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وامسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
@@ -3057,13 +3057,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد رجليك أمامك.',
   'Place your hands on bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
-  'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
-    'أحمِ رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
-  'Plates that slide.': 'الأقراص تنزلق.',
   'Point your back toes at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Point your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Practising when tired.': 'التمرين وأنت متعب.',
@@ -3241,6 +3238,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحبه نحو وجهك وباعد يديك ومرفقاك مرتفعان، وارجع بتحكم.',
   'Pull it towards your hip with your elbow close to your body and lower it under control.':
     'اسحبه نحو خصرك ومرفقك قريب من جسمك، وأنزله بتحكم.',
+  'Pull only gently, relax your shoulders and breathe slowly.': 'شد خفيف فقط، كتفاك مسترخيتان ونفسك هادئ.',
+  'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band diagonally across your body and let your chest turn with it.':
@@ -3469,6 +3468,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push the floor away with a flat back.': 'ادفع الأرض وظهرك مفرود.',
+  'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Push the floor away with the bar close to your legs.': 'ادفع الأرض والبار قريب من رجليك.',
   'Push the floor away with tight abs, and come down one leg at a time before you tire.':
     'ادفع الأرض وشد بطنك، وأنزل رجلًا بعد الأخرى قبل أن تتعب.',
@@ -3656,9 +3656,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك بالدفع بعيدًا عن أذنيك وافرد مرفقيك.',
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
+  'Pushing hard with the hands.': 'دفعة كبيرة باليدين.',
   'Pushing off the lower foot.': 'الدفع بالقدم السفلى.',
   'Pushing with the back leg.': 'الدفع بالرجل الخلفية.',
-  'Pushing with the legs after all.': 'أن تدفع برجليك دون أن تنتبه.',
+  'Pushing with the legs without noticing.': 'أن تدفع برجليك دون أن تنتبه.',
   'Pushing with the legs.': 'الدفع بالرجلين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -3908,9 +3909,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax fully, and finish this leg before you switch.': 'استرخِ تمامًا، وأنهِ هذه الرجل قبل أن تبدّل.',
   'Relax slowly, and finish this foot before you switch.': 'استرخِ ببطء، وأنهِ هذه القدم قبل أن تبدّل.',
+  'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
   'Relax your hand while you tip your head gently the other way, and finish this arm before you switch if you need to.':
     'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر، وأنهِ هذه الذراع قبل أن تبدّل إن احتجت.',
-  'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
@@ -4083,6 +4084,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند أعلى ظهرك على مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
     'أسند أعلى ظهرك على كرة التوازن وارفع دمبلًا فوق صدرك.',
+  'Resting the bar on the neck.': 'البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على البار.',
   'Return above your chest with your ribs down.': 'ارجع إلى ما فوق صدرك وأضلاعك إلى أسفل.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
@@ -4205,9 +4207,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reverse halfway, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Reverse it slowly. Use a very light weight.': 'ارجع بالعكس ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Reverse the circle halfway, then switch legs.': 'اعكس الدائرة في منتصف الوقت، ثم بدّل الرجل.',
-  'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
-  'Rings drifting away from you.': 'ابتعاد الحلقات عنك.',
-  'Rings sliding outward on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
@@ -4231,7 +4230,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بالرجل العليا وانزل بتحكم وركبتك على خط أصابع قدمك، وتعلّمه دون وزن أولًا.',
   'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch; at first, use a low step.':
     'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل؛ وفي البداية اختر درجة منخفضة.',
-  'Rising slowly before you push up.': 'الارتفاع ببطء قبل الدفع.',
+  'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الرجل.',
   'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الرجل.',
@@ -4298,15 +4297,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء ودع رأسك يتدلى.',
-  'Rounding the back at the start.': 'تقوّس الظهر في البداية.',
-  'Rounding the back off the floor.': 'تقوّس الظهر عند الرفع من الأرض.',
-  'Rounding the back on the lift.': 'تقوّس الظهر في الرفعة.',
-  'Rounding the back to reach the floor.': 'تقوّس الظهر للوصول إلى الأرض.',
-  'Rounding the back when lifting from the floor.': 'تقوّس الظهر عند الرفع من الأرض.',
+  'Rounding the back and dropping the head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
+  'Rounding the back and letting the head hang.': 'ظهرك مدوّر ورأسك متدلٍّ.',
+  'Rounding the back at the start.': 'تقويس الظهر في البداية.',
+  'Rounding the back off the floor.': 'تقويس الظهر عند الرفع من الأرض.',
+  'Rounding the back on the lift.': 'تقويس الظهر في الرفعة.',
+  'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
+  'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
+  'Rounding the back.': 'ظهرك مدوّر.',
   'Rounding the upper back.': 'تقوّس أعلى الظهر.',
-  'Rounding your back to go lower.': 'تقوّس الظهر للنزول أكثر.',
-  'Rounding your back to reach the bar.': 'تقوّس الظهر للوصول إلى البار.',
-  'Rounding your back to touch the floor.': 'تقوّس الظهر ليلمس البار الأرض.',
+  'Rounding the whole back.': 'ظهرك كله مدوّر.',
+  'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
+  'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
+  'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Row one hand to your waist while your hips stay level.': 'اسحب يدًا إلى خصرك وحوضك مستوٍ.',
   'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -4503,7 +4506,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull until your chin is over the bar.':
     'أنزل كتفيك واسحب حتى تصبح ذقنك فوق البار.',
-  'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
+  'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
+  'Setting the hands so far out that you slip.': 'يدان بعيدتان إلى درجة الانزلاق.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
@@ -4512,13 +4516,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم حتى تشعر بشد خفيف في مقدمة الحوض.',
   'Shift your weight over your hands, shoulders above them, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
-  'Shoulders creeping up to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
-  'Keep your shoulders low, and stop if your fingers tingle.':
-    'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
-  'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
-  'Shoulders rolling forward.': 'انحناء الكتفين إلى الأمام.',
-  'Shoulders slumping forward.': 'انحناء الكتفين إلى الأمام.',
-  'Shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
   'Shrugging the shoulders.': 'رفع الكتفين.',
   'Shrugging towards the ears or swinging to lift more weight.':
@@ -4891,21 +4888,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your legs out slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
   'Sliding out too fast.': 'الانزلاق السريع إلى الخارج.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
-  'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
-  'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
-  'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
-  'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
-  "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
-  'Someone standing behind you.': 'وقوف أحد خلفك.',
-  'Someone standing too close.': 'وقوف أحد قريبًا منك.',
-  'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
@@ -4966,8 +4955,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
-  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك يستويان.',
   'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
@@ -4983,8 +4970,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وامسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze the weight between your palms in front of your chest.':
     'قف واضغط الوزن بين كفيك أمام صدرك.',
-  'Stand on the sides of the belt, start it slowly and clip on the safety key.':
-    'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وامسك البار من طرفيه.',
@@ -5188,6 +5173,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفه بيد واحدة.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وامسك طرفيه عند كتفيك.',
+  'Stand on the sides of the belt, start it slowly and clip on the safety key.':
+    'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand or kneel with the free end of a landmine bar at your shoulder.':
@@ -5699,8 +5686,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
     'ابدأ من وضع L متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
-  'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'أحمِ رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
   'Start from a steady tuck L-sit with straight arms.': 'ابدأ من وضع L مضموم ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.': 'ابدأ من تك باك ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر ثابت وذراعاك مفرودتان.',
@@ -5736,6 +5721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء وزد السرعة أو الميل تدريجيًا.',
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
+  'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
   'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الرجل.',
   'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الرجل.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
@@ -5776,10 +5762,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ويداك خلف رأسك ومرفقاك إلى الأمام، ثم افرد ذراعيك إلى أعلى وإلى الأمام.',
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
+  'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
   'Starting faster than a talking pace, leaning on the handrails, or overstriding with a hard heel strike.':
     'البدء أسرع من إيقاع تستطيع معه الكلام، أو الاتكاء على المقبضين، أو الخطوات الطويلة بضرب الكعب.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
+  "Starting with feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
   'Starting without the legs.': 'البدء دون الرجلين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
@@ -5832,8 +5820,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step up from a bench to the top of the bar, with either grip.': 'اصعد من مقعد إلى أعلى البار، بأي قبضة.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
-  'Steps that are too long.': 'خطوات أطول من اللازم.',
-  'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
   'Stop a few centimetres short.': 'توقف قبلها ببضعة سنتيمترات.',
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
   'Stop at a strong stretch behind your thighs with a flat back.': 'توقف عند شد قوي خلف فخذيك وظهرك مفرود.',
@@ -5841,9 +5827,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
+  'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   'Stop before your body bends and come back up with your thighs.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
-  'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain, and slow the belt down before you step off.':
     'توقف إن شعرت بدوار أو ألم في صدرك، وأبطئ السير قبل أن تنزل.',
@@ -5857,8 +5843,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Keep your wrist straight and rest the kettlebell on your forearm.':
-    'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
@@ -5934,6 +5918,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs back and apart with your hips straight.':
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
+  'Straighten your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
   'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
@@ -5942,6 +5927,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
+  'Stretch your neck upwards.': 'مُدّ رقبتك إلى أعلى.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
   'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
   'Support yourself on the bars or rings with straight arms and your shoulder down.':
@@ -6001,6 +5987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
   'Swinging or arching the lower back to lift the legs. Keep the trunk controlled; if the variation includes a pelvic curl, perform it deliberately.':
     'الأرجحة أو تقويس أسفل الظهر لرفع الرجلين. ثبّت الجذع، وإن كان في النسخة لف للحوض فأدّه بتحكم.',
+  'Swinging the bell in a wide arc away from you.': 'دائرة بعيدة عن الجسم.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
   'Swinging the legs to get up.': 'أرجحة الرجلين للصعود.',
@@ -6048,7 +6035,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a long step and lower until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and lower until that knee is close to the floor.':
-    'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتها من الأرض.',
+    'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، والكعب الخلفي مرفوع.',
   'Take a long step forward and lower until your back knee is close to the floor.':
@@ -6086,6 +6073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب؛ وفي البداية انزل قليلًا فقط.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
+  'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
@@ -6128,35 +6116,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual bench position with your feet planted and the bar over your shoulders.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
+  'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
+  'Taking steps that are too long.': 'خطوات أطول من اللازم.',
+  'Taking too narrow a grip.': 'قبضة ضيقة.',
+  'Taking too short a step.': 'خطوة قصيرة جدًا.',
   'Test the pull before you trust it with all your weight.': 'اختبر قوة الشد قبل أن تضع عليه وزنك كله.',
-  'The bar drifting forward.': 'انحراف البار إلى الأمام.',
   'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
-  'The bar looping around your face.': 'ابتعاد البار حول وجهك.',
-  'The bar looping away from you.': 'ابتعاد البار عنك في قوس.',
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
-  'The bar on the neck.': 'البار على الرقبة.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
-  'The bar sliding down.': 'انزلاق البار إلى أسفل.',
-  'The bar swinging away.': 'ابتعاد البار عن الجسم.',
-  'The bells banging your forearms.': 'ارتطام الوزنين بالساعدين.',
-  'The chest falling forward.': 'سقوط الصدر إلى الأمام.',
-  'The chest rising before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حملت كتفاك أكثر.',
-  'The hips rising before the chest.': 'ارتفاع الحوض قبل الصدر.',
-  'The knee turning inward.': 'دوران الركبة إلى الداخل.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
-  'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الدوران عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الرجل المفرودة تبقى على مستوى كتفيك.',
   'The turn at the top is part of the rep.': 'الدوران في الأعلى جزء من التكرار.',
   'The way down is the exercise; your feet bring you up.': 'النزول هو التمرين؛ وقدماك تصعدان بك.',
-  'The weight drifting forward.': 'انحراف الوزن إلى الأمام.',
+  'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ثم ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
@@ -6234,6 +6214,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
     'شد عضلة فخذك واضغط ركبتك برفق على المنشفة واثبت ٥ ثوانٍ.',
+  'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
@@ -6249,9 +6230,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
-  'Too many reps at first.': 'تكرارات كثيرة في البداية.',
-  'Too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
-  'Too much weight.': 'وزن أثقل من اللازم.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Touch the pins gently.': 'المس الحواجز بهدوء.',
@@ -6261,7 +6239,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touching the chest in the pause.': 'لمس الصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
-  'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
@@ -6353,6 +6330,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting from the lower back with momentum. Rotate through the hips and ribs, under control.':
     'الدوران من أسفل الظهر بالاندفاع. الدوران من الحوض والأضلاع وبتحكم.',
   'Twisting the back under load.': 'دوران الظهر تحت الوزن.',
+  'Twisting the hips as you row.': 'دوران الحوض أثناء السحب.',
   'Twisting the hips to get the rep.': 'دوران الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'دوران الحوض إلى جانب.',
   'Twisting towards the pulling arm.': 'الدوران نحو الذراع التي تسحب.',
@@ -6363,7 +6341,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower slowly until your knees form a right angle.':
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
-  'Go up on two feet and down on one.': 'اصعد بالرجلين وانزل برجل واحدة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Use a real chair to sit on and rise from if that helps.':
     'استخدم كرسيًا حقيقيًا لتجلس عليه وتنهض منه إن كان ذلك يساعدك.',
@@ -6375,7 +6352,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
+  'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
+  'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
+  'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
+  'Using a door that opens towards you.': 'باب يفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
+  'Using a platform that is too high.': 'منصة أعلى من اللازم.',
+  'Using a pole that moves.': 'عمود يتحرك.',
+  'Using plates that slide.': 'الأقراص تنزلق.',
+  'Using too much weight.': 'وزن أثقل من اللازم.',
   'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
   'Wait 3 seconds and slide back gently, and finish this side before you switch if you need to.':
@@ -6398,7 +6383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Walk with one hand and the opposite foot in small steps.': 'امشِ بيد والقدم المقابلة بخطوات صغيرة.',
-  'Walk with short steps and an upright body, then lower it with your knees.':
+  'Walk with short steps and an upright body, then bend your knees to put it down.':
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
   'Walk with short steps and your shoulders back and down.': 'امشِ بخطوات قصيرة وكتفاك إلى الخلف وإلى أسفل.',
@@ -6431,8 +6416,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up your hamstrings and inner thighs first.': 'أحمِ خلف فخذيك وباطنهما أولًا.',
   'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
     'أحمِ كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
+  'Warm up your shoulders, then hang from a bar or rings with straight arms.':
+    'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
+  'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
+    'أحمِ كتفيك، وامسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
+  'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
+    'أحمِ رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'أحمِ رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
+  'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
+    'أحمِ رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
     'أحمِ رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
@@ -6447,6 +6440,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
   'Wear comfortable shoes and walk somewhere safe with your back straight.':
     'ارتدِ حذاءً مريحًا وامشِ في مكان آمن وظهرك مستقيم.',
+  'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الرجل.',

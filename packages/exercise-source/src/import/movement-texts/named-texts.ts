@@ -1138,7 +1138,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3669: {
-    start: ['اقف ودراعك مفرود قدامك بمستوى كتافك.', 'Stand with your arms straight out at shoulder height.'],
+    start: [
+      'اقف ودراعك مفرود قدامك في مستوى كتافك.',
+      'Stand with your arms straight out at shoulder height.',
+    ],
     steps: [
       [
         'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',

@@ -482,7 +482,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       when: /face ?pull/,
       at: [
-        'اقف قدام كيبل أو أستيك أو فوطة متثبتة بمستوى وشك',
+        'اقف قدام كيبل أو أستيك أو فوطة متثبتة في مستوى وشك',
         'Face a cable, band or towel fixed at head height',
       ],
       steps: [
@@ -495,7 +495,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     },
     {
       when: /pull[- ]?apart/,
-      at: ['اقف ودراعك مفرود قدامك بمستوى كتافك', 'Stand with your arms straight out at shoulder height'],
+      at: ['اقف ودراعك مفرود قدامك في مستوى كتافك', 'Stand with your arms straight out at shoulder height'],
       steps: [
         [
           'شد الأستيك على الجنبين لحد ما يقرب من صدرك.',

@@ -148,7 +148,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
-            'ارجع بالراحة لحد ما كوعك ينزل بمستوى صدرك.',
+            'ارجع بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
             'Return slowly until your elbows are level with your chest.',
           ],
         ],

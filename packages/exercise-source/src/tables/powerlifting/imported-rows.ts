@@ -24,8 +24,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Leaning forward a little more than in a high-bar squat is normal.',
     ],
     mistakes: [
-      ['البار بيتزحلق لتحت.', 'The bar sliding down.'],
-      ['وسطك بيطلع قبل صدرك.', 'The hips rising before the chest.'],
+      ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],
+      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
     ],
   },
   dataset_1436: {
@@ -44,8 +44,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['ركبتك مع صوابع رجلك.', 'Knees follow your toes.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Heels lifting.'],
-      ['البار على رقبتك.', 'The bar on the neck.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['البار على رقبتك.', 'Resting the bar on the neck.'],
     ],
   },
   wger_2662: {
@@ -64,7 +64,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
-      ['تطلع شوية قبل ما تزق.', 'Rising slowly before you push up.'],
+      ['تطلع شوية قبل ما تزق.', 'Rising a little before you push up.'],
       ['ترخي جسمك وانت ثابت.', 'Relaxing in the pause.'],
     ],
   },
@@ -143,8 +143,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start lighter than your usual bench.'],
     mistakes: [
-      ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs after all.'],
-      ['وسطك بيترفع.', 'Hips lifting.'],
+      ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
+      ['وسطك بيترفع.', 'Letting the hips lift.'],
     ],
   },
   dataset_1751: {
@@ -167,7 +167,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your body before the bar moves.'],
     mistakes: [
       ['البار ينط من على الحواجز.', 'Bouncing the bar off the pins.'],
-      ['كوعك ورا البار.', 'Elbows behind the bar.'],
+      ['كوعك ورا البار.', 'Keeping the elbows behind the bar.'],
     ],
   },
   wger_189: {
@@ -190,8 +190,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['لو ضهرك دوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
-      ['المنصة عالية زيادة.', 'A platform that is too high.'],
-      ['وسطك بيطلع قبل صدرك.', 'Hips rising first.'],
+      ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
+      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise first.'],
     ],
   },
   dataset_0074: {
@@ -281,7 +281,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خد وزن خفيف واتحرك بالراحة، وخلّي حد يقف جنبك.', 'Go light and slow, with a spotter beside you.'],
     mistakes: [
       ['تستخدم نفس وزن البنش العادي.', 'Using your bench weight.'],
-      ['كوعك بيفتح لبره.', 'Elbows flaring out.'],
+      ['كوعك بيفتح لبره.', 'Letting the elbows open outwards.'],
     ],
   },
   dataset_0127: {
@@ -299,7 +299,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['حط فوطة على دراعك.', 'Put a towel on your arms.'],
     mistakes: [
-      ['البار بيبعد عن جسمك.', 'The bar drifting away.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar drift away.'],
       ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
@@ -368,7 +368,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['اضرب وسيب الارتداد يساعدك.', 'Strike and let the rebound help.'],
     mistakes: [
       ['تضرب الحافة فالمرزبّة ترتد عليك.', 'Hitting the edge, which throws the hammer back.'],
-      ['حد واقف قريب.', 'Someone standing too close.'],
+      ['حد واقف قريب.', 'Having someone stand too close.'],
     ],
   },
   wger_1776: {

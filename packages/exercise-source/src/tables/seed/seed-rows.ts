@@ -40,7 +40,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل لجنبك شوية مش مفتوح على الآخر.',
     howEn:
-      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little towards your sides instead of flared straight out.',
+      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little towards your sides instead of straight out to the sides.',
   },
   {
     id: 'incline_db_press',
