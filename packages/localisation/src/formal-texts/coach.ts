@@ -38,7 +38,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
   "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
-  'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • والطلبات المعروفة تبقى على هاتفك',
+  'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
@@ -86,6 +86,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل بالتدريج وراقب استشفاءك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
     'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
+  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدد الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, we compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
@@ -164,7 +166,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open Training to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
-  "For today's next workout only.": 'لتمرين اليوم القادم فقط.',
+  "For today's next workout only.": 'لتمرين اليوم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
@@ -191,7 +193,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
-    'علّمنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
+    'سجّلنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
     'لا تركيز أو تعديل سارٍ؛ برنامجك على توازنه المعتاد.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
@@ -249,7 +251,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your competition squat is now low bar.': 'سكوات البطولة لديك الآن بالبار المنخفض.',
   'Your competition squat is now high bar.': 'سكوات البطولة لديك الآن بالبار المرتفع.',
   'Powerbuilding: one heavy lift a session, then size work.':
-    'قوة وتضخيم: رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
+    'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
@@ -264,8 +266,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
-  'Your program has changed since this suggestion. Refresh and look at it again.':
-    'تغير برنامجك منذ هذا الاقتراح. حدّث الصفحة وراجعه مجددًا.',
+  'Your program has changed since this suggestion. Go back and open it again.':
+    'تغير برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
     'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
@@ -368,7 +370,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
     'مزود الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
-  'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
+  'Not now, keep it on the device': 'ليس الآن، أبقه على الهاتف',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
