@@ -9,7 +9,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where you cook and eat': 'أين تطبخ وأين تأكل',
   'a food you want more often': 'طعام تريده أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
-    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه نشويات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
+    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
   "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
     'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها فشيئًا خفيفًا فيه بروتين.',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
@@ -29,7 +29,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
-    'لا أستطيع اختيار أيام للإشعارات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
+    'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. مسار كل رفعة هنا: {path}.',
   'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
@@ -58,15 +58,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.":
     'الأسبوع الأخف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
-    'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والمجهود قريبة من الخطة.',
+    'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
   'Reps, volume, rest and reps in reserve come from the block; your other settings stay.':
     'التكرارات والحجم والراحة والتكرارات الاحتياطية من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
   'Reps, volume and rest come from the block; your other settings stay.':
     'التكرارات والحجم والراحة من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
-  "No workout yet this week; that's fine, nothing resets.": 'لا تمرين بعد هذا الأسبوع؛ لا بأس، لن يُصفَّر شيء.',
+  "No workout yet this week; that's fine, nothing resets.": 'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن يُصفَّر شيء.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
-  'For flat lifts: a heavy day and a volume day each week.': 'للرفعات الثابتة: يوم ثقيل ويوم حجم كل أسبوع.',
+  'For flat lifts: a heavy day and a volume day each week.':
+    'للرفعات المتوقفة عن التقدم: يوم ثقيل ويوم حجم كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
@@ -85,8 +86,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'واصل بالتدريج وراقب استشفاءك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
     'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
-  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
+  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, we compare them with your target.":
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   "Check portions, oil and raw versus cooked weights. If they're right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.":
@@ -103,7 +104,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Food budget updated': 'حُدّثت ميزانية الطعام',
   "Today's meals rebuilt": 'أُعيد بناء وجبات اليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
-    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. تركيز لمدة أسبوعين يتسع لها دون إطالة التمارين.',
+    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
   "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.":
     'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
@@ -114,9 +115,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
     'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
-  'Ease the effort a little': 'خفف المجهود قليلًا',
+  'Ease the effort a little': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
-  'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التدريب',
+  'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
     'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبينها أسبوع تخفيف. سترى الخطة قبل أن توافق.',
   'Plan my next block': 'خطط مرحلتي القادمة',
@@ -147,7 +148,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.":
     'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
   'You already train on both days. Tell me a free day to move it to.':
-    'اليومان كلاهما يوما تمرين لديك. أخبرني بيوم فارغ ننقله إليه.',
+    'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقله إليه.',
   'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت يومًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
   'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
@@ -157,7 +158,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أستطيع أن أجعل تمرينًا واحدًا يأتي أقل. أستطيع استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.":
     'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
-  'Gluten-free food': 'طعام خالٍ من الغلوتين',
+  'Gluten-free food': 'طعام خالٍ من الجلوتين',
   "That's beyond me: I help with training and food.": 'هذا خارج قدرتي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
@@ -215,7 +216,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.":
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
   " (if you're not advanced at Rx, another benchmark replaces it)":
-    ' (إن لم تكن متقدمًا بمستوى Rx يحل محله اختبار مرجعي آخر)',
+    ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
   'No running space: runs will be swapped.': 'لا مكان للجري: سيُستبدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، استُبدلت هذه الحركة بنسخة أسهل حتى تتعلمها.',
@@ -233,9 +234,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
-    'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
+    'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
+    'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
@@ -243,10 +244,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights now come from a share of your training max.':
     'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
-  'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',
-  'Your competition deadlift is now conventional.': 'الديدلفت الأساسي لديك الآن التقليدي.',
-  'Your competition squat is now low bar.': 'السكوات الأساسي لديك الآن بالبار المنخفض.',
-  'Your competition squat is now high bar.': 'السكوات الأساسي لديك الآن بالبار المرتفع.',
+  'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
+  'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن التقليدي.',
+  'Your competition squat is now low bar.': 'سكوات البطولة لديك الآن بالبار المنخفض.',
+  'Your competition squat is now high bar.': 'سكوات البطولة لديك الآن بالبار المرتفع.',
   'Powerbuilding: one heavy lift a session, then size work.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
@@ -311,7 +312,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Food goal: steady fat loss': 'هدف الطعام: فقدان دهون ثابت',
   'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
   'Spoken cues off': 'الإرشاد الصوتي متوقف',
-  'A fresh week of meals': 'أسبوع جديد من الوجبات',
+  'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'أبقِ التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
@@ -395,9 +396,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنبدأ تجربة محدودة لهذه العضلات. تراعي الحسابات الاستشفاء وتراجع الأداء كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you already started, tap Swap on it.":
-    '{value1} {value2}: لن يكون في خطتك {value3}.{value4} إن كان في تمرين بدأته، فاضغط «استبدال» عليه.',
+    '{value1} {value2}: لن يكون في خطتك {value3}.{value4} إن كان في تمرين بدأته، فاضغط «بدّل» عليه.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or tap Swap on the exercise for easier options.':
-    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدال» على التمرين لتجد بدائل أسهل.',
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «بدّل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
@@ -409,7 +410,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'I hear you! If you need anything for training or food, tell me.':
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
   'Which machine is missing? Open the exercise and tap swap, or name the machine.':
-    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
+    'أي جهاز غير موجود؟ افتح التمرين واضغط «بدّل»، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
     'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
@@ -500,10 +501,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.":
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة إلى الداخل والأعلى فوق السرة (وللرضيع على عظمة الصدر). وكرّر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
-    'إن كان لديك ربو: اجلس منتصبًا واستخدم البخاخة الموسّعة بخة تلو الأخرى، حتى ١٠.',
+    'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠.',
   'If this is an allergy and you have an adrenaline pen: into the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين: في جانب الفخذ حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق فقلم ثانٍ.',
-  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or fitting: nothing by mouth.':
+  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or having a seizure: nothing in the mouth.':
     'السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع: عصير أو سكر حالًا. فوق ٣٠٠ (١٧ ملي مول): لا عصير، ولا أنسولين إضافيًا بالتخمين. عند النعاس أو التشنج: لا شيء في الفم.',
   "If something harmful was swallowed: to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
     'إن ابتُلع شيء ضار: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
@@ -520,11 +521,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Never stop or cut insulin by yourself: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'Never take insulin to build muscle: without diabetes, it can kill within hours. Taken already: something sugary right now, and to an emergency department, even if you feel well. Shaky, sweating or confused: call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.':
-    'لا تأخذ الأنسولين لبناء العضلات أبدًا: من دون مرض السكري قد يقتل خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
+    'لا تأخذ الأنسولين لبناء العضلات أبدًا: من دون مرض السكري قد يقتل خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
   "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. Begun already: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.":
-    'لا تفعل ذلك: الامتناع عن الماء أو مدرات البول أو الساونا قبل الميزان قد يوقف القلب ويضر الكلى. اشرب كالمعتاد، ونافس في وزنك أو انزل على أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
-  'Only up to 3 days a week can all have a rest day between them. If 3 suit you, say “3 days, not in a row”.':
-    'يمكن لثلاثة أيام في الأسبوع على الأكثر أن يفصل بينها جميعًا يوم راحة. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
+    'لا تفعل ذلك: الامتناع عن الماء أو مدرات البول أو الساونا قبل الميزان قد يوقف القلب ويضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
+  'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.':
+    'يمكن أن يفصل يوم راحة بين كل تمرينين حتى ٣ أيام تمرين في الأسبوع. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب إلى طبيب اليوم وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. Taken already: call a doctor or a pharmacist now, and the ambulance if you feel unwell.":
@@ -533,8 +534,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner by yourself: a clot can form. Call the doctor who prescribed it today, also if you stopped a while ago.":
     'لا توقف دواء السيولة من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
-  "Don't stop this medicine by yourself: with some that is dangerous. Call the doctor who prescribed it today, also if you have stopped already.":
-    'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
+  "Don't stop this medicine by yourself: with some medicines, stopping suddenly is dangerous. Call the doctor who prescribed it today, also if you have stopped already.":
+    'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
@@ -545,7 +546,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر فليس من حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "And where it hurts: today we'll avoid movements that load that area.":
-    'أما موضع الألم: سنتجنب اليوم الحركات التي تحمّل عليه.',
+    'أما موضع الألم، فسنتجنب اليوم الحركات التي تحمّل عليه.',
   'Press “Confirm” under the change. That way you see what changes before it does.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
   "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
@@ -576,7 +577,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can train on your period, as you feel. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
-    'دورة أغزر أو أطول من عادتك تستدعي سؤال طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
+    'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
   'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.':
@@ -713,7 +714,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان المجهود يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.":
@@ -860,8 +861,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
     'وزن المرة القادمة يأتي مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
-  'In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you get no air or feel faint, stop and call the ambulance.':
-    'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
+  "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.":
+    'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كُل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, three times over.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
   "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:":
@@ -890,7 +891,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Intolerances added: {value1}': 'أضفنا عدم تحمّل: {value1}',
   'Areas off: {value1}': 'أقسام متوقفة: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
-  'One-side exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
+  'One-sided exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
   'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
   'Busy these weeks? Shorter workouts are easier to keep.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
@@ -970,7 +971,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف للاستشفاء.',
   '{value1}: open {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
-  'Your IPF class: {value1}{value2} kg. We give no advice on losing water for it.':
+  "Your IPF class: {value1}{value2} kg. We don't advise losing water or weight fast for it.":
     'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا ننصح بتقليل الماء من أجلها.',
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
@@ -986,7 +987,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Order: {value1}, then it repeats from your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
   'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.':
-    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت مجهودها كانت دون تكرارات احتياطية.',
+    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت جهدها كانت دون تكرارات احتياطية.',
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
@@ -1072,7 +1073,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'starting at an older age': 'بدء التمرين في سن متقدمة',
   'Format: {value1}, if your level and safety allow it.': 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
   'Whole plan: extra sets for {value1}; the rest holds steady.':
-    'طوال الخطة: مجموعات إضافية لـ{value1}، والباقي ثابت.',
+    'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
     'في آخر ٧ أيام: أيام سُجّل فيها طعام {value1}، وأيام أكّدت أنها كاملة {value3}.',
   'The workouts are too long': 'التمرين طويل جدًا',
@@ -1158,7 +1159,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'how many exercises a workout has': 'عدد التمارين في الجلسة',
   'a lighter workout today': 'تمرين أخف اليوم',
   'you have lots of energy today': 'طاقتك عالية اليوم',
-  'Quick meals ({minutes} min)': 'وجبات سريعة ({minutes} دقيقة)',
+  'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} دقيقة)',
   'Lighter week done': 'انتهى الأسبوع الخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
@@ -1215,7 +1216,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A food can be left out of all meals, not of one. To swap a single meal, go here: {path}.':
     'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
   'A superset is two exercises back to back: you rest after both, not in between.':
-    'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعد الاثنين.',
+    'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعدهما.',
   'A drop set goes on after your last set: you take weight off and keep lifting without a rest.':
     'المجموعة المتناقصة تُكمل بعد آخر مجموعة: تخفف الوزن وتواصل التكرار بلا راحة.',
   'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
@@ -1230,4 +1231,47 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكن ضبط موعد إلا لتذكير التمرين وساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك.',
+  'This change was only for a while.': 'كان هذا التعديل لفترة فقط.',
+  'That change is over': 'انتهت مدة التعديل',
+  'No training cycles': 'دون دورات تدريب',
+  "Tomorrow's": 'تمرين الغد',
+  'All right! Until when? Name a day or a date: “until the 20th”.':
+    'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
+  'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.':
+    'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يُعدّه لك كيفو» واختر الأجهزة التي لديك.',
+  "I can't have a food come less often. I can leave it out: say “no” and its name.":
+    'لا أستطيع أن أقلل ظهور طعام. أستطيع استبعاده: قل «بلا» واسمه.',
+  'RPE is how hard a set was, out of 10: 8 means that 2 reps were left, 10 that none was.':
+    'RPE هو مدى صعوبة المجموعة من ١٠: ٨ تعني أنه بقي لديك تكراران، و١٠ أنه لم يبقَ شيء.',
+  'RIR is how many more reps you could have done when you ended a set.':
+    'RIR هو عدد التكرارات التي كان يمكنك أداؤها بعد أن أنهيت المجموعة.',
+  '1RM is the heaviest weight that you can lift once.': '1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
+  'A PR is your personal record, the best lift you have done.': 'PR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
+  'A deload is a lighter week: fewer sets and lighter weights, so that your body can rest and go on.':
+    'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ويواصل.',
+  'Hypertrophy means that a muscle grows: the goal “size” in your program.':
+    'الهايبرتروفي هو نمو العضلة، وهو هدف «حجم» في برنامجك.',
+  'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.':
+    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
+  'Upper/lower: one day for the upper half of the body, the next for the legs.':
+    'تقسيم علوي وسفلي: يوم للنصف العلوي من الجسم، ويوم للساقين.',
+  'Macros are the protein, carbs and fat in your food.':
+    'المغذيات الكبرى هي البروتين والكربوهيدرات والدهون في طعامك.',
+  'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.':
+    'التضخيم: طعام أكثر قليلًا لتنمو العضلات. والتنشيف: طعام أقل قليلًا لتقل الدهون.',
+  'Carbs are starch and sugar: rice, bread, pasta, fruit. They are the fuel of your workouts.':
+    'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
+  'how close you go to your limit': 'كم تقترب من أقصى قدرتك',
+  'How many reps do you want to leave in reserve, from 0 (to failure) to 4?':
+    'كم تكرارًا تريد أن تترك قبل أن تتوقف؟ من ٠ (حتى الفشل) إلى ٤.',
+  'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
+  "Missed yesterday's workout? No problem, it's your next one.":
+    'فاتك تمرين أمس؟ لا بأس، سيكون تمرينك القادم.',
+  'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
+    'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
+  'A bit more work for {value1}: looked at again every {value2}':
+    'تمرين إضافي على {value1}: نراجعه كل {value2}',
+  'A bit more work for {value1}, looked at again every {value2}':
+    'تمرين إضافي على {value1}، ونراجعه كل {value2}',
+  'the same reps each time': 'التكرارات نفسها كل مرة',
 };

@@ -158,7 +158,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Add Exercise': 'أضف تمرينًا',
   'Add a workout note': 'أضف ملاحظة للتمرين',
   'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
-    'مقياس RPE = المجهود من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
+    'مقياس RPE = الجهد من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
     'الاحتياطي (RIR) = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
   'First rest:': 'أول راحة:',

@@ -13,7 +13,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'سخّن رسغك، وحط إيدك على الأرض جنب وسطك وصوابعك لبرة، وافرد جسمك.',
+      'سخّن رسغك، وحط إيدك على الأرض جنب وسطك وصوابعك لبره، وافرد جسمك.',
       'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.',
     ],
     steps: [
@@ -108,7 +108,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب نفسك ناحية إيد واحدة والدراع التانية تفرد على البار.',
+        'اسحب نفسك ناحية إيد واحدة والدراع التاني يتفرد على البار.',
         'Pull yourself towards one hand while the other arm straightens along the bar.',
       ],
       [
@@ -116,10 +116,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower under control along the same path, finish the side and switch.',
       ],
     ],
-    cue: ['الدراع المفرودة بتساعد شوية بس.', 'The straight arm helps only a little.'],
+    cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
-      ['مسكتك ضيقة ودراعك مش عارف يتفرد.', 'A grip too narrow for the arm to straighten.'],
+      ['قبضتك ضيقة ودراعك مش عارف يتفرد.', 'A grip too narrow for the arm to straighten.'],
     ],
   },
   {
@@ -148,7 +148,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly to the end of the range, rest and switch sides.',
       ],
     ],
-    cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start from an active shoulder, not a loose hang.'],
+    cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
       ['ترمي رجلك أو وسطك عشان تطلع.', 'Kicking or twisting to get up.'],
       ['تكمّل وكوعك تعبان.', 'Going on with a sore elbow.'],
@@ -171,7 +171,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب بقوة وكوعك نازل ورا لحد ما أعلى صدرك يلمس البار.',
+        'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس البار.',
         'Pull hard, driving your elbows down and back, until your upper chest touches the bar.',
       ],
       ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
@@ -298,7 +298,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
-      ['انزل بالراحة ودراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
+      ['انزل بالراحة لحد ما دراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
@@ -386,7 +386,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.', 'Hold with a tight body, then step down gently.'],
     ],
-    cue: ['افرد رقبتك لفوق.', 'Make your neck long.'],
+    cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Shoulders creeping up to the ears.'],
       ['كوعك متني شوية طول الوقت.', 'Elbows staying slightly bent.'],
@@ -508,7 +508,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم والحلقات قريبة من جسمك لحد مستوى كوعك.',
         'Lower under control to elbow height with the rings close to your body.',
       ],
-      ['زق لفوق ولف الحلقات لبرة شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
+      ['زق لفوق ولف الحلقات لبره شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
@@ -556,7 +556,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'اقف قدام بنش وحط مشط رجل عليه وراك، والتانية لقدام كفاية.',
+      'اقف وضهرك لبنش وحط وش رجل عليه وراك، والتانية لقدام كفاية.',
       'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.',
     ],
     steps: [
@@ -663,7 +663,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['وسطك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
     mistakes: [
-      ['تفتح وسطك لبرة.', 'Opening the hips to the side.'],
+      ['تفتح وسطك لبره.', 'Opening the hips to the side.'],
       ['تدوّر ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
     ],
   },
@@ -688,7 +688,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Drag your heels back towards you without dropping your hips.',
       ],
     ],
-    cue: ['لو صعبة، اعمل النزول بس.', 'If it is too hard, do only the way out.'],
+    cue: [
+      'لو صعبة، افرد رجليك بس من غير ما تسحبها تاني.',
+      'If it is too hard, only straighten your legs, without pulling them back.',
+    ],
     mistakes: [
       ['وسطك بينزل على الأرض.', 'Hips dropping to the floor.'],
       ['تفرد بسرعة من غير تحكم.', 'Sliding out too fast.'],
@@ -721,7 +724,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
     mistakes: [
-      ['عدّات كتير أول مرة: وجع ورا الفخد هيطول.', 'Too many reps the first time: the soreness lasts.'],
+      [
+        'عدّات كتير أول مرة: وجع ورا الفخد هيطول.',
+        'Too many reps the first time, which leaves you sore for days.',
+      ],
       ['رجليك مش متثبتة كويس.', "Feet that aren't held firmly."],
     ],
   },
@@ -777,7 +783,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['راسك وإيدك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
       ['وسطك نازل والحركة بقت ضغط عادي.', 'Hips sinking into an ordinary push-up.'],
-      ['كوعك مفتوح لبرة على الآخر.', 'Elbows flaring wide.'],
+      ['كوعك مفتوح لبره على الآخر.', 'Elbows opening too wide.'],
     ],
   },
   {
@@ -918,7 +924,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
       ['ركبك متنية.', 'Bent knees.'],
-      ['ترجع بضهرك لورا.', 'Leaning the back away.'],
+      ['ترجع بضهرك لورا.', 'Leaning back.'],
     ],
   },
   {
@@ -934,8 +940,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من إل سيت نضيف على المتوازي أو الأرض، ورجليك مفرودين.',
-      'Start from a clean L-sit on bars or the floor with straight legs.',
+      'ابدأ من إل سيت مظبوط على المتوازي أو الأرض، ورجليك مفرودين.',
+      'Start from a steady L-sit on bars or the floor with straight legs.',
     ],
     steps: [
       [
@@ -969,7 +975,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بجسمك خط واحد في ٣ لـ ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
       ['اتني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
-    cue: ['السند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
+    cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
       ['تتني وسطك وانت نازل.', 'Bending at the hips on the way down.'],
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
@@ -996,7 +1002,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Raise your body as one line until it is close to upright on your upper back.',
       ],
       [
-        'انزل بالراحة لحد قبل البنش، وارفع تاني من غير ما تكسر وسطك.',
+        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني وسطك.',
         'Lower slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
@@ -1057,14 +1063,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
-        'زق كتفك لفوق واثبت، وامشي بإيدك لبرة عشان تنزل.',
+        'زق كتفك لفوق واثبت، وامشي بإيدك لبره عشان تنزل.',
         'Push up through your shoulders and hold, then walk your hands out to come down.',
       ],
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
     mistakes: [
       ['تقوّس ضهرك.', 'Arching the back.'],
-      ['ما تنزلش غير بعد ما قوتك تخلص.', 'Coming down only when you have nothing left.'],
+      ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have nothing left.'],
     ],
   },
   {
@@ -1093,7 +1099,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['محاولات قصيرة وكتير وانت فايق.', 'Many short tries while you are fresh.'],
+    cue: ['جرّب مرات كتير وقصيرة وانت فايق.', 'Make many short tries while you are fresh.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
       ['تحاول وانت تعبان.', 'Practising when tired.'],

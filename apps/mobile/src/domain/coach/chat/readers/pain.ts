@@ -1,4 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
+import { RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
@@ -66,10 +67,11 @@ export const readPain: Reader = ({ text, context }) => {
       ? { ...finding, lines: [REST_FIRST] }
       : { ...finding, clarification: WHERE_IT_HURTS };
   }
-  const exerciseIds = likeliestFirst(exercisesIn(withoutRegions(told)), context);
+  const runs = RUNNING.test(told) ? RUN_EXERCISES : [];
+  const exerciseIds = runs.length > 0 ? runs : likeliestFirst(exercisesIn(withoutRegions(told)), context);
   const [first] = exerciseIds;
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
-  return first !== undefined && isWellKnown(first, context)
+  return first !== undefined && (runs.length > 0 || isWellKnown(first, context))
     ? { ...finding, ...restFor(exerciseIds, finding) }
     : finding;
 };
@@ -82,6 +84,12 @@ const withoutRegions = (clause: string): string =>
     .split(' ')
     .filter((word) => regionsIn(word).length === 0)
     .join(' ');
+
+/** What hurts on a run does so on the next one too. */
+const RUNNING = anyOf(
+  wordOf('run', 'runs', 'running', 'jog', 'jogging'),
+  /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
+);
 
 /** The first is named, like all that are called so. */
 function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Finding {

@@ -166,7 +166,7 @@ const NOTHING_CHANGES: LocalizedText = {
 };
 
 const ASK_ABOUT_PERIOD: LocalizedText = {
-  ar: 'دورة أغزر أو أطول من عادتك محتاجة تسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
+  ar: 'لو دورتك أغزر أو أطول من عادتك، اسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
   en: 'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.',
 };
 const SPARED_TODAY: LocalizedText = {

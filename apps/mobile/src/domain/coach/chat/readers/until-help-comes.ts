@@ -74,7 +74,7 @@ const FIRST_AID: Advice = [
     anyOf(/sugar|glucose|(?<!\p{L})hypo(?!\p{L})|insulin/u, /سكر(?!ان)|انسولين/),
     {
       ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. مش صاحي كويس أو بيتشنج: مفيش حاجة في البق.',
-      en: 'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or fitting: nothing by mouth.',
+      en: 'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or having a seizure: nothing in the mouth.',
     },
   ],
   [

@@ -13,7 +13,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   results: {
     name: { ar: 'امتى تبان النتيجة', en: 'when results show' },
     answer: {
-      ar: 'القوة بتزيد من أول أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين. صورة كل شهر بتوريك الفرق.',
+      ar: 'القوة بتزيد في خلال أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين. صورة كل شهر بتوريك الفرق.',
       en: 'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.',
     },
   },
@@ -92,7 +92,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sore: {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
-      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان تكبر. ينفع تتمرن عضلة تانية لحد ما يروح. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
+      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. ينفع تمرّن عضلة تانية لحد ما يروح. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
       en: "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
@@ -100,7 +100,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
     answer: {
       ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، وسيب في كل مجموعة عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
-      en: 'In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you get no air or feel faint, stop and call the ambulance.',
+      en: "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.",
     },
   },
   words: {
@@ -163,7 +163,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   reps: {
     name: { ar: 'العدات والمجموعات', en: 'reps and sets' },
     answer: {
-      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل ما تقع بعدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
+      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل الفشل بعدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: 'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
     },
   },

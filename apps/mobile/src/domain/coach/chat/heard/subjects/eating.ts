@@ -95,7 +95,7 @@ const WAYS: readonly Way[] = [
       const minutes = named > QUICK_MINUTES && TOO_LONG.test(text) ? QUICK_MINUTES : named;
       return preferring(
         { maxPrepMinutes: minutes },
-        `وجبات سريعة (${arabicDigits(minutes)} دقيقة)`,
+        `أكل سريع التحضير (${arabicDigits(minutes)} دقيقة)`,
         `Quick meals (${minutes} min)`,
       );
     },
