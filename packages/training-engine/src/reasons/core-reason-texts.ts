@@ -23,6 +23,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
     en: 'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.',
   },
+  LOW_ENERGY_EXTRA_RESERVE: {
+    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
+    en: 'Low energy today: heavy lifts stop one more rep short of failure; sets stay the same.',
+  },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
     en: 'Several short nights in a row, so fewer sets today.',
