@@ -94,7 +94,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
-  'Erases the account and all its server data at once': 'يمحو الحساب وكل بياناته على الخادم دفعة واحدة',
+  'Erases the account and all its server data at once': 'يمحو الحساب وكل بياناته على الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
@@ -178,7 +178,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Restore backup and review conflicts': 'استعِد النسخة وراجع الاختلافات',
   'Export local data': 'صدّر ما على هاتفك',
   "Rest well. No workout reminders until you're back.": 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
-  'Your way of eating is one for all days of the week. For another meal on a certain day, swap it on that day here: {value1}.':
+  'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
   'Size of each step up: ×': 'مقدار زيادة الوزن: ×',
@@ -187,7 +187,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
-  'Clear food-scan history': 'امسح سجل صور الطعام',
+  'Clear food-scan history': 'احذف سجل صور الطعام',
   'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
@@ -299,8 +299,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'This is you. Friends add you by your username.\n{value1}':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
-    'تمرّنت {value1} فقط من آخر {value2} في يوم {value3}، وكثيرًا ما تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
-  'All done. Your next workout will feel better for it.': 'انتهى كل شيء. سيفيدك هذا في تمرينك القادم.',
+    'يوم {value3}: تمرّنت {value1} فقط من آخر {value2} مرات، وكثيرًا ما تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
+  'All done. Your next workout will feel better for it.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
   '{value1}, your details make weights and calories more accurate.':
     'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
@@ -371,7 +371,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Push-ups, sit-to-stand, plank • 3 minutes': 'ضغط، قيام وجلوس، بلانك • ٣ دقائق',
   'Hi! Ready to help': 'أهلًا! أنا جاهز لمساعدتك',
   PAUSED: 'متوقف مؤقتًا',
-  'Mark it yourself': 'ضع العلامة بنفسك',
+  'Mark it yourself': 'حدّدها بنفسك',
   'Home · dumbbells': 'دمبل في البيت',
   'Choose the table': 'اختر الجدول',
   'Start a workout': 'ابدأ تمرينًا',

@@ -60,9 +60,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انزلاق لطيف وليس إطالة؛ تنميل أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تبدأ ساقاك بالثقل، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
-  'Watch your tummy: if a ridge or dome pops up down the middle, make it easier.':
+  'Watch your belly: if a ridge or dome pops up down the middle, make it easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
-  'Ribs down, tailbone tucked slightly: your bottom and tummy do the work, not your lower back.':
+  'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.':
     'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل؛ المؤخرة والبطن هما العاملان، لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
     'أدخل العصعص إلى أسفل أولًا؛ مكان الشد مقدمة الورك، لا أسفل الظهر.',
@@ -72,7 +72,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ حيث يبتعدان.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
     'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فامنحه مجموعة إضافية.',
-  'Lower back & disc': 'أسفل الظهر والديسك',
+  'Lower back & disc': 'أسفل الظهر والقرص',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
   'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
@@ -296,7 +296,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   'Ease & move': 'هدّئ وحرّك',
-  "Effortless movement and gentle presses that don't move, to settle the pain.":
+  'Effortless movement and gentle pressing without moving, to settle the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
   'Range & control': 'مدى وتحكم',
   'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.':
@@ -305,7 +305,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
-    'ألم في المرفق من الخارج أو الداخل عند القبض أو الحمل (مرفق التنس أو الغولف)، أو مرفق متيبس، دون سقوط أو خدر.',
+    'ألم في المرفق من الخارج أو الداخل عند القبض أو الحمل (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Steady holds that settle the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
@@ -372,7 +372,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
   'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
-    'سكوات وسحب وحمل خفيف والبطن ثابتة، ودون تمارين الكرنش أو الجلوس من الرقود بعد.',
+    'سكوات وسحب وحمل خفيف والبطن ثابت، ودون تمارين الكرنش أو الجلوس من الرقود بعد.',
   'Gentle full-body strength': 'قوة خفيفة للجسم كله',
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
@@ -391,10 +391,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
-  'Pain low on one side of the back of the pelvis, or at its front, that bites when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
+  'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك حول فترة الحمل، بعد أن يفحصك طبيب.',
   'Muscles around the pelvis that hold it gently from both sides, and short walks.':
-    'عضلات حول الحوض تمسكه برفق من الجانبين، ومشي قصير.',
+    'العضلات المحيطة بالحوض تثبّته من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bends from the hips and carries, with hips that stay steady on one leg.':
     'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',
@@ -426,7 +426,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «قرص الرقبة والعصب (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
-  "Light neck presses that don't move, and a stronger upper back.": 'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
+  'Light neck presses with your head held still, and a stronger upper back.':
+    'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
   'Light upper-back and shoulder strength, so your neck carries less.':
     'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
@@ -434,7 +435,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
   'Positions that ease the arm, small neck movements and gentle nerve glides.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وانزلاق لطيف للعصب.',
-  "Light neck presses that don't move, nerve glides and shoulder-blade strength.":
+  'Light neck presses with your head held still, nerve glides and shoulder-blade strength.':
     'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوح الكتف.',
   'Light upper-back and shoulder strength before pressing and overhead work come back.':
     'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
@@ -769,7 +770,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
-  Settle: 'اهدأ واثبت',
+  Settle: 'هدّئ وثبّت',
   Relax: 'اهدأ واسترح',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
@@ -822,7 +823,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze and let go • separate from your training and Care mode':
     'اقبض وأرخِ • منفصلة عن تمرينك وعن وضع العناية',
   'Use your {value1} side, and let the other side help only as much as it can.':
-    'استخدم {value1}، ودع الجانب الآخر يساعد بقدر ما يستطيع.',
+    'استخدم جهة {value1}، ودع الجهة الأخرى تساعد بقدر ما تستطيع.',
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في القبض الطويل، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
@@ -871,5 +872,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والحوض والساقان',
   'Build strength': 'قوِّ',
-  'right leg limited': 'الساق اليمنى',
+  'right leg limited': 'الساق اليمنى محدودة الحركة',
+  'Left side only (your working side).': 'الجانب الأيسر فقط (الجانب العامل).',
+  'Right side only (your working side).': 'الجانب الأيمن فقط (الجانب العامل).',
 };

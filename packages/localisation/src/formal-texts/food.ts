@@ -21,7 +21,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice':
     'ما يملأ الكف المضمومة: مكسرات، بذور، تمر، فاكهة مجففة، نصف حصة أرز',
   'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter':
-    'الإبهام كله ≈ ملعقة طعام: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
+    'الإبهام كله ≈ ملعقة كبيرة: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
   'Length of your index and middle fingers: a slice of cheese (≈30 g)':
     'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
@@ -30,7 +30,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
-  'Good regular choice': 'اختيار جيد بانتظام',
+  'Good regular choice': 'اختيار جيد لكل يوم',
   'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة جانبًا.',
   'Add a salad or vegetables; go easy on the bread and fries.':
@@ -226,7 +226,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The family pot': 'قدر العائلة',
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':
-    'كرة غولف ≈ ملعقتا طعام من زبدة الفول السوداني أو الطحينة',
+    'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
   'A tennis ball ≈ 1 cup fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
@@ -700,13 +700,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Eggplant: 'باذنجان',
   "We'll change:": 'سنغيّر:',
   'About 480 pounds a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
-    'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسالمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، وواي بروتين، ولوز وزيت زيتون.',
+    'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، وواي بروتين، ولوز وزيت زيتون.',
   'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
     'أغلبها أساسيات، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، وواي بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
-    'دون حدود: سالمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
+    'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
   'International & gym': 'عالمي ووجبات رياضية',
   'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
@@ -924,7 +924,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'افرم البقدونس والطماطم ناعمًا، وقلّبهما مع البرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
     'ليّن الجزر والطماطم في الزيت على نار هادئة، ثم أضف الكوسة والحمص.',
-  'Serve them over the warm couscous.': 'قدّمها على الكسكسي الساخن.',
+  'Serve them over the warm couscous.': 'قدّمها على الكسكس الساخن.',
   'Break the eggs into it, cover, and cook until they are set all through.':
     'اكسر البيض فوقها، وغطّها، واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
@@ -1000,9 +1000,26 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من الطرف إلى أول عقلة ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
-    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سالمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
   'Logged intake meets reference': 'المسجّل يبلغ المرجع',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
+  Choline: 'الكولين',
+  Copper: 'النحاس',
+  Magnesium: 'المغنيسيوم',
+  Manganese: 'المنغنيز',
+  Phosphorus: 'الفوسفور',
+  Selenium: 'السيلينيوم',
+  Potassium: 'البوتاسيوم',
+  'Sodium (salt)': 'الصوديوم (الملح)',
+  'Folate (B9)': 'الفولات (ب٩)',
+  'Blood and cell growth; key before and during pregnancy': 'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
+  'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
+  'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
+  'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',
+  'Eat legumes and grains on the same day.': 'تناول البقوليات والحبوب في اليوم نفسه.',
+  'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
+  salmon: 'سلمون',
+  Pasta: 'معكرونة',
 };

@@ -86,7 +86,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} وغيرهما متاحون عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'About {value1} g short on protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
-    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
+    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات حاجات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
   'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
     'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
   'Your right side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
@@ -232,10 +232,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Pick 2 times': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
   '{value1} was a big share of your calories. Try a lighter swap from the food page.':
-    'كان لـ{value1} جزء كبير من سعراتك. جرّب بديلًا أخف من صفحة الطعام.',
+    'جاء جزء كبير من سعراتك من {value1}. جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
   '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the training page.':
-    'أيام دون تمرين مباشر لـ{value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو اخترها للتركيز من صفحة التمرين.',
+    'الأيام دون تمرين مباشر {value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلك.',
   '{value1} this week. See your progress and plan the next one.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',

@@ -103,7 +103,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
     'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطي. ثم تعود خطتك المعتادة.',
-  'Big lifts rest 2 minutes, small ones 90 seconds. If your goal is strength: 3 and 2 minutes. More than a minute of rest helps muscle more. You can change it.':
+  'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.':
     'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق ودقيقتان. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
   'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.':
     'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. توفّر الوقت حين يدرّب كل منهما عضلات مختلفة.',

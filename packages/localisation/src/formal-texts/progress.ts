@@ -29,9 +29,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} felt uncomfortable {value2}. Should we stop planning it? If it hurts, log the pain on the Recovery page.':
     'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
   "That's about {value1}% above your recent strength for {value2}. Big jumps make injuries more likely, and it's harder to lift well. Try {value3} kg first; if it feels easy, go heavier next time.":
-    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة عند {value2}. القفزات الكبيرة تزيد خطر الإصابة وتفسد طريقة الأداء غالبًا. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
+    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة على {value2}. القفزات الكبيرة تزيد خطر الإصابة وتصعّب الأداء السليم. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a professional.":
-    'الجانب {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
+    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
   'Your split leaves out {value1}: {value2} a week of {value3}. Add some?':
@@ -42,7 +42,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Four consistent weeks': 'أربعة أسابيع من الالتزام',
   'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
   'Three consistent months': 'ثلاثة أشهر من الالتزام',
-  'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى مجهودك الأسبوعي.',
+  'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
   'About half the sets, ~10% lighter loads and 4 reps in reserve. Your normal plan comes back after it.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
   'Lighter week on': 'أسبوع التخفيف جارٍ',
@@ -65,7 +65,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Learning: 'يتعلّم',
   'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
   'Your next session picks up where you left off; missed sets spread over the rest of the week.':
-    'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
+    'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.":
     'كنت غائبًا فترة، فلا شيء عليك تعويضه. ابدأ برفق من تمرينك القادم.',
@@ -76,7 +76,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
   '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
-    'سجّلت مجهودك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
+    'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
   '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.':
     '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.':
@@ -121,7 +121,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You missed reps twice, so the weight is lighter.': 'فاتتك تكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
-  "Warm-up for today's joints.": 'إحماء لمفاصل اليوم.',
+  "Warm-up for today's joints.": 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
   "The photos couldn't be used. Retake them in better light with your body fully in frame.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
@@ -454,7 +454,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
   '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
     'مضى {value1} منذ آخر صور. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
-  Side: 'الجانب',
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
   'Less than last time': 'أقل من المرة السابقة',
@@ -507,7 +506,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   reminders: 'تذكير',
   Improving: 'يتحسن',
   '12 weeks in a row on goal': '١٢ أسبوعًا متتاليًا على هدفك',
-  'The every-{value1}-weeks check-in you chose.': 'المتابعة التي اخترتها كل بضعة أسابيع ({value1}).',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
@@ -563,7 +561,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Retake: 'أعد التصوير',
   'several short nights': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: عالٍ (تقدير)',
-  'Quite sure': 'متأكدون',
+  'Quite sure': 'متأكد',
   'Lower body ahead': 'الجزء السفلي متقدم',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',

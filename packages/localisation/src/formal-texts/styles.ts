@@ -40,7 +40,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت عضلات الـWOD مرهقة: فترات كارديو بدلًا منه اليوم.',
-  'Benchmark day: log your score to compare later.': 'يوم الاختبار المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
+  'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time cap: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
   'Light technique practice before the strength work: clean reps, light load, not a workout.':
@@ -48,7 +48,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
-    'الاختبار المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك لك اليوم WOD آخر.',
+    'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك لك اليوم WOD آخر.',
   'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين WOD',
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
@@ -94,9 +94,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes on a fresher day.":
     'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
   "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.":
-    'سلامة الاختبار: اضبط أذرع الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'سلامة الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
-    'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو أذرع أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
+    'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: lighter weights to recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
@@ -114,14 +114,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
-    'المجموعة الأولى {value1} بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
+    'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   '{value1} days to the meet; the plan counts down to it.':
     'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
   "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
-    'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف ولديك {value2} احتياطًا. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+    'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
   'Opener practice: a single at {value1} kg.': 'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
@@ -216,8 +216,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بأذرع أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
-  'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو أذرع أمان',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+  'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر وزني الأقصى',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
     'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وفي يوم التعب يؤجل.',
@@ -285,7 +285,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
     'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
   'The first two sessions are short and light so your body adapts.':
-    'أول جلستين قصيرتان وخفيفتان ليعتاد جسمك.',
+    'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
   'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
     'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
   'You pull and push with your bodyweight and train legs with weights. You can change that.':
@@ -583,7 +583,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
   'Build a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: 10 clean dips first.':
-    'يحتاج الفي سيت إلى كتفين قويتين: ١٠ متوازي متقنة أولًا.',
+    'يحتاج الفي سيت إلى كتفين قويين: ١٠ متوازي متقنة أولًا.',
   'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
   'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.':
     'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',

@@ -34,11 +34,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A big step from last time; consider {value1} kg.':
     'قفزة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show you can do the next weight for about {value1} reps with reps in reserve, so it moves up.':
-    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} في المجموعة مع احتياط، لذلك زاد الوزن.',
+    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} من التكرارات في المجموعة مع احتياط، لذلك زاد الوزن.',
   "Stop {value1} reps short on the earlier sets; take the last set until you can't complete a clean rep.":
-    'اترك {value1} احتياطًا في المجموعات الأولى، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
+    'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
-    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف ولديك {value1} احتياطًا. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
+    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2}s hard, {value3}s easy.':
@@ -63,6 +63,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
   'The length you picked is for today only. Your usual length stays.':
     'المدة التي اخترتها لليوم فقط، ومدتك المعتادة كما هي.',
+  'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.':
+    'أخذت عضلاتك ما يكفيها اليوم، لذلك بقية الوقت كارديو خفيف لقلبك. يمكنك تخطيه.',
+  'Some mobility for the time left. You can skip it.': 'بعض تمارين المرونة في الوقت المتبقي. يمكنك تخطيها.',
+  'You finish early today: more sets would only make you sore.':
+    'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
+  "You're low on energy today: heavy lifts stop one more rep short of failure; sets stay the same.":
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، وتبقى المجموعات كما هي.',
   'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.':
     'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
@@ -90,7 +97,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تهتم بها.',
-  'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
+  'With care for a hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
@@ -639,8 +646,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
   'Seated cardio': 'كارديو من الجلوس',
-  '{value1}-min walk to finish?': 'هل نختم بمشي {value1}؟',
-  '{value1}-min incline walk to finish?': 'مشي {value1} على جهاز المشي بميل؟',
+  '{value1}-min walk to finish?': 'هل نختم بالمشي ({value1} د)؟',
+  '{value1}-min incline walk to finish?': 'هل نختم بالمشي على جهاز المشي بميل ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
