@@ -166,7 +166,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open Training to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
-  "For today's next workout only.": 'لتمرين اليوم فقط.',
+  "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
@@ -272,7 +272,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
     'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
-    'نظرت في آخر ٨ أسابيع لك. سأشرح السبب قبل أن يتغير أي شيء.',
+    'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
   'What would change?': 'ما الذي سيتغير؟',
   'Your workouts are already at the longest setting (120 min).':
@@ -318,7 +318,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Keep the focus': 'أبقِ التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
-    'كل تعديل صغير ومحدود، ويحتاج إلى تأكيدك، وله موعد مراجعة ويمكن التراجع عنه.',
+    'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
   'Unlocked: {value1}': 'غير مثبّتة: {value1}',
@@ -369,7 +369,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
-    'مزود الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
+    'مزوّد الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
   'Not now, keep it on the device': 'ليس الآن، أبقه على الهاتف',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
@@ -384,7 +384,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Confirm · tomorrow only': 'موافق · للغد فقط',
   'Confirm · today only': 'موافق · لليوم فقط',
   'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.':
-    'أوافق على إرسال طلبي وهذه البيانات إلى مزود الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
+    'أوافق على إرسال طلبي وهذه البيانات إلى مزوّد الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   "Today's workout skips movements that load the painful area":
     'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
