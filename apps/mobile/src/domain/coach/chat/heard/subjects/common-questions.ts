@@ -100,7 +100,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
       ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. ينفع تمرّن عضلة تانية لحد ما يروح. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
-      en: "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
+      en: "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
   tired: {
@@ -114,11 +114,11 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     name: { ar: 'يعني إيه عدّة ومجموعة', en: 'what reps and sets are' },
     answer: {
       ar: 'العدّة هي الحركة مرة واحدة. المجموعة كام عدّة ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات، راحة، وتعيدهم لحد ما يبقوا تلات مرات.',
-      en: 'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, three times over.',
+      en: 'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.',
     },
   },
   kit: {
-    name: { ar: 'تجيب أدوات إيه', en: 'what kit to get' },
+    name: { ar: 'تجيب أدوات إيه', en: 'what equipment to get' },
     answer: {
       ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبلز وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
       en: "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:",
@@ -136,7 +136,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
       ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. والوزن بينزل من الأكل أكتر من الاتنين.',
-      en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.',
+      en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.',
     },
   },
   age: {
@@ -240,10 +240,10 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   },
   afterbirth: {
     says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
-    name: { ar: 'التمرين بعد الولادة', en: 'training after a birth' },
+    name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
     answer: {
       ar: 'المشي ينفع من بدري، والتمرين بعد كشف الدكتورة: غالباً ٦ أسابيع، وبعد القيصرية أكتر. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة. لو الفوطة بتغرق في ساعة، أو دوختي، أو صدرك وجعك أو نفسك ضاق: على الطوارئ حالاً.',
-      en: "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.",
+      en: "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.",
     },
   },
 };
