@@ -2,9 +2,9 @@
 export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Paused until a doctor says you can go on': 'متوقف حتى يسمح لك الطبيب بالمتابعة',
   'Severe soreness in 3+ muscles. A rest day today may help more than training.':
-    'إرهاق شديد في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
+    'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
-    'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل إرهاقها.',
+    'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
   'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
@@ -16,15 +16,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
   'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
-  'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
+  'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise and leave it out in its details. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
   'Still recovering: {muscles}. Light movement helps without tiring them.':
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Go lighter here, and mind any pain or soreness you told us about.':
-    'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
+  'Go lighter here, and mind any pain or soreness you told us about.': 'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
-    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
   "The kg are your weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'الكيلوجرامات هي وزنك مضروبًا في التكرارات، تقديرًا من سجلك. لا تبيّن نمو العضلات، ولا تُقارن بها الأجهزة.',
   'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
@@ -208,7 +207,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أقصى وزن. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
-  'Calories come from your doctor, and a calculated meal plan goes.':
+  'Your calories come from your doctor, and we remove the calculated meal plan.':
     'ستأتي السعرات من طبيبك، وتُزال خطة الأكل المحسوبة.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
@@ -221,8 +220,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts stay gentle until you go back to your usual ones in My details.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
-  'Go back to usual': 'العودة إلى المعتاد',
-  'Keep them gentle': 'إبقاؤها هادئة',
+  'Go back to usual': 'عودي إلى المعتاد',
+  'Keep them gentle': 'أبقيها هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have long taken steroid medicine such as cortisone.':
@@ -508,7 +507,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'It hurts, skip it': 'يؤلمني، تخطَّه',
   'How much pain now?': 'كم الألم الآن؟',
   'We compare it with the start of the session to decide whether to move you up or ease off.':
-    'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
+    'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى المرحلة التالية أو نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
@@ -729,7 +728,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. Same consent as food photos.":
     'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
   "The service isn't connected. The self-check above still works.":
-    'الخدمة غير متصلة. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
+    'الخادم غير متاح. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
   "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. The self-check above works without it.':
     'مراجعة الذكاء الاصطناعي لمن عمره ١٨ أو أكثر. مراجعتك بنفسك أعلاه تعمل من دونها.',
@@ -801,7 +800,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
-  'Leaks with coughing or age': 'تسرّب البول مع السعال أو العمر',
+  'Leaks with coughing or age': 'تسرّب البول مع السعال أو التقدم في العمر',
   'Rather not say': 'أفضّل ألا أقول',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
@@ -843,7 +842,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Training with a wheelchair or a limited limb?': 'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
   'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
-  'Wheelchair or limited limb': 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
+  "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
   'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',

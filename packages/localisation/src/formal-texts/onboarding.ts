@@ -171,7 +171,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
-  'Last thing about you: height and weight. Your weight makes your first loads realistic.':
+  'Last thing about you: height and weight. Your weight makes your first training weights realistic.':
     'آخر ما نسأله عنك: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
   "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
     'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
@@ -203,7 +203,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What do you want with your training?': 'ماذا نضيف إلى التمرين؟',
   '“Training + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.':
     'المقترح «تمرين + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
-  'Each row opens in detail if you want to change it. The time line above says how long it takes.':
+  'Each row opens in detail if you want to change it. The line above says how long it takes.':
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
@@ -286,7 +286,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional.':
     'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. الجاهزية تقدير، لا قياس طبي. والطعام اختياري.',
-  'Logging and food need none.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
+  'Logging and food work without an account.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
   'A little more information': 'نحتاج إلى معلومة بسيطة',
   'Create an account, and your plan is prepared on our server and saved on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',

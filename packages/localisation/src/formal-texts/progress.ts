@@ -248,7 +248,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the note. Try again.": 'تعذر حفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'مسجّل على فيلمو',
-  "This phone can't share": 'المشاركة غير متاحة على هذا الجهاز',
+  "This phone can't share": 'المشاركة غير متاحة على هذا الهاتف',
   'How is this rank worked out?': 'كيف تُحسب هذه الرتبة؟',
   'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
@@ -323,7 +323,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your device only': 'على جهازك فقط',
   'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
-  'Never sent to friends or sync, nor to AI unless you run a check-in yourself.':
+  'Never sent to friends, never synced, and only sent to AI if you run a check-in yourself.':
     'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
   'Optional: waist, chest, arm… measure under the same conditions each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
@@ -334,7 +334,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} since first': '{change} منذ أول مرة',
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
-  'Your lifts are up: time for check-in photos': 'زادت أوزانك، حان وقت صور المتابعة',
+  'Your lifts are up: time for check-in photos': 'زادت قوتك. حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next in {days}': 'يحتاج إلى عمل: {muscles} • التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
@@ -344,7 +344,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
   "The service isn't connected. Save the photos and compare them yourself in Progress photos.":
-    'الخدمة غير متصلة. احفظ الصور وقارن بنفسك في «صور التقدم».',
+    'الخادم غير متاح. احفظ الصور وقارن بنفسك في «صور التقدم».',
   'Analysis needs sign-in. You can still save the photos and compare them yourself.':
     'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
@@ -371,13 +371,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
-    'تبقى الصور على جهازك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
+    'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
   'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
-  'Your log agrees: no sets a week of {target}.': 'يؤكد سجلك ذلك: لا مجموعات في الأسبوع من أصل {target}.',
+  'Your log agrees: no sets a week, and the target is {target}.':
+    'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} for it a week. If you focus on it, it comes first in your workouts.':
     'تؤدي لها حوالي {sets} في الأسبوع. إن ركّزت عليها صارت في أول التمرين.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مرة أخرى.',
@@ -425,7 +426,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'يحتاج إلى عمل: ',
-  'Remind me, also when my lifts jump': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
+  'Remind me, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'All 3 poses (front, side, back) show your back and legs better.':
     '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
@@ -433,7 +434,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Earlier in the workout, more often, and extra sets. That's all that changes.":
     'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',
   'Your log agrees: you do about {sets} a week, and the target is {target}.':
-    'يؤكد سجلك ذلك: نحو {sets} في الأسبوع من {target}.',
+    'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.":

@@ -55,7 +55,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
   'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
-  'Powerbuilding: one heavy lift, then size work.': 'باور بيلدنج: رفعة ثقيلة واحدة، ثم تمارين الحجم.',
+  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى الدورة المعتادة.',
@@ -126,7 +126,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
-  'tested max': 'وزن أقصى مختبر',
+  'tested max': 'وزن أقصى من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.':
     'أوزان متوسطة وتكرارات أكثر (حجم) لبناء العضل وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
@@ -156,7 +156,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
   Powerbuilding: 'قوة وتضخيم',
-  'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين الحجم.',
+  'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
   'Use powerlifting': 'استخدم الباور ليفتنج',
@@ -170,7 +170,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Back to how it was.': 'عاد كما كان.',
   'No meet • with one: strength → peak → taper, and your attempts':
     'لا بطولة • ومعها: قوة ← ذروة ← تخفيف، ومحاولاتك',
-  'Weeks away': 'بعد كم أسبوع',
+  'Weeks away': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
@@ -183,10 +183,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
-  'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل التنويع عليها ٦ أسابيع',
+  'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
   'Pick where the lift slows down; its variation works on that point for 6 weeks.':
-    'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل تنويعها على تلك النقطة ٦ أسابيع.',
-  'How weights are set': 'كيف تُحدد الأوزان',
+    'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
+  'How weights are set': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
   'Your squat': 'السكوات لديك',
   'Your deadlift': 'الديدلفت لديك',
@@ -211,7 +211,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
-    'لديك بطولة: تعدّ الخطة التنازل إليها وتخطط محاولاتك من مجموعاتك، فلا اختبار منفصل.',
+    'لديك بطولة: تستعد لها الخطة وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
   'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
@@ -300,9 +300,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How do ladders work?': 'كيف تعمل السلالم؟',
   'How this mode works': 'كيف يعمل هذا الوضع',
   'Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You train your own step.':
-    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على درجتك أنت.',
+    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على مستواك أنت.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
-    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد درجة تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.':
@@ -320,9 +320,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No skill picked yet. Handstand, front lever, muscle-up…':
     'لم تُختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
   'Pick a skill': 'اختر مهارة',
-  'For the next step: ': 'للدرجة التالية: ',
-  'Every group is on the gym in your hybrid right now. Change it in Hybrid settings.':
-    'كل المجموعات على الأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
+  'For the next step: ': 'للمستوى التالي: ',
+  'All your muscles are set to gym work right now. Change it in Hybrid settings.':
+    'كل العضلات على الأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
@@ -330,12 +330,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Each ladder is set to your level. If one feels off, change it from its ladder.':
     'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
   'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.':
-    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة. أضف الأداة من «أدواتك» في إعدادات الوضع.',
-  'No sets logged on this step yet.': 'لا مجموعات مسجّلة على هذه الدرجة بعد.',
+    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف الأداة من «أدواتك» في إعدادات الوضع.',
+  'No sets logged on this step yet.': 'لا مجموعات مسجّلة في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
-    'اختر أصعب درجة يمكنك أداؤها بإتقان عند هدفها اليوم.',
+    'اختر أصعب مستوى يمكنك أداؤه بإتقان عند هدفه اليوم.',
   'Fewer reps on a harder step: the fastest way to skills.':
-    'تكرارات أقل على درجة أصعب: أسرع طريق إلى المهارات.',
+    'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
   "That's as many straight-arm skills as you can take on. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
@@ -350,23 +350,23 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
     'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
   'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
-  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت درجة في {ladders}.',
+  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت مستوى في {ladders}.',
   'You trained {times}.': 'تدربت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
-  'Step back on the stuck ones': 'انزل درجة في ما توقف',
-  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
-  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
-  '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
+  'Step back on the stuck ones': 'انزل مستوى فيما توقف',
+  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
+  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
   '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
   'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
-  'Next step: {name}': 'الدرجة التالية: {name}',
+  'Next step: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
-  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة.',
+  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
   'That step is still locked, so you train the one before it: {reason}':
-    'هذه الدرجة ما زالت مقفلة، فتتمرن على التي قبلها: {reason}',
+    'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
     'مرت ٤ أسابيع: أعد الاختبار لتبقى مستوياتك دقيقة.',
   'What you train for': 'هدفك من التدريب',
@@ -376,11 +376,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Back to regular training. Your calisthenics levels are kept if you come back.':
     'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت.',
   'Almost ready': 'جاهز تقريبًا',
-  'Step {i} of {n}': 'درجة {i} من {n}',
+  'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
-  'Levelled up!': 'صعدت درجة!',
-  'Stepped back': 'عدنا درجة',
+  'Levelled up!': 'صعدت مستوى!',
+  'Stepped back': 'عدنا مستوى',
   'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
     'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
   'Gym until you add equipment for the ladder (a bar, dip bars…)':
@@ -409,13 +409,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
-    'الحركات نفسها بتكرارات متناقصة (مثل 21-15-9)، بأسرع ما يمكنك.',
+    'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Rep scheme': 'نظام التكرارات',
   'The meet waits for your confirmation (60+) before the plan counts down to it.':
-    'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تبدأ الخطة العد التنازلي لها.',
+    'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
   'Confirm the meet in the Meet row below before the plan counts down to it.':
-    'أكّد البطولة في صف «البطولة» أدناه قبل أن تبدأ الخطة العد التنازلي لها.',
+    'أكّد البطولة في صف «البطولة» أدناه قبل أن تستعد لها الخطة.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',
   ' (needs equipment)': ' (يحتاج إلى أدوات)',

@@ -23,6 +23,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
     en: 'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.',
   },
+  LOW_ENERGY_EXTRA_RESERVE: {
+    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
+    en: "You're low on energy today: heavy lifts stop one more rep short of failure; sets stay the same.",
+  },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
     en: 'Several short nights in a row, so fewer sets today.',
@@ -437,6 +441,18 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CARDIO_FINISHER: {
     ar: 'كارديو قصير في الآخر، زي ما اخترت في إعداداتك.',
     en: 'A little cardio to finish, as you set it.',
+  },
+  EASY_CARDIO_AT_END: {
+    ar: 'عضلاتك خدت كفايتها النهارده، فباقي الوقت كارديو خفيف لقلبك. ممكن تتخطاه.',
+    en: 'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.',
+  },
+  EASY_DRILLS_AT_END: {
+    ar: 'شوية مرونة في الوقت اللي فاضل. ممكن تتخطاها.',
+    en: 'Some mobility for the time left. You can skip it.',
+  },
+  ENOUGH_FOR_TODAY: {
+    ar: 'هتخلص بدري النهارده: مجموعات أكتر هتكسّر عضلاتك من غير فايدة.',
+    en: 'You finish early today: more sets would only make you sore.',
   },
   FUNCTIONAL_BLOCK: {
     ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',

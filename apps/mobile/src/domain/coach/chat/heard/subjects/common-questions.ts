@@ -1,22 +1,15 @@
-import type { LocalizedText } from '@velmo/contracts';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { likeliestWish } from '../../wishes/likeliest-wish';
+import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
 import { termIn } from './gym-terms';
+import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
-type Question = {
-  readonly name: LocalizedText;
-  readonly answer: LocalizedText;
-  /** Where there is more of it. */
-  readonly placeId?: string;
-  /** Without these words it is another question. */
-  readonly says?: RegExp;
-};
-
-/** What nearly everybody asks a coach once, with an answer that is true for everybody. */
-const QUESTIONS: Readonly<Record<string, Question>> = {
+/** What nearly everybody asks a coach once. */
+const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  ...NEWCOMERS_QUESTIONS,
   results: {
     name: { ar: 'امتى تبان النتيجة', en: 'when results show' },
     answer: {
@@ -42,15 +35,15 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
-      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.",
+      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. واي أو أيزوليت أو كازين، العضل تقريباً مش بيفرق معاه. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.",
     },
   },
   fattening: {
     name: { ar: 'الأكل والوزن', en: 'food and weight' },
     answer: {
-      ar: 'مفيش أكلة بتزوّد الوزن لوحدها. الوزن بيزيد لما أكلك كله، يوم ورا يوم، يبقى أكتر من اللي جسمك بيحرقه.',
-      en: 'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.',
+      ar: 'مفيش أكلة بتزوّد الوزن لوحدها: العيش والرز والحلو ينفعوا، طالما من ضمن سعراتك. الوزن بيزيد لما أكلك كله، يوم ورا يوم، يبقى أكتر من اللي جسمك بيحرقه.',
+      en: 'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. Weight goes up when all you eat, day after day, is more than your body uses.',
     },
   },
   fasted: {
@@ -241,15 +234,13 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   afterbirth: {
     says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
     name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
-    answer: {
-      ar: 'المشي ينفع من بدري، والتمرين بعد كشف الدكتورة: غالباً ٦ أسابيع، وبعد القيصرية أكتر. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة. لو الفوطة بتغرق في ساعة، أو دوختي، أو صدرك وجعك أو نفسك ضاق: على الطوارئ حالاً.',
-      en: "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.",
-    },
+    answer: AFTER_BIRTH,
   },
 };
 
 export const REPS_AND_RESTS = QUESTIONS.reps?.answer;
 
+const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 /** An answer to what nobody asked is worse than none. */
 const LIKE_EXAMPLES = -0.35;
@@ -270,6 +261,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'weekdays',
         'foods',
         'change',
+        'numbers',
       ],
       isTold: true,
       does(_, { text }, id) {
@@ -277,7 +269,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const likeliest = likeliestWish(text);
         if (likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id) return undefined;
         const place = placeId && placeWith(placeId);
-        const term = about === 'words' ? termIn(text) : undefined;
+        const term = about === 'words' || MEANS.test(text) ? termIn(text) : undefined;
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;
         return { ...explained(term ?? answer), ...(place && { place: place.href }) };
