@@ -72,8 +72,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، وتبقى المجموعات كما هي.',
   'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.':
     'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
-  'Low energy today: heavy lifts stop one more rep short of failure; sets stay the same.':
-    'طاقتك قليلة اليوم: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'عدة ليالٍ من النوم القليل على التوالي، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
