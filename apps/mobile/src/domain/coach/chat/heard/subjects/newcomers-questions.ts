@@ -95,10 +95,10 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   lateeating: {
-    name: { ar: 'الأكل بالليل', en: 'eating late' },
+    name: { ar: 'مواعيد الأكل', en: 'when to eat' },
     answer: {
-      ar: 'ينفع تاكل بالليل: الساعة مش بتزوّد الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك.',
-      en: "You can eat late: the hour adds no weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.",
+      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك.',
+      en: "You can eat late, and skip breakfast if you're not hungry: neither the hour nor the number of meals adds weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.",
     },
   },
   alone: {
@@ -224,5 +224,27 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   illfood: {
     name: { ar: 'أكل للضغط والسكر', en: 'food for high blood pressure or diabetes' },
     answer: FOOD_WHEN_ILL,
+  },
+  order: {
+    name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
+    answer: {
+      ar: 'الترتيب مش إجباري. الأحسن التمارين الكبيرة الأول وانت فايق، والبطن والصغيرة في الآخر. بس لو جهاز مشغول، ابدأ باللي فاضي.',
+      en: "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.",
+    },
+  },
+  logset: {
+    name: { ar: 'تسجّل المجموعة إزاي', en: 'how to log a set' },
+    answer: {
+      ar: 'في التمرين كل مجموعة ليها صف: اكتب الوزن والعدّات، ودوس على علامة ✓. العداد بيبدأ، والمجموعة الجاية بتجهز. ابدأ من هنا:',
+      en: 'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. Start here:',
+    },
+    placeId: 'train',
+  },
+  motivation: {
+    name: { ar: 'لما مالكش نفس تتمرن', en: "when you don't feel like training" },
+    answer: {
+      ar: 'ابدأ صغير: البس هدوم التمرين واعمل عشر دقايق بس، وبعدها قرر. قولّي «معايا ١٠ دقايق» وأقصّر التمرين. وميعاد ثابت في الأسبوع بيساعد أكتر من الحماس.',
+      en: "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.",
+    },
   },
 };
