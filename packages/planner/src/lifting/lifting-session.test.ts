@@ -211,14 +211,15 @@ describe('a coach would', () => {
     expect(Math.min(...liftsOf(tired).map(({ sets }) => sets))).toBe(2);
   });
 
-  it('let heavy lifts end a rep earlier with moderate cycle symptoms, and say why', () => {
+  it.each([
+    ['moderate cycle symptoms', { cycleSymptoms: 'moderate' }, 'CYCLE_SYMPTOMS_EXTRA_RESERVE'],
+    ['little energy', { energy: 'low' }, 'LOW_ENERGY_EXTRA_RESERVE'],
+  ] as const)('let heavy lifts end a rep earlier with %s, and say why', (_how, feedback, code) => {
     const body = named('lifter of five years');
     const reserveOf = (request: PlanBundleRequest) => liftsOf(weekOf(request)[0])[0]?.targetRir ?? 0;
-    const unwell: PlanBundleRequest = { ...body, feedback: { cycleSymptoms: 'moderate' } };
+    const unwell: PlanBundleRequest = { ...body, feedback };
     expect(reserveOf(unwell)).toBe(reserveOf(body) + 1);
-    expect(JSON.stringify(planDays(readPlanningRequest(unwell))[0])).toContain(
-      'CYCLE_SYMPTOMS_EXTRA_RESERVE',
-    );
+    expect(JSON.stringify(planDays(readPlanningRequest(unwell))[0])).toContain(code);
   });
 
   it.each([

@@ -2,7 +2,7 @@ import type { TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
-import { isExerciseEligible } from './eligibility';
+import { harmfulTo, isExerciseEligible } from './eligibility';
 
 const bench = known('barbell_bench');
 
@@ -43,6 +43,30 @@ describe('an exercise for a user', () => {
     expect(isExerciseEligible(bench, profile, everything, { painMuscles: ['chest'] })).toBe(false);
     expect(isExerciseEligible(bench, profile, everything, { painMuscles: ['calves'] })).toBe(true);
     expect(isEligible({}, { adaptiveLimits: { seatedOnly: false, arm: 'left' } })).toBe(false);
+  });
+
+  it('presses no free weight with a hurt wrist, which the handles of a machine hold straight', () => {
+    const now = '2026-03-01T08:00:00.000Z';
+    const isHarmful = harmfulTo(
+      {
+        programAdjustments: [
+          {
+            id: 'wrist',
+            kind: 'injury',
+            muscles: [],
+            regions: ['wrist'],
+            exerciseIds: [],
+            source: 'user',
+            startsAtUtc: now,
+            endsAtUtc: null,
+          },
+        ],
+      },
+      now,
+    );
+    const ids = ['db_bench', 'incline_db_press', 'barbell_ohp', 'db_triceps_extension', 'pushup'];
+    expect(ids.filter((id) => !isHarmful(known(id)))).toEqual([]);
+    expect(['chest_press', 'cable_row', 'lat_pulldown'].filter((id) => isHarmful(known(id)))).toEqual([]);
   });
 
   it('needs its kit', () => {

@@ -118,8 +118,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'You chose the rep test instead of a single.',
   },
   PL_TEST_POSTPONED: {
-    ar: 'الاختبار اتأجل: النهارده جسمك مرهق أو ضهرك لسه شايل تقيل. هيرجع في يوم أريح.',
-    en: "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes on a fresher day.",
+    ar: 'الاختبار اتأجّل: النهارده جسمك مرهق أو ضهرك لسه شايل تقيل. هيرجع في يوم أريح.',
+    en: "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.",
   },
   PL_TEST_SAFETY_SQUAT: {
     ar: 'أمان الاختبار: اظبط حواجز/أذرع الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
