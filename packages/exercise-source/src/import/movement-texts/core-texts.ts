@@ -322,7 +322,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك لفوق، وكمّل بحوضك شوية عن الأرض.',
+          'ارفع رجليك لفوق، وكمّل لحد ما حوضك يبعد عن الأرض شوية.',
           'Lift your legs up and go on until your hips leave the floor a little.',
         ],
         ['انزل بالراحة من غير ما ضهرك يتقوّس.', 'Lower slowly without arching your back.'],
@@ -358,7 +358,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.',
         ],
         [
-          'اطلع من نفس السكة، وبدّل جنبك. ابدأ بوزن خفيف.',
+          'اطلع من نفس الطريق، وبدّل جنبك. ابدأ بوزن خفيف.',
           'Come up the same way, and change sides. Start light.',
         ],
       ],

@@ -139,7 +139,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [
-        'ارجع من نفس السكة، ووسّع القبضة لو كتفك شد.',
+        'ارجع من نفس الطريق، ووسّع القبضة لو كتفك شد.',
         'Come back the same way, and widen your grip if your shoulders feel tight.',
       ],
     ],

@@ -530,7 +530,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'اقف وضهرك مفرود والبار قريب من رجليك.',
           'Stand up with a flat back, keeping the bar close to your legs.',
         ],
-        ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+        ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
       ],
     },
     {
@@ -1474,7 +1474,10 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
         'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.',
       ],
       steps: [
-        ['اسحب رجلك مفرودة قدام التانية.', 'Sweep that leg across in front of the other one, kept straight.'],
+        [
+          'اسحب رجلك مفرودة قدام التانية.',
+          'Keep that leg straight and sweep it across in front of the other one.',
+        ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],
     },

@@ -42,7 +42,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
       ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
-    cue: ['ركبتك مع صوابع رجلك.', 'Knees follow your toes.'],
+    cue: ['ركبتك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['البار على رقبتك.', 'Resting the bar on the neck.'],
@@ -249,10 +249,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'ميّل لحد ما ضهرك يقرب يوازي الأرض والبار على الأرض قدامك.',
-      'Bend until your back is almost level with the bar on the floor in front of you.',
+      'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.',
     ],
     steps: [
-      ['شد بطنك وضهرك مفرود.', 'Tighten your belly with a flat back.'],
+      ['شد بطنك وضهرك مفرود.', 'Keep your back flat and tighten your belly.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
       ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],

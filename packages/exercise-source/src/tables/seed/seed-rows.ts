@@ -365,7 +365,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك دمبل واحد بإيدك الاتنين وارفعه فوق راسك ودراعك مفرود. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتقوسش.',
     howEn:
-      'Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back does not arch.',
+      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back doesn't arch.",
   },
   {
     id: 'goblet_squat',
