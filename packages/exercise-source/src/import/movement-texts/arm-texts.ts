@@ -337,7 +337,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Bend only your elbows and lower your head towards your hands.',
         ],
         [
-          'افرد كوعك وزق جسمك لفوق. كل ما تميّل أكتر تبقى أصعب.',
+          'افرد كوعك وزق جسمك لفوق. كل ما تميل أكتر تبقى أصعب.',
           'Straighten your elbows to push back up. The lower you lean, the harder it gets.',
         ],
       ],
@@ -482,7 +482,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /\bhand grip|gripper|squeeze/,
       start: [
-        'امسك كلّابة الإيد أو المقبض وكوعك متني جنب جسمك.',
+        'امسك جهاز تقوية القبضة أو المقبض وكوعك متني جنب جسمك.',
         'Hold the gripper or handle with your elbow bent by your side.',
       ],
       steps: [

@@ -430,7 +430,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} بالورب قدام جسمك ولف صدرك مع السحبة.',
+          'اسحب {weight} بالميل قدام جسمك ولف صدرك مع السحبة.',
           'Pull {weight} diagonally across your body and let your chest turn with it.',
         ],
         [
@@ -730,7 +730,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
           'Roll forward slowly as far as your back stays steady.',
         ],
         [
@@ -746,7 +746,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يتقوّس.',
+          'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يتقوّس.',
           'Roll forward slowly with tight abs and no arch in your lower back.',
         ],
         ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],

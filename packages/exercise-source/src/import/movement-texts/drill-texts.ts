@@ -585,7 +585,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.',
       ],
       [
-        'البس جوانتي لو بتضرب شنطة، وخد راحة بين الجولات.',
+        'البس جوانتي لو بتضرب كيس ملاكمة، وخد راحة بين الجولات.',
         'Wear gloves if you hit a bag, and rest between rounds.',
       ],
     ],

@@ -919,7 +919,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفعهم بالورب قدام جسمك للناحية التانية وصدرك يلف معاهم.',
+        'ارفعهم بالميل قدام جسمك للناحية التانية وصدرك يلف معاهم.',
         'Sweep them diagonally across your body to the other side and let your chest turn.',
       ],
       ['وقّفهم بتحكم وارجع.', 'Stop them under control and come back.'],

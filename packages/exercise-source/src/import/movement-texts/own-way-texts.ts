@@ -153,7 +153,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1367: {
     start: [
-      'اتعلق في العقلة ودراعك مفرود وجسمك ثابت بقبضة واسعة.',
+      'اتعلق في العقلة بقبضة واسعة ودراعك مفرود وجسمك ثابت.',
       'Hang from the bar with a wide grip, arms straight and body still.',
     ],
     steps: [

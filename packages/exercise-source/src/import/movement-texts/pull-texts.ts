@@ -64,7 +64,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /isometr|hold/,
       start: [
-        'اسحب جسمك على العقلة لحد ما دقنك يعدّي البار.',
+        'اسحب جسمك على العقلة لحد ما دقنك تعدّي البار.',
         'Pull yourself up until your chin is over the bar.',
       ],
       steps: [
@@ -177,7 +177,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نزّل كتافك واسحب لحد ما دقنك يعدّي البار.',
+          'نزّل كتافك واسحب لحد ما دقنك تعدّي البار.',
           'Set your shoulders down and pull until your chin is over the bar.',
         ],
         [

@@ -53,7 +53,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
-    cue: ['ادخل تحت البار مظبوط، مش مكبوس.', 'Get into position under the bar without bending over.'],
+    cue: ['ادخل تحت البار مظبوط، من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['تخبط البار في الحواجز.', 'Crashing the bar into the pins.'],
       ['تنط من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
