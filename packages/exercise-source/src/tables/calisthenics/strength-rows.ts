@@ -919,7 +919,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
-      ['اثبت على شكل حرف L، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
+      ['اثبت على شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
     ],
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
