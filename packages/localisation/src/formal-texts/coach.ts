@@ -635,7 +635,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك الأكل ليلًا: الساعة لا تزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'eating late': 'الأكل ليلًا',
   'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
-    'نعم، يمكنك التمرن وحدك: اختر وزنًا تقدر عليه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والقرفصاء بالبار، ابقَ داخل حامل بعوارض أمان، أو استخدم الدمبل.',
+    'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والقرفصاء بالبار، ابقَ داخل حامل بعوارض أمان، أو استخدم الدمبل.',
   'training alone': 'التمرن وحدك',
   "Yes, football, a swim or a ride on a rest day is fine, as you feel. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، كرة القدم أو السباحة أو الدراجة في يوم الراحة مناسبة بقدر طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
@@ -935,7 +935,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Show me around the app': 'عرّفني على التطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
-  'Rest it 4 weeks': 'أرحني منه ٤ أسابيع',
+  'Leave it out for 4 weeks': 'أرحني منه ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت',
   "I'll send one follow-up message later (turn off “Messages from Kivo” in Notifications).":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
