@@ -262,7 +262,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
   'A sync is already running': 'المزامنة جارية الآن',
   "Sign in to the account that this phone's data belongs to":
-    'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+    'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':

@@ -923,10 +923,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From pike push-ups to the freestanding handstand push-up.':
     'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
-    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين إليه، ثم دونه.',
+    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
-    'يحتاج إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
+    'تحتاج أولًا إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
   'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
@@ -976,4 +976,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
     'البلانك الجانبي، ثم العلم الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم العلم الكامل.',
+  'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
 };

@@ -1,6 +1,7 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
-  'More vegetables (a salad or cooked veg with each meal)': 'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
+  'More vegetables (a salad or cooked vegetables with each meal)':
+    'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
   'Whole grains (whole-wheat baladi bread, oats, bulgur)':
     'حبوب كاملة (خبز بلدي من القمح الكامل، شوفان، برغل)',
@@ -525,7 +526,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Garlic, raw': 'ثوم نيء',
   'Sweet red pepper, raw': 'فلفل أحمر حلو نيء',
   'Parsley, fresh': 'بقدونس طازج',
-  'Egg, kareesh-style cheese and bread': 'بيض وجبن قريش وخبز',
+  'Egg, qarish cheese and bread': 'بيض وجبن قريش وخبز',
   'Blend everything until smooth, adding the water little by little.':
     'اخلط كل شيء في الخلاط حتى ينعم، وأضف الماء شيئًا فشيئًا.',
   'About 130 pounds a day ($2.50): ful, eggs, qarish cheese and baladi bread, then two chicken legs with molokhia and rice, a banana and a yogurt.':
@@ -1022,4 +1023,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
   Pasta: 'معكرونة',
+  'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
+    'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
+  'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
+    'مرات أكل {value1}: {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
 };

@@ -76,7 +76,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Take it easier today': 'خفّف اليوم',
   '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
     'ليالي النوم القليل على التوالي: {value1}، فخففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
-  'Very sore today': 'عضلاتك مؤلمة جدًا اليوم',
+  'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "The last {value1} of these weren't opened, so they're paused for {value2} days.":
     'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
@@ -221,7 +221,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'مضى {value1} منذ آخر تمرين مسجّل. إن كنت مستعدًا، فافتح فيلمو لترى خطة عودة متدرجة.',
   'A small step, and you are back': 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
-    'نحو {value1}٪ من احتياجك اليومي في {value2} مسجّلة (من الأطعمة ذات القيم المعروفة).{value3}{value4}{value5}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',

@@ -13,7 +13,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Sign in': 'سجّل الدخول',
   'No thanks': 'لا شكرًا',
   'Try again': 'حاول مجددًا',
-  'A lighter week could help': 'قد يفيدك أسبوع أخف',
+  'A lighter week could help': 'قد يفيدك أسبوع تخفيف',
   "Your goal doesn't use lifting blocks, so you progress as usual.":
     'هدفك الحالي لا يعتمد على مراحل رفع الأثقال؛ يستمر التقدم المعتاد.',
   'Too many requests. Wait a minute.': 'طلبات كثيرة. انتظر دقيقة.',

@@ -39,13 +39,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
   'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
   'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+    'قدّرناه: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
   'Estimated from {value1}: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
-  'Estimated from {value1} you entered: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
+  'Estimated from the {value1} you entered: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
@@ -242,4 +242,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Kept the tempo?': 'هل التزمت بالإيقاع؟',
   'drop set': 'مجموعة متناقصة',
+  'Your last sets of this exercise on the same equipment': 'آخر مرات في التمرين نفسه وعلى الجهاز نفسه',
 };

@@ -53,7 +53,7 @@ const FOOD_KINDS: readonly FoodKind[] = [
   {
     code: 'VEGETABLES',
     ar: 'خضار أكتر (طبق سلطة أو خضار مطبوخ مع كل وجبة)',
-    en: 'More vegetables (a salad or cooked veg with each meal)',
+    en: 'More vegetables (a salad or cooked vegetables with each meal)',
     namedFoodIds: ['cucumber'],
     includes: (food) => isIn('vegetables', 'salad')(food) || plays(food, 'veg', 'salad'),
     gramsPerDay: 240,

@@ -33,9 +33,7 @@ export function parseMealTextLocal(
   const inPlainWords = (phrase: string) => {
     const named = [saidIn(country, phrase), phrase].find((said) => isName(amountIn(said).amount.rest));
     if (named) return named;
-    const said = plainlySaid(
-      (isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'),
-    );
+    const said = plainlySaid((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'));
     const there = saidIn(country, said);
     // "كبة باللبن" is called so in Damascus too, where milk isn't.
     const isNamedSo =

@@ -27,7 +27,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     ADAPTATION_INTENSITY: {
       ar: 'التقدّم واقف، فبنشتغل أتقل بعدّات أقل.',
-      en: "This muscle stalled, so it's heavier with fewer reps.",
+      en: 'This muscle stalled, so you lift heavier for fewer reps.',
     },
     ADAPTATION_RECOVERY: {
       ar: 'الأداء نازل، فخففنا الحجم شوية.',

@@ -68,7 +68,7 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
     },
     evidence: filledText(
       {
-        ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي قلت مجهودها كانت من غير عدّات احتياطي.',
+        ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي سجّلت مجهودها كانت من غير عدّات احتياطي.',
         en: 'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.',
       },
       { share: 100 * failureShare },

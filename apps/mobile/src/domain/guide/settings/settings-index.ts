@@ -245,7 +245,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'food',
     title: { ar: 'عرض التغذية', en: 'Show nutrition' },
     subtitle: {
-      ar: 'صفحة الأكل والأهداف • الحساب اختياري',
+      ar: 'صفحة الأكل والأهداف • حساب السعرات اختياري',
       en: 'The Food tab and targets • counting is optional',
     },
     keywords: ['اكل', 'تغذية', 'food', 'nutrition', 'سعرات', 'calories'],

@@ -11,7 +11,7 @@ import { wish } from '../wish';
 export const AGREED = [
   wish({
     ids: ['well'],
-    name: { ar: 'إصابة خفّت', en: 'an injury that is over' },
+    name: { ar: 'إصابة خفّت', en: 'an injury that has healed' },
     uses: ['exercises', 'muscles'],
     does(_, { text, profile, now }) {
       const regions = regionsIn(text);
@@ -68,7 +68,7 @@ const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
 };
 const RUNS_THERE: LocalizedText = {
   ar: 'اللي شغال دلوقتي، وبيخلص إمتى، هنا: {path}. ومن هناك تقدر تنهيه.',
-  en: 'What runs now, and until when, is here: {path}. You can end it there too.',
+  en: 'The changes that are running, and when they end, are here: {path}. You can end them there too.',
 };
 const IN_THE_MENU: LocalizedText = {
   ar: 'كله في قايمة الشات فوق: دوس «اللي فاكره عنك».',
