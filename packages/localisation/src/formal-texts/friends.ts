@@ -91,7 +91,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
   "You're helping": 'تطمئن على',
-  "Tell them if I haven't been active for": 'أخبره إن لم أكن نشطًا مدة',
+  "Tell them if I haven't been active for": 'أخبره إن غبت مدة',
   'helping you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
   'Choose a care helper': 'اختر من يطمئن عليك',
@@ -129,10 +129,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'No rank yet. It comes once your finished workouts of the last 30 days are synced.':
     'لا ترتيب لك بعد. سيظهر عندما تُزامَن تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you trained this exercise, not how heavy you lifted.':
-    'تحسب هذه النقاط أيام تدريب التمرين المختار، لا أقصى وزن.',
+    'تحسب هذه النقاط أيام أدائك التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا أحد هنا لديه تمرين يُحسب بعد.',
-  'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. النقاط المتساوية تتقاسم الترتيب.',
+  'Top 100 participants. Equal scores share a rank.':
+    'أعلى ١٠٠ مشارك. أصحاب النقاط المتساوية يتقاسمون الترتيب.',
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
   'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',

@@ -160,13 +160,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Left/right gaps': 'الفرق بين اليمين واليسار',
   'A friend is free to train': 'صديق من النادي متاح',
   "We don't have permission. Turn it on in your phone's settings.": 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
-  'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: واحد في اليوم حتى تفتح أحدها.',
+  'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
   'Friends & care helpers': 'الأصدقاء ومن يطمئنون عليك',
   'The weekly digest, nudges and a note to a care helper after quiet days. Set them on the Friends page; they respect quiet hours.':
-    'الملخص الأسبوعي والتشجيع وإشعار لمن يطمئن عليك بعد أيام هادئة. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
+    'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
   'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.':
@@ -187,7 +187,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
   'Messages from Kivo': 'رسائل كيفو',
   'After a change you agreed • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
-  'Kivo asks how a change you agreed to is going: at most one a day and three a week, outside quiet hours':
+  'Kivo asks how a change you agreed to is going: at most once a day and three times a week, outside quiet hours':
     'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
   "At most weekly, when a friend shared they're free at your training time":
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',

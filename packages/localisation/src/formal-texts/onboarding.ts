@@ -3,7 +3,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
   'Every set builds your personal history, even without a new record.':
-    'كل مجموعة تبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',
+    'كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'خذ وقتك، أنا هنا',
@@ -188,7 +188,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
   "Your level sets the number of sets, the effort and your starting weights. It's not a title.":
-    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية. إنه ليس لقبًا.',
+    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية، وليس لقبًا.',
   "Not sure? Pick the lower one. If training feels easy, we'll add quickly.":
     'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
   "Not sure? Pick the lower one. If it feels easy, we'll add quickly.":

@@ -286,7 +286,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
-    'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
+    'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
@@ -294,7 +294,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Best pain-free working set of up to {value1} in the last 365 days.':
     'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'From your best set of each week (last 16 weeks), so that one great or bad day changes little. You gain more slowly over time, so the 12-week estimate is a careful one.':
-    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فتقدير ١٢ أسبوعًا متحفّظ.',
+    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فإن تقدير ١٢ أسبوعًا متحفّظ.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   'Focus added. Undo here, or later in Program → temporary adjustments.':
@@ -379,7 +379,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log agrees: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
-  'You do about {sets} for it a week. If you focus on it, it comes first in your workouts.':
+  'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
     'تؤدي لها حوالي {sets} في الأسبوع. إن ركّزت عليها صارت في أول التمرين.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مرة أخرى.',
   "Couldn't save": 'لم يكتمل الحفظ',
@@ -426,7 +426,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'يحتاج إلى عمل: ',
-  'Remind me, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
+  'Remind me when a check-in is due, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'All 3 poses (front, side, back) show your back and legs better.':
     '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',

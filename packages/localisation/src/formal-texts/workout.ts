@@ -60,7 +60,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was a bit heavy, so the weight comes down a little.':
-    'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك خففنا الوزن قليلًا.',
+    'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
   'Saved on your device.': 'حُفظت على هاتفك.',
   'Saved on your device. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
@@ -99,7 +99,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "Start with a light weight. Log your reps and how many more you could have done, and we'll set the rest.":
-    'ابدأ بوزن خفيف. سجّل تكراراتك وكم بقي في طاقتك، وسنضبط بقية المجموعات.',
+    'ابدأ بوزن خفيف. سجّل تكراراتك وكم تكرارًا كان بإمكانك أداؤه بعد، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   'How to log': 'كيف تسجّل',
@@ -130,7 +130,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   " That's the typical weight; check it matches your bar.":
     ' هذا هو الوزن المعتاد؛ تأكد من أنه يطابق البار لديك.',
   'You do this exercise one side at a time, and log each side separately.':
-    'هذا تمرين لجانب واحد: تسجّل كل جانب على حدة.',
+    'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',
   'Stays on this device and shows every time you do this exercise.':
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',

@@ -153,7 +153,7 @@ function OddWeight() {
       <Label size={15}>
         {filled(
           '{weight} يوم {day} بعيد عن باقي أوزانك. لو غلطة، امسحه.',
-          '{weight} on {day} is far from your other weights. If it was a slip, delete it.',
+          '{weight} on {day} is far from your other weights. If it was a mistake, delete it.',
           named,
         )}
       </Label>

@@ -25,7 +25,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
   const request = () => {
     onDone();
     return setPl({ testRequestedAtUtc: new Date().toISOString() }, [], {
-      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى الاختبار، ولو جسمك مرهق يومها هيتأجل.',
+      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى الاختبار، ولو جسمك مرهق يومها هيتأجّل.',
       en: "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.",
     });
   };
@@ -92,7 +92,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       />
       <Label subtle center size={13}>
         {text(
-          'أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجل.',
+          'أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجّل.',
           "Each lift's first heavy day in the next two weeks. On a tired day it waits.",
         )}
       </Label>

@@ -139,7 +139,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           <Notice
             tone="success"
             text={text(
-              'اتطبّق على تمرينك. صفحة التمرين بتوضح الحركة الجاية والراحة بين الجولات.',
+              'اتطبّق على تمرينك. صفحة التمرين بتوضّح الحركة الجاية والراحة بين الجولات.',
               'Group ready. The workout shows the next movement and rest between rounds.',
             )}
           />
