@@ -230,7 +230,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['سرعة التكرار (التيمبو): مخفية', 'Lifting tempo: hidden'],
+      ['سرعة العدّة (التيمبو): مخفية', 'Lifting tempo: hidden'],
       ['تعديل في الإعدادات', 'A change in your settings'],
     ],
   ],

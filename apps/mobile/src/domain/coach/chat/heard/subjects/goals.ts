@@ -168,7 +168,7 @@ export const GOALS_AND_STYLES = [
   }),
   wish({
     ids: ['lighterweek'],
-    name: { ar: 'أسبوع خفيف', en: 'a lighter week' },
+    name: { ar: 'أسبوع تخفيف', en: 'a lighter week' },
     uses: ['when', 'change', 'weeks'],
     does({ weeks = 1 }, { context, text, profile, now }) {
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
