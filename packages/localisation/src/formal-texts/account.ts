@@ -52,7 +52,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account nothing is sent to AI. Training and logging work on this device.':
-    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الجهاز.',
+    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الهاتف.',
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك وما لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
@@ -72,7 +72,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Not signed in': 'لم تسجّل الدخول',
   "Accounts aren't connected yet": 'الحسابات غير متصلة بعد',
   'Linking…': 'جارٍ الربط…',
-  'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الجهاز بعد.',
+  'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
   'Logging your training and food works without an account.': 'تسجيل التمرين والطعام يعمل دون حساب.',
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
@@ -84,9 +84,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'Sync my data now': 'زامن بياناتي الآن',
-  'Your on-device data stays saved': 'تبقى بياناتك محفوظة على الجهاز',
-  'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على الجهاز.',
-  'Local export prepared.': 'أُعدّ التصدير المحلي.',
+  'Your on-device data stays saved': 'تبقى بياناتك محفوظة على هاتفك',
+  'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
+  'Local export prepared.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
   'On-device data': 'ما على هاتفك',
@@ -97,9 +97,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
   'Also clear on-device data': 'امسح ما على هاتفك أيضًا',
   'Will be cleared after deletion': 'ستُمسح بعد الحذف',
-  'Will stay on this device': 'ستبقى على هذا الجهاز',
+  'Will stay on this device': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
-    'تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
+    'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
   'What do you need help with?': 'بمَ تحتاج إلى مساعدة؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
@@ -107,7 +107,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
-    'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو امسح رمز QR.',
+    'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو صوّر رمز QR.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export on-device data. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← صدّر ما على هاتفك. لا حاجة إلى حساب.',
@@ -115,10 +115,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تبقى الأزرار والنصائح عاملة.',
   'Your data, your choices': 'بياناتك، وخياراتك',
   'Workout, food and measurement records are stored on your device.':
-    'تُخزَّن سجلات التمرين والطعام والقياسات على جهازك.',
+    'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
   'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
-    'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الجهاز.',
+    'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export or clear on-device data': 'صدّر ما على هاتفك أو امسحه',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
@@ -128,14 +128,15 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
   "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.":
-    'حُدّثت. الخطوات والطاقة النشطة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
+    'حُدّثت. الخطوات والسعرات المحروقة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
   'We count only part of it, as watches often show too much': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
-  'Your smart scale joins the weight log (once a day)': 'ينضم ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
+  'Your smart scale joins the weight log (once a day)':
+    'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Tunes today's workout when you skip the sleep question": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
   'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
     'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بسبع أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
@@ -145,9 +146,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط لتراها هنا',
-  'Erases what was read, on this device only': 'يمحو ما قُرئ، على هذا الجهاز فقط',
+  'Erases what was read, on this device only': 'يمحو ما قُرئ، على هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
-    'تبقى البيانات على هذا الجهاز. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
+    'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
@@ -291,7 +292,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest build': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'An account prepares your plan, is the only backup, and adds your friends.':
+  'An account prepares your plan, keeps your only backup and connects you with friends.':
     'يجهّز الحساب خطتك، وهو نسختك الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
@@ -342,7 +343,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
-  'Email confirmed, and you are signed in.': 'تم تأكيد بريدك، وأنت داخل حسابك.',
+  "Email confirmed, and you're signed in.": 'تأكد بريدك، وأنت مسجّل الدخول.',
   'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',

@@ -2,9 +2,9 @@
 export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Paused until a doctor says you can go on': 'متوقف حتى يسمح لك الطبيب بالمتابعة',
   'Severe soreness in 3+ muscles. A rest day today may help more than training.':
-    'إرهاق شديد في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
+    'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
-    'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل إرهاقها.',
+    'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
   'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
@@ -16,15 +16,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
   'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
-  'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
+  'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise and leave it out in its details. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
   'Still recovering: {muscles}. Light movement helps without tiring them.':
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Go lighter here, and mind any pain or soreness you told us about.':
-    'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
+  'Go lighter here, and mind any pain or soreness you told us about.': 'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
-    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
   "The kg are your weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'الكيلوجرامات هي وزنك مضروبًا في التكرارات، تقديرًا من سجلك. لا تبيّن نمو العضلات، ولا تُقارن بها الأجهزة.',
   'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
@@ -61,9 +60,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انزلاق لطيف وليس إطالة؛ تنميل أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تبدأ ساقاك بالثقل، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
-  'Watch your tummy: if a ridge or dome pops up down the middle, make it easier.':
+  'Watch your belly: if a ridge or dome pops up down the middle, make it easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
-  'Ribs down, tailbone tucked slightly: your bottom and tummy do the work, not your lower back.':
+  'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.':
     'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل؛ المؤخرة والبطن هما العاملان، لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
     'أدخل العصعص إلى أسفل أولًا؛ مكان الشد مقدمة الورك، لا أسفل الظهر.',
@@ -73,7 +72,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ حيث يبتعدان.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
     'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فامنحه مجموعة إضافية.',
-  'Lower back & disc': 'أسفل الظهر والديسك',
+  'Lower back & disc': 'أسفل الظهر والقرص',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
   'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
@@ -208,7 +207,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أقصى وزن. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
-  'Calories come from your doctor, and a calculated meal plan goes.':
+  'Your calories come from your doctor, and we remove the calculated meal plan.':
     'ستأتي السعرات من طبيبك، وتُزال خطة الأكل المحسوبة.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
@@ -221,8 +220,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts stay gentle until you go back to your usual ones in My details.':
     'تبقى تمارينك هادئة حتى تعيديها إلى المعتاد من «بياناتي».',
   'Back to your usual workouts?': 'العودة إلى تمارينك المعتادة؟',
-  'Go back to usual': 'العودة إلى المعتاد',
-  'Keep them gentle': 'إبقاؤها هادئة',
+  'Go back to usual': 'عودي إلى المعتاد',
+  'Keep them gentle': 'أبقيها هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
   'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have long taken steroid medicine such as cortisone.':
@@ -297,7 +296,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   'Ease & move': 'هدّئ وحرّك',
-  "Effortless movement and gentle presses that don't move, to settle the pain.":
+  'Effortless movement and gentle pressing without moving, to settle the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
   'Range & control': 'مدى وتحكم',
   'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.':
@@ -306,7 +305,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
-    'ألم في المرفق من الخارج أو الداخل عند القبض أو الحمل (مرفق التنس أو الغولف)، أو مرفق متيبس، دون سقوط أو خدر.',
+    'ألم في المرفق من الخارج أو الداخل عند القبض أو الحمل (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Steady holds that settle the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
@@ -373,7 +372,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
   'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
-    'سكوات وسحب وحمل خفيف والبطن ثابتة، ودون تمارين الكرنش أو الجلوس من الرقود بعد.',
+    'سكوات وسحب وحمل خفيف والبطن ثابت، ودون تمارين الكرنش أو الجلوس من الرقود بعد.',
   'Gentle full-body strength': 'قوة خفيفة للجسم كله',
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
@@ -392,10 +391,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
-  'Pain low on one side of the back of the pelvis, or at its front, that bites when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
+  'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك حول فترة الحمل، بعد أن يفحصك طبيب.',
   'Muscles around the pelvis that hold it gently from both sides, and short walks.':
-    'عضلات حول الحوض تمسكه برفق من الجانبين، ومشي قصير.',
+    'العضلات المحيطة بالحوض تثبّته من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bends from the hips and carries, with hips that stay steady on one leg.':
     'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',
@@ -427,7 +426,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «قرص الرقبة والعصب (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
-  "Light neck presses that don't move, and a stronger upper back.": 'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
+  'Light neck presses with your head held still, and a stronger upper back.':
+    'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
   'Light upper-back and shoulder strength, so your neck carries less.':
     'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
@@ -435,7 +435,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
   'Positions that ease the arm, small neck movements and gentle nerve glides.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وانزلاق لطيف للعصب.',
-  "Light neck presses that don't move, nerve glides and shoulder-blade strength.":
+  'Light neck presses with your head held still, nerve glides and shoulder-blade strength.':
     'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوح الكتف.',
   'Light upper-back and shoulder strength before pressing and overhead work come back.':
     'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
@@ -508,7 +508,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'It hurts, skip it': 'يؤلمني، تخطَّه',
   'How much pain now?': 'كم الألم الآن؟',
   'We compare it with the start of the session to decide whether to move you up or ease off.':
-    'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
+    'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى المرحلة التالية أو نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
@@ -729,7 +729,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. Same consent as food photos.":
     'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
   "The service isn't connected. The self-check above still works.":
-    'الخدمة غير متصلة. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
+    'الخادم غير متاح. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
   "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. The self-check above works without it.':
     'مراجعة الذكاء الاصطناعي لمن عمره ١٨ أو أكثر. مراجعتك بنفسك أعلاه تعمل من دونها.',
@@ -770,7 +770,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
-  Settle: 'اهدأ واثبت',
+  Settle: 'هدّئ وثبّت',
   Relax: 'اهدأ واسترح',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
@@ -801,7 +801,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
-  'Leaks with coughing or age': 'تسرّب البول مع السعال أو العمر',
+  'Leaks with coughing or age': 'تسرّب البول مع السعال أو التقدم في العمر',
   'Rather not say': 'أفضّل ألا أقول',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
@@ -823,7 +823,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze and let go • separate from your training and Care mode':
     'اقبض وأرخِ • منفصلة عن تمرينك وعن وضع العناية',
   'Use your {value1} side, and let the other side help only as much as it can.':
-    'استخدم {value1}، ودع الجانب الآخر يساعد بقدر ما يستطيع.',
+    'استخدم جهة {value1}، ودع الجهة الأخرى تساعد بقدر ما تستطيع.',
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في القبض الطويل، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
@@ -843,7 +843,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Training with a wheelchair or a limited limb?': 'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
   'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
-  'Wheelchair or limited limb': 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
+  "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
   'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',
@@ -872,5 +872,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والحوض والساقان',
   'Build strength': 'قوِّ',
-  'right leg limited': 'الساق اليمنى',
+  'right leg limited': 'الساق اليمنى محدودة الحركة',
+  'Left side only (your working side).': 'الجانب الأيسر فقط (الجانب العامل).',
+  'Right side only (your working side).': 'الجانب الأيمن فقط (الجانب العامل).',
 };

@@ -21,7 +21,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice':
     'ما يملأ الكف المضمومة: مكسرات، بذور، تمر، فاكهة مجففة، نصف حصة أرز',
   'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter':
-    'الإبهام كله ≈ ملعقة طعام: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
+    'الإبهام كله ≈ ملعقة كبيرة: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
   'Length of your index and middle fingers: a slice of cheese (≈30 g)':
     'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
   'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
@@ -30,7 +30,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
   'More fibre': 'ألياف أكثر',
   'as sold': 'كما يُباع',
-  'Good regular choice': 'اختيار جيد بانتظام',
+  'Good regular choice': 'اختيار جيد لكل يوم',
   'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
   'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة جانبًا.',
   'Add a salad or vegetables; go easy on the bread and fries.':
@@ -46,7 +46,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
-  'This day is confirmed complete ✓': 'هذا اليوم مؤكد كاملًا ✓',
+  'This day is confirmed complete ✓': 'أكّدت أن هذا اليوم كامل ✓',
   'Day complete? Confirm it (every meal and drink logged)':
     'هل اليوم كامل؟ أكّده (كل الوجبات والمشروبات مسجّلة)',
   'Repeat meal today': 'كرر الوجبة اليوم',
@@ -172,15 +172,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
   'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'زن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+    'زِن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick the entry that says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الصنف المكتوب فيه أنها محسوبة.',
   'After cooking, weigh the full pot and subtract the pot = the whole batch.':
-    'بعد الطهي زن القدر ممتلئة واطرح وزنها = الطبخة كلها.',
+    'بعد الطهي زِن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
-    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زن طبقك فقط.',
+    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زِن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
@@ -190,9 +190,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
-    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زن رغيفًا مرة واحدة وتذكره.',
+    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكره.',
   "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
-    'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الغرامات أثناء التسجيل.',
+    'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Full days with foods of unknown values: {value1}.':
     'أيام مكتملة السجل فيها أطعمة قيمها غير معروفة: {value1}.',
@@ -201,7 +201,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
     'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى ليست أقل من صفر.',
-  'Carbs: 1–2 fists (rice, pasta, bread, potatoes).': 'النشويات: قبضة أو قبضتان (أرز، معكرونة، خبز، بطاطس).',
+  'Carbs: 1–2 fists (rice, pasta, bread, potatoes).':
+    'الكربوهيدرات: قبضة أو قبضتان (أرز، معكرونة، خبز، بطاطس).',
   'More protein': 'بروتين أكثر',
   'No fish': 'دون سمك',
   'Adjust the rest of today': 'اضبط بقية اليوم',
@@ -225,7 +226,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The family pot': 'قدر العائلة',
   'Family food': 'طعام العائلة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':
-    'كرة غولف ≈ ملعقتا طعام من زبدة الفول السوداني أو الطحينة',
+    'كرة جولف ≈ ملعقتان كبيرتان من زبدة الفول السوداني أو الطحينة',
   'A tennis ball ≈ 1 cup fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
   Breakfast: 'الفطور',
   Lunch: 'الغداء',
@@ -266,7 +267,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't match:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and no amount that every meal must reach.':
+  'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and not every meal has to reach it.':
     'نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. تقدير وليس قياسًا، ولا يلزم أن تبلغه كل وجبة.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
@@ -319,7 +320,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سيتجاوز هذا التغيير الحد الآمن. ناقش هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'يمكن أن تبقى سعراتك كما هي.',
   'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
-    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى النوع: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.":
     'سنضع احتياجات الفيتامينات والمعادن المناسبة، لكن السعرات يجب أن يحددها طبيبك. أدخلها يدويًا.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
@@ -330,7 +331,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
-    'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع اختصاصي تغذية في وضع الأهداف اليدوية.',
+    'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
     'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
   "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
@@ -344,7 +345,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
   'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight), and change the calories by 10%, or by the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوغرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. غرام البروتين أو الكربوهيدرات بـ٤ سعرات، وغرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
   'Prefer not to select': 'لن أختار',
@@ -358,7 +359,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
-    'غير متاحة لحالتك الآن (السن أو حالة خاصة أو أرقام يدوية).',
+    'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام يدوية).',
   "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
@@ -385,7 +386,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
-    'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من صفحة أهدافك أهدافًا متفقًا عليها مع اختصاصي تغذية.',
+    'لا يمكننا حساب أهدافك بأمان. أدخل في «أهدافي» ما اتفقت عليه مع اختصاصي تغذية.',
   'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.':
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه؛ وتبقى حساسياتك كما هي.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
@@ -565,7 +566,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Portion eaten (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
   'I checked the name, basis, serving weight, values and units on the pack':
-    'راجعت الاسم والأساس ووزن الحصة والقيم والوحدات على العبوة',
+    'راجعت الاسم، والكمية التي تخصها القيم، ووزن الحصة، وكل رقم ووحدة على العبوة',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't save the link. Try again.": 'لم نتمكن من حفظ الربط. حاول مجددًا.',
@@ -588,7 +589,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No foods recognized. Try a clearer name.': 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
-    'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن رقمًا خاطئ.',
+    'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
   'Free and offline · type it or use the keyboard mic':
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
   'Remove checked items': 'أزل ما اشتريته',
@@ -616,7 +617,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing stands out in what you logged. That doesn't rule out a lack, or missing entries.":
-    'لا تنبيهات من القيم المعروفة. هذا لا يستبعد نقصًا أو بيانات غائبة.',
+    'لا تنبيهات من القيم المعروفة. هذا لا ينفي وجود نقص، أو طعام لم تسجّله.',
   'Eat beans, lentils and molokhia with lemon or guava (vitamin C), and skip tea right with meals.':
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الأكل مباشرةً.',
   'My logged food': 'طعامي المسجّل',
@@ -662,7 +663,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'First agree on the Kivo page that your request may go to the AI provider.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
-    'تغيّر الهدف بعد هذا التعديل. راجعه بنفسك كي لا نلغي تغييرًا أحدث.',
+    'غيّرت أهدافك بعده، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'This needs at least six weigh-ins and ten full food days in the last 21 days.':
@@ -699,13 +700,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Eggplant: 'باذنجان',
   "We'll change:": 'سنغيّر:',
   'About 480 pounds a day ($9): an omelette with cheddar, salmon with basmati rice, a steak with vegetables, Greek yogurt with strawberries, whey protein, almonds and olive oil.':
-    'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسالمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، وواي بروتين، ولوز وزيت زيتون.',
+    'نحو ٤٨٠ جنيهًا في اليوم (٩ دولارات): أومليت بالشيدر، وسلمون مع أرز بسمتي، وستيك مع الخضار، وزبادي يوناني بالفراولة، وواي بروتين، ولوز وزيت زيتون.',
   'Mostly staples, with some chicken legs and wings, milk and cheese, cheap fruit and canned fish.':
     'أغلبها أساسيات، مع بعض أفخاذ الدجاج وأجنحته، وحليب وجبن، وفاكهة رخيصة وسمك معلب.',
   'Lean meat and fish on most days, Greek yogurt, nuts, whey protein, imported fruit and olive oil.':
     'لحم قليل الدهن وسمك في معظم الأيام، وزبادي يوناني، ومكسرات، وواي بروتين، وفاكهة مستوردة وزيت زيتون.',
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
-    'دون حدود: سالمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
+    'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
   'International & gym': 'عالمي ووجبات رياضية',
   'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml':
     'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
@@ -777,7 +778,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No leftovers': 'دون بقايا طعام',
   'Sent. The reply will show up here.': 'أُرسل. سيظهر الرد هنا.',
   "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
-  'This request changed. Refresh.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
+  'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing stands out in what we know.': 'أسبوعك: لا تنبيهات من القيم المعروفة.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
@@ -923,7 +924,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'افرم البقدونس والطماطم ناعمًا، وقلّبهما مع البرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
     'ليّن الجزر والطماطم في الزيت على نار هادئة، ثم أضف الكوسة والحمص.',
-  'Serve them over the warm couscous.': 'قدّمها على الكسكسي الساخن.',
+  'Serve them over the warm couscous.': 'قدّمها على الكسكس الساخن.',
   'Break the eggs into it, cover, and cook until they are set all through.':
     'اكسر البيض فوقها، وغطّها، واتركها حتى ينضج البيض كله.',
   'Warm the beans with the lemon juice.': 'سخّن الفول مع عصير الليمون.',
@@ -933,11 +934,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
     'قدّم السمك مع الأرز، وضع عصير الليمون على الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
-  'Tick “I checked the numbers” first.': 'علّم «راجعت الأرقام» أولًا.',
+  'Tick “I checked the numbers” first.': 'حدد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
     'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
   'Save first, then enter your numbers in My targets.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
-  'Grade {letter} on an A to E scale': 'الدرجة {letter} على سلّم من A إلى E',
+  'Grade {letter} on an A to E scale': 'تقييم {letter} على مقياس من A إلى E',
   'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',
   '{low} to {high}': 'من {low} إلى {high}',
   '{before} → {after} kcal': 'من {before} إلى {after} سعرة',
@@ -999,9 +1000,26 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من الطرف إلى أول عقلة ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
-    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سالمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
   'Logged intake meets reference': 'المسجّل يبلغ المرجع',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
+  Choline: 'الكولين',
+  Copper: 'النحاس',
+  Magnesium: 'المغنيسيوم',
+  Manganese: 'المنغنيز',
+  Phosphorus: 'الفوسفور',
+  Selenium: 'السيلينيوم',
+  Potassium: 'البوتاسيوم',
+  'Sodium (salt)': 'الصوديوم (الملح)',
+  'Folate (B9)': 'الفولات (ب٩)',
+  'Blood and cell growth; key before and during pregnancy': 'تكوين الدم والخلايا؛ مهم جدًا قبل الحمل وأثناءه',
+  'Beef liver, braised': 'كبد بقري مطبوخ دون إضافات',
+  'Pasta, cooked without oil': 'معكرونة مسلوقة دون زيت',
+  'Couscous and vegetables (estimated)': 'كسكس بالخضار (تقديري)',
+  'Eat legumes and grains on the same day.': 'تناول البقوليات والحبوب في اليوم نفسه.',
+  'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
+  salmon: 'سلمون',
+  Pasta: 'معكرونة',
 };

@@ -86,7 +86,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} وغيرهما متاحون عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'About {value1} g short on protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
-    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
+    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات حاجات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
   'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
     'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
   'Your right side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
@@ -158,7 +158,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right gaps': 'الفرق بين اليمين واليسار',
-  'Gym friend free': 'صديق من النادي متاح',
+  'A friend is free to train': 'صديق من النادي متاح',
   "We don't have permission. Turn it on in your phone's settings.": 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
   'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: واحد في اليوم حتى تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
@@ -172,7 +172,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.':
     'التذكيرات التي تقع في ساعات الهدوء تنتظر حتى انتهائها. لا يتأثر مؤقت الراحة أثناء التمرين.',
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
-  '. It learns from your recent workouts.': '. يتعلم من تمارينك الأخيرة.',
+  '. It learns from your recent workouts.': '. نتعلم من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
   'When your workout is ready, after missed days, a muscle left out, or cardio behind':
     'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند إهمال عضلة أو تأخر الكارديو',
@@ -197,7 +197,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.':
     'تبدأ عادةً نحو {start}، وهذا داخل ساعات الهدوء، فيبقى التذكير في {time}. غيّر ساعات الهدوء ليصلك قبل تمرينك.',
   'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.':
-    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. يتعلم من تمارينك الأخيرة.',
+    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. نتعلم من تمارينك الأخيرة.',
   'Until it learns your time (after 4 workouts), reminders come at {time}.':
     'حتى نتعلم موعدك (بعد ٤ تمارين)، يأتي التذكير في {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
@@ -232,11 +232,11 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Pick 2 times': 'اختر موعدين',
   'a message from Kivo is already due today': 'لديك رسالة من كيفو اليوم',
   '{value1} was a big share of your calories. Try a lighter swap from the food page.':
-    'كان لـ{value1} جزء كبير من سعراتك. جرّب بديلًا أخف من صفحة الطعام.',
+    'جاء جزء كبير من سعراتك من {value1}. جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
   '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the training page.':
-    'أيام دون تمرين مباشر لـ{value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو اخترها للتركيز من صفحة التمرين.',
-  'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلّك.',
+    'الأيام دون تمرين مباشر {value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+  'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلك.',
   '{value1} this week. See your progress and plan the next one.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',

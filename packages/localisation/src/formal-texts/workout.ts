@@ -60,9 +60,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was a bit heavy, so the weight comes down a little.':
-    'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك ينخفض الوزن درجة.',
-  'Saved on your device.': 'حُفظت على جهازك.',
-  'Saved on your device. Rest started.': 'حُفظت على جهازك. بدأت الراحة.',
+    'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك خففنا الوزن قليلًا.',
+  'Saved on your device.': 'حُفظت على هاتفك.',
+  'Saved on your device. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
@@ -94,7 +94,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Just right': 'مناسب تمامًا',
   Uncomfortable: 'غير مريح',
   "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.":
-    'لم أفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة الماضية».',
+    'لم نفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة الماضية».',
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
@@ -133,7 +133,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'هذا تمرين لجانب واحد: تسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',
   'Stays on this device and shows every time you do this exercise.':
-    'تبقى على هذا الجهاز وتظهر كلما أديت هذا التمرين.',
+    'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
   'How much time is left?': 'كم بقي من الوقت؟',
   'We trim lower-priority sets first and never drop the last set for a muscle you chose.':
@@ -158,12 +158,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Add Exercise': 'أضف تمرينًا',
   'Add a workout note': 'أضف ملاحظة للتمرين',
   'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
-    'مقياس RPE = المجهود من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
+    'مقياس RPE = الجهد من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
     'الاحتياطي (RIR) = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
   'First rest:': 'أول راحة:',
   "Your set is saved and rest started on its own. We'll tell you when it's over.":
-    'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سأخبرك عند انتهائها.',
+    'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سنخبرك عند انتهائها.',
   'Use the system keyboard instead': 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
   Previous: 'السابق',
   'No previous performance to copy': 'لا يوجد أداء سابق لنسخه',

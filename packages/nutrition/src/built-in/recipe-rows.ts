@@ -337,7 +337,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'couscous-vegetables',
-    ar: 'كسكس بالخضار (تقديري)',
+    ar: 'كسكسي بالخضار (تقديري)',
     en: 'Couscous and vegetables (estimated)',
     countryCodes: ['MA', 'TN', 'DZ'],
     ingredients: [

@@ -29,12 +29,11 @@ export function parseMealTextLocal(
     .replace(OF_SOMEBODY, '')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
   const isLatin = isLatinArabic(normalizeFoodSearch(text));
+  const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const inPlainWords = (phrase: string) => {
-    const { query } = amountIn(phrase);
-    const isName = / /.test(query) && foodNames(foods).byText.has(query);
-    const said = plainlySaid(
-      (isLatin && !isName ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'),
-    );
+    const named = [saidIn(country, phrase), phrase].find((said) => isName(amountIn(said).amount.rest));
+    if (named) return named;
+    const said = plainlySaid((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'));
     const there = saidIn(country, said);
     // "كبة باللبن" is called so in Damascus too, where milk isn't.
     const isNamedSo =

@@ -110,7 +110,7 @@ const ENTRIES = {
     title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
     body: {
       ar: 'التمارين الكبيرة راحتها دقيقتين، والصغيرة ٩٠ ثانية. لو هدفك القوة: ٣ دقايق ودقيقتين. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
-      en: 'Big lifts rest 2 minutes, small ones 90 seconds. If your goal is strength: 3 and 2 minutes. More than a minute of rest helps muscle more. You can change it.',
+      en: 'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.',
     },
   },
   superset: {

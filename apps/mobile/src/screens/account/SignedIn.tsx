@@ -50,7 +50,7 @@ function Backup({ page: { busy, run, ownerId } }: { readonly page: AccountPage }
           <RestoreFirst />
           <Button
             icon="cloud-download"
-            title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
+            title={text('رجّع النسخة وسيب سجلي', 'Restore, keep my log')}
             busy={busy}
             disabled={!ownerId}
             onPress={() => run(restore)}

@@ -163,7 +163,7 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'الكود ده مش شغّال. اتأكد منه مع المدرب.',
     en: "That code isn't active. Check it with your trainer.",
   },
-  LIMIT_REACHED: { ar: 'وصلت للحد: ٣ مدربين بحد أقصى.', en: 'Limit reached: up to 3 trainers.' },
+  LIMIT_REACHED: { ar: 'وصلت للحد: ٣ مدربين بالكتير.', en: 'Limit reached: up to 3 trainers.' },
   RATE_LIMITED: { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a bit.' },
 };
 

@@ -12,7 +12,7 @@ export const TOLD = {
   },
   resting: {
     ar: 'ارتاح براحتك. مفيش تذكير بالتمرين لحد ما ترجع.',
-    en: 'Rest well. No workout reminders until you are back.',
+    en: "Rest well. No workout reminders until you're back.",
   },
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
   done: { ar: 'اتطبق. تقدر تتراجع.', en: 'Done. You can undo it.' },
@@ -25,7 +25,7 @@ export const TOLD = {
     en: 'Applied to your settings. Your next workout is built from them, and you can undo it.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبقش: إعداداتك اتغيّرت أو بقى خارج الحدود الآمنة. اطلبه تاني.',
+    ar: 'التعديل ما اتطبقش: إعداداتك اتغيّرت، أو هو بره الحدود الآمنة. اطلبه تاني.',
     en: "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's next workout only." },

@@ -94,7 +94,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. صدّات ورا بعض = نقاط أكتر. عندك ٣ فرص.',
       en: 'Swipe towards the arrow to block it. Blocks in a row bring more points. You have three lives.',
     },
-    legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the green arrow' },
+    legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the lime arrow' },
   },
   tower: {
     title: { ar: 'برج التوازن', en: 'Sky stack' },

@@ -41,14 +41,14 @@ export function HealthConnect() {
         </Label>
         <Button
           icon="download-outline"
-          title={text('اسمح واقرأ آخر أسبوعين', 'Allow and read the last two weeks')}
+          title={text('اسمح واقرا آخر أسبوعين', 'Allow and read the last two weeks')}
           busy={isBusy}
           onPress={read}
         />
       </Section>
       <Told message={messageOf('read')} />
 
-      <GroupHeading title={text('بنقرأ إيه', 'What we read')} />
+      <GroupHeading title={text('بنقرا إيه', 'What we read')} />
       <MenuCard>
         <MenuRow
           icon="footsteps"

@@ -63,9 +63,9 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'nutrition',
         title: { ar: 'الأكل', en: 'Nutrition' },
-        subtitle: { ar: 'لو ما سجلتش، أو حاجة ناقصة', en: 'Missed logs or something low' },
+        subtitle: { ar: 'لو ما سجّلتش، أو حاجة ناقصة', en: 'Missed logs or something low' },
         why: {
-          ar: 'لو ما سجلتش أكل، البروتين أو فيتامين د والزنك والحديد والكالسيوم والألياف ناقصين، ونصيحة أكل أسبوعية',
+          ar: 'لو ما سجّلتش أكل، البروتين أو فيتامين د والزنك والحديد والكالسيوم والألياف ناقصين، ونصيحة أكل أسبوعية',
           en: 'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip',
         },
       },
@@ -122,7 +122,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       },
       {
         field: 'social',
-        title: { ar: 'صاحب فاضي يتمرن معاك', en: 'Gym friend free' },
+        title: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train' },
         subtitle: { ar: 'مرة في الأسبوع بالكتير', en: 'At most weekly' },
         why: {
           ar: 'مرة في الأسبوع بالكتير، لو صاحب شارك إنه فاضي في ميعاد تمرينك',

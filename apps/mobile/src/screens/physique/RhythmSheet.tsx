@@ -38,7 +38,7 @@ export function RhythmSheet({ visible, onClose }: RhythmSheetProps) {
         </Row>
       </RadioGroup>
       <ToggleRow
-        title={text('فكّرني بالمتابعة ولما قوتي تزيد', 'Remind me, also when my lifts jump')}
+        title={text('فكّرني بالمتابعة ولما قوتي تزيد', 'Remind me, and when my lifts go up')}
         value={hasReminders}
         onValueChange={(reminders) => change({ reminders })}
       />

@@ -29,7 +29,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /overhead|high/,
       tools: ['cable'],
       at: [
-        'خد مكانك بين كيبلين عاليين، في كل إيد مسكة ودراعاتك مفرودة على الجنبين بطول كتافك',
+        'خد مكانك بين كيبلين عاليين، في كل إيد مسكة ودراعاتك مفرودة على الجنبين في مستوى كتافك',
         'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
       ],
     },
@@ -87,7 +87,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /waiter/,
       start: [
-        'اقف وشيل دمبل واحد من طارته اللي فوق بكفين إيديك.',
+        'اقف وشيل دمبل واحد وطارته اللي فوق ساندة على كفوفك.',
         'Stand and carry one dumbbell upright, its upper plate resting on both palms.',
       ],
       steps: [
@@ -115,11 +115,11 @@ export const CURL_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.turnOverCurl),
       steps: [
         [
-          'ارفع {weight} وكفوفك لفوق، وفوق لف إيدك لحد ما كفوفك تبص لتحت.',
+          'ارفع {weight} وكفوفك لفوق، ولما توصل فوق لف إيدك لحد ما كفوفك تبص لتحت.',
           'Curl {weight} up with your palms up, then turn your palms down at the top.',
         ],
         [
-          'انزل بالراحة وكفك لتحت، وتحت لفه لفوق تاني.',
+          'انزل بالراحة وكفك لتحت، ولما توصل تحت لفه لفوق تاني.',
           'Lower slowly with your palms down, and turn them up again at the bottom.',
         ],
       ],
@@ -233,7 +233,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
-          'انزل بالراحة، ووقّف قبل ما كوعك يتقفل على الآخر.',
+          'انزل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
           'Lower slowly and stop just before your elbows lock.',
         ],
       ],
@@ -405,7 +405,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعك تاني من غير ما كوعك يفتح لبره.',
-          'Straighten your arms again without letting your elbows flare.',
+          'Straighten your arms again without letting your elbows open outwards.',
         ],
       ],
     },

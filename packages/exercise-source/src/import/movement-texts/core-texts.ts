@@ -244,7 +244,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['نزّل رجل بالراحة لحد ما صوابعك تلمس الأرض.', 'Lower one foot slowly until your toes tap the floor.'],
-        ['رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.', 'Bring it back and switch legs, lower back down.'],
+        [
+          'رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.',
+          'Bring it back and switch legs, keeping your lower back on the floor.',
+        ],
       ],
     },
     {
@@ -363,7 +366,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك واسعة وميّل من حوضك وضهرك مستقيم.',
+        'اقف ورجليك مفتوحة وميّل من حوضك وضهرك مستقيم.',
         'Stand with your feet wide and bend forward from the hips with a flat back.',
       ],
       steps: [
@@ -458,7 +461,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn your chest and hands to one side, then to the other.',
         ],
         [
-          'الحركة من وسطك مش من دراعك، ونفسك شغال.',
+          'الحركة من وسطك مش من دراعك، واتنفس عادي.',
           'Move from your waist, not your arms, and keep breathing.',
         ],
       ],
@@ -710,7 +713,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       when: /body saw/,
-      start: ['خد وضع البلانك وساعدك على عجلة.', 'Get into a plank with your forearms on a roller.'],
+      start: ['خد وضع البلانك وساعدك على الفوم رولر.', 'Get into a plank with your forearms on a roller.'],
       steps: [
         [
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',

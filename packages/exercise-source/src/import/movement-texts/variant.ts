@@ -20,7 +20,7 @@ export function variantOf(name: string, kit: readonly string[], reverseIsOverhan
     tool,
     position: POSITION_NAMES.find(([words]) => words.test(name))?.[1],
     oneArm,
-    grip: gripOf(name, tool, reverseIsOverhand),
+    grip: gripOf(name, tool, reverseIsOverhand, oneArm),
     hold: pair ? KETTLEBELL_PAIR.hold : oneArm ? ONE_HAND[tool] : TWO_HANDS[tool],
     weight: pair ? KETTLEBELL_PAIR.weight : weightOf(name, tool, oneArm),
   };
@@ -85,11 +85,24 @@ const UNDERHAND: Phrase = ['مقلوبة', 'underhand'];
 const OVERHAND: Phrase = ['من فوق', 'overhand'];
 const NEUTRAL: Phrase = ['محايدة', 'neutral'];
 
+/** Told by what the palms do, since few know the word. */
+function neutralGrip(width: Phrase | undefined, oneArm: boolean): Phrase {
+  if (width)
+    return [
+      ` بقبضة ${width[0]} وكفوفك باصة لبعض`,
+      ` with a ${width[1]} grip and your palms facing each other`,
+    ];
+  return oneArm
+    ? [' وكفك لجوه', ' with your palm facing in']
+    : [' وكفوفك باصة لبعض', ' with your palms facing each other'];
+}
+
 /** “Reverse” turns the usual grip over, which for a curl is palms up. */
-function gripOf(name: string, tool: Tool, reverseIsOverhand: boolean): Phrase | undefined {
+function gripOf(name: string, tool: Tool, reverseIsOverhand: boolean, oneArm: boolean): Phrase | undefined {
   // Nobody takes a dumbbell wide or close.
   const width = tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
   const turned = turnedGrip(name, reverseIsOverhand);
+  if (turned === NEUTRAL) return neutralGrip(width, oneArm);
   const parts = [width, turned].filter((part) => part !== undefined);
   if (parts.length === 0) return undefined;
   const english = parts.map(([, en]) => en).join(' ');
@@ -167,7 +180,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
     'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية',
     'Bend forward at your hips with a flat back and your knees slightly bent',
   ],
-  decline: ['نام على بنش داون وثبّت رجليك', 'Lie on a decline bench with your feet secured'],
+  decline: ['نام على بنش مايل وراسك لتحت، وثبّت رجليك', 'Lie on a decline bench with your feet secured'],
   flat: ['نام على ضهرك على بنش ورجليك ثابتة على الأرض', 'Lie on your back on a bench with your feet planted'],
   floor: ['نام على ضهرك على الأرض وركبك متنية', 'Lie on your back on the floor with your knees bent'],
   incline: ['اسند ضهرك على بنش مايل', 'Lean back on an incline bench'],

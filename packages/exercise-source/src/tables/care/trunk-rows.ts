@@ -156,7 +156,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with one leg straight, the other bent and your hands under your lower back.',
       ],
       [
-        'شد بطنك وارفع راسك وكتفك كام سنتي بس كقطعة واحدة، واثبت ٨ ثواني وانت بتتنفس.',
+        'شد بطنك وارفع راسك وكتفك مع بعض كام سنتي بس، واثبت ٨ ثواني وانت بتتنفس.',
         'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.',
       ],
       [
@@ -207,11 +207,11 @@ export const TRUNK_ROWS = {
         'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
       ],
       [
-        'اتني ركبك شوية وزق مؤخرتك لورا وميل لقدام والعصاية لامسة التلات نقط.',
+        'اتني ركبك شوية وزق مؤخرتك لورا وميّل لقدام والعصاية لامسة التلات نقط.',
         'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.',
       ],
       [
-        'زق وسطك لقدام وقوم، وميل بس على قد ما التلات نقط لامسين العصاية.',
+        'زق وسطك لقدام وقوم، وميّل بس على قد ما التلات نقط لامسين العصاية.',
         'Push your hips forward to stand again, and go only as far as all three points stay in touch.',
       ],
     ],
@@ -278,7 +278,7 @@ export const TRUNK_ROWS = {
         'Start on your hands and knees, hands under your shoulders and knees under your hips.',
       ],
       [
-        'شد بطنك وارفع ركبك سنتيين بس عن الأرض.',
+        'شد بطنك وارفع ركبك ٢ سم بس عن الأرض.',
         'Tighten your belly gently and lift your knees just 2 cm off the floor.',
       ],
       ['اثبت وانت بتتنفس ونزّل ركبك بالراحة.', 'Hold while you breathe, then lower your knees gently.'],

@@ -26,7 +26,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. ادوس وزق واسحب بدراعك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة بتزيد كل ما تسرّع.',
+    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. دوس وزق واسحب بدراعك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة بتزيد كل ما تسرّع.',
     tEn: 'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles. Pedal while you push and pull with your arms in a steady rhythm, starting gently, because the resistance grows as you speed up.',
   },
   {

@@ -118,7 +118,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'You chose the rep test instead of a single.',
   },
   PL_TEST_POSTPONED: {
-    ar: 'الاختبار اتأجل: النهارده جسمك مرهق أو ضهرك لسه شايل تقيل. هيرجع في يوم أريح.',
+    ar: 'الاختبار اتأجّل: النهارده جسمك مرهق أو ضهرك لسه شايل تقيل. هيرجع في يوم أريح.',
     en: "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes on a fresher day.",
   },
   PL_TEST_SAFETY_SQUAT: {

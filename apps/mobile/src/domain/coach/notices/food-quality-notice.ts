@@ -43,7 +43,7 @@ export function foodQualityNotice(state: AppState, now: string, at: LocalTime): 
       atUtc,
       path: '/food',
       category: 'nutrition',
-      title: { ar: 'نصيحة أكل من سجلّك', en: 'A food tip from your log' },
+      title: { ar: 'نصيحة أكل من سجلك', en: 'A food tip from your log' },
       body,
     }
   );

@@ -55,7 +55,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
     }
     onTell({
       text: text(
-        'حصتك اتسجّلت.',
+        'حصتك اتسجّلت. لو غيّرت الوصفة بعدين، الوجبة دي بتفضل زي ما هي.',
         'Your portion is logged. If you change the recipe later, this meal stays as it is.',
       ),
     });

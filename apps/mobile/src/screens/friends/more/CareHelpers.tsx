@@ -54,7 +54,7 @@ function HelperCard({ helper, busy, act }: HelperCardProps) {
   const { userId, displayName, status, share } = helper;
   const standing =
     status === 'accepted'
-      ? text('الموافقة وصلت', 'helping you')
+      ? text('بيطمن عليك', 'helping you')
       : text('مستني الموافقة', 'waiting for their OK');
   const heading = `${isolated(displayName)} · ${standing}`;
   return (

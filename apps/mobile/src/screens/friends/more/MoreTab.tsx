@@ -92,7 +92,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       await friendPush.unregisterFriendPush(owner);
       say({ ar: 'اتوقفت', en: 'Disabled' }, 'success');
     } catch {
-      say({ ar: 'جرّب تاني وانت متصل', en: 'Try again online' });
+      say({ ar: 'جرّب تاني وانت متصل', en: "Try again when you're online" });
     }
   };
   return (

@@ -36,7 +36,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       <ChoiceChips
         choices={reviewers.map(({ coachId, coachName }) => ({
           id: coachId,
-          title: coachName || text('بدون اسم', 'No name'),
+          title: coachName || text('من غير اسم', 'No name'),
         }))}
         isChosen={(id) => id === chosen?.coachId}
         onPress={setChosenId}

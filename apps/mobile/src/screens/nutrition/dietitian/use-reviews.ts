@@ -130,5 +130,8 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'You already have a request waiting with this person.',
   },
   RATE_LIMITED: { ar: 'وصلت لحد ٤ طلبات في الأسبوع.', en: "You've reached 4 requests this week." },
-  CONFLICT: { ar: 'الطلب ده اتغيّر. ارجع وافتحه تاني.', en: 'This request changed. Refresh.' },
+  CONFLICT: {
+    ar: 'الطلب ده اتغيّر. ارجع وافتحه تاني.',
+    en: 'This request has changed. Go back and open it again.',
+  },
 };

@@ -29,7 +29,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'This needs weights from at least two weeks.',
   },
   target_adherence_unclear: {
-    ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وكل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
+    ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
     en: 'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {

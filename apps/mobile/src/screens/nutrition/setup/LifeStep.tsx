@@ -96,8 +96,8 @@ function Meals({ form: { prefs }, onPrefs }: SetupStepProps) {
       <ChoiceChips
         choices={[
           { id: 0, title: text('من غير سناك', 'No snacks') },
-          { id: 1, title: text('١ سناك', '1 snack') },
-          { id: 2, title: text('٢ سناك', '2 snacks') },
+          { id: 1, title: text('سناك واحد', '1 snack') },
+          { id: 2, title: text('اتنين سناك', '2 snacks') },
         ]}
         isChosen={(count) => count === prefs.snacks}
         onPress={(snacks) => onPrefs({ snacks })}

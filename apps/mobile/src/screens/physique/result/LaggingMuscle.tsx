@@ -68,8 +68,8 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   const { weeklySets, target, underTrained } = candidate;
   if (weeklySets === 0) {
     return filled(
-      'سجلك بيأكد: ولا مجموعة في الأسبوع من {target}.',
-      'Your log agrees: no sets a week of {target}.',
+      'سجلك بيأكد: ولا مجموعة في الأسبوع، والهدف {target}.',
+      'Your log agrees: no sets a week, and the target is {target}.',
       { target: number(target, locale, 1) },
     );
   }

@@ -41,7 +41,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
     <>
       <Field
         inColumn
-        label={isEditing ? text('تعديل اليوم', 'Edit day') : text('اسم اليوم', 'Slot name')}
+        label={isEditing ? text('تعديل اليوم', 'Edit day') : text('اسم اليوم', 'Day name')}
         maxLength={SLOT_NAME_LENGTH}
         value={name}
         onChangeText={(typed) => setForm({ ...form, name: typed })}
@@ -56,7 +56,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       <Button
         secondary
         icon={isEditing ? 'checkmark' : 'add'}
-        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم', 'Add slot')}
+        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم', 'Add day')}
         disabled={!name.trim() || muscles.length === 0 || isFull}
         onPress={save}
       />

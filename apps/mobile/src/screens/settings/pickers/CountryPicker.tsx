@@ -66,9 +66,7 @@ export function CountryPicker() {
         </>
       )}
       {hasFailed && (
-        <SaveFailure
-          text={text('ما قدرناش نحفظ البلد. جرّب تاني.', "Couldn't save the country. Try again.")}
-        />
+        <SaveFailure text={text('مقدرناش نحفظ البلد. جرّب تاني.', "Couldn't save the country. Try again.")} />
       )}
     </View>
   );

@@ -46,7 +46,7 @@ function Notifications({ entry }: SettingProps) {
     <LinkSetting
       entry={entry}
       icon="notifications"
-      value={isOn ? text('شغالة', 'On') : text('مقفولة', 'Off')}
+      value={isOn ? text('شغّالة', 'On') : text('مقفولة', 'Off')}
     />
   );
 }

@@ -114,7 +114,7 @@ function PelvicFloor({ entry }: SettingProps) {
         entry={entry}
         icon="body"
         subtitle={text(
-          'كيجل واسترخاء في وضع منفصل. مش بيأثر على برنامج تمرينك أو الإجهاد أو الجاهزية. محفوظ على موبايلك.',
+          'كيجل واسترخاء في وضع منفصل. مش بيأثر على برنامج تمرينك أو التعب أو الجاهزية. محفوظ على موبايلك.',
           'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.',
         )}
         value={isOn}

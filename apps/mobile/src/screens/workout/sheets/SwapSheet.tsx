@@ -73,7 +73,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       {reason === 'dislike' && (
         <CheckRow
           checked={forGood}
-          title={text('ماتقترحوش عليّا تاني', "Don't suggest it again")}
+          title={text('ما تقترحوش عليّا تاني', "Don't suggest it again")}
           onPress={() => setForGood(!forGood)}
         />
       )}

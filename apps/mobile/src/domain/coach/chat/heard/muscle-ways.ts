@@ -96,9 +96,11 @@ export const refusedMusclesIn = (text: string): readonly MuscleId[] => [
   ),
 ];
 
+const LESS_OR_MORE = anyOf(LESS, MORE);
+
 /** "Less legs more chest" has no word between its two wishes. */
 function apart(text: string): readonly string[] {
-  const words = [...text.matchAll(everywhere(anyOf(LESS, MORE)))];
+  const words = [...text.matchAll(everywhere(LESS_OR_MORE))];
   const [first, ...others] = words;
   const second = others.find(({ index }) => musclesIn(text.slice(0, index)).length > 0);
   if (!first || !second || musclesIn(text).length < 2) return [text];

@@ -149,7 +149,7 @@ function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
 function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
   const names = muscles.map(muscleText);
   return {
-    ar: `طول الخطة: مجموعات زيادة لـ ${names.map(({ ar }) => ar).join('، ')}، والباقي على قده.`,
+    ar: `في الخطة كلها: مجموعات أكتر على ${names.map(({ ar }) => ar).join('، ')}، والباقي زي ما هو.`,
     en: `Whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest holds steady.`,
   };
 }

@@ -39,7 +39,7 @@ export function interpretPowerliftingRequest(
   profile: TrainingProfile,
   context: PowerliftingContext = {},
 ): PowerliftingRequest | null {
-  const { now = new Date().toISOString(), events = [] } = context;
+  const { now = new Date().toISOString(), events = NO_SETS } = context;
   const message = text.replace(DECIMAL_COMMA, '$1.').replace(JOINED_CLAUSE, ', ');
   const isPowerlifter = resolveTrainingStyle(profile) === 'powerlifting';
   const messageLift = liftIn(message);
@@ -96,6 +96,9 @@ export function applyPowerliftingCoach(
   });
   return checked.ok ? checked.profile : profile;
 }
+
+/** One list for all clauses, so that what follows from it is worked out once. */
+const NO_SETS: NonNullable<PowerliftingContext['events']> = [];
 
 const DECIMAL_COMMA = /(\d),(?=\d{1,2}(?!\d))/g;
 /** An Arabic "and" belongs to its word, where the next request may begin: "عندي بطولة ومفيش حد معايا". */

@@ -1,4 +1,4 @@
-import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
+import { type LocalizedText, remembered, resolveTrainingStyle } from '@velmo/contracts';
 import { describeStyleChange } from '../../lines/settings-lines';
 import { interpretActionRequests } from '../actions/interpret-action-requests';
 import { interpretCrossfitRequest } from '../crossfit/interpret-crossfit';
@@ -15,10 +15,21 @@ export const readAppActions: Reader = ({ wishes, profile, now, context: { action
   return actions ? { actions, remaining: actions.remaining, lines: actions.lines } : undefined;
 };
 
+/** Several readers and wishes ask the same of one message. */
+const settingsIn = remembered((message: Message, heard: string) =>
+  interpretSettingsRequest(heard, message.profile, knownOf(message)),
+);
+const powerliftingIn = remembered((message: Message, heard: string) =>
+  interpretPowerliftingRequest(heard, message.profile, {
+    ...knownOf(message),
+    ...(message.context.unit && { unit: message.context.unit }),
+  }),
+);
+
 /** What every workout is made of: style, extras, variety, tempo. */
 export const readTrainingSettings: Reader = (message, { remaining }) => {
   if (remaining === '') return undefined;
-  const settings = interpretSettingsRequest(remaining, message.profile, knownOf(message));
+  const settings = settingsIn(message, remaining);
   // Who lifts weights tells how strong they are, and wants no other way to train.
   const isClaim = settings?.change.calisthenics?.levels && !CALISTHENICS_WORDS.test(remaining);
   if (!settings || (isClaim && resolveTrainingStyle(message.profile) === 'weightlifting')) return undefined;
@@ -44,20 +55,15 @@ export const readCrossfit: Reader = (message, found) => {
 };
 
 export const readPowerlifting: Reader = (message, found) => {
-  const { profile, context } = message;
   // A message is about the one or the other.
   if (found.switchesStyle) return undefined;
   // "A powerlifting meet in May" names the style and the meet at once.
   const isNewStyle = found.settings?.change.style === 'powerlifting';
   const heard = isNewStyle ? message.wishes : heardIn(message, found);
-  const answer = interpretPowerliftingRequest(heard, profile, {
-    ...knownOf(message),
-    events: context.events ?? [],
-    ...(context.unit && { unit: context.unit }),
-  });
+  const answer = powerliftingIn(message, heard);
   if (!answer) return undefined;
   const { change, clear, style, answerOnly } = answer;
-  if (!style && !answerOnly && resolveTrainingStyle(profile) !== 'powerlifting') return undefined;
+  if (!style && !answerOnly && resolveTrainingStyle(message.profile) !== 'powerlifting') return undefined;
   const lines = paired(answer);
   const set = Object.keys(change).length > 0 && { set: change };
   const cleared = clear.length > 0 && { clear: [...clear] };

@@ -16,6 +16,7 @@ import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import type { Finding, Reader } from '../reading';
 import { INTENSE_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
+import { asksOfPain } from './asks-of-pain';
 
 const REST_WEEKS = 2;
 
@@ -25,7 +26,7 @@ export const readInjury: Reader = (message) => {
   const serious = seriousPartOf(text);
   const isInjury = tellsOfInjury(serious);
   const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
-  if (!isInjury && !(lasts && tellsOfPain(serious))) return undefined;
+  if (asksOfPain(text) || (!isInjury && !(lasts && tellsOfPain(serious)))) return undefined;
   const flag = isInjury ? 'injury' : 'pain';
   const painRegions = hurtRegionsIn(serious);
   const weeks = parseWeeks(withoutFrequency(serious));
@@ -48,6 +49,7 @@ export const readInjury: Reader = (message) => {
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
 export const readPain: Reader = ({ text, context }) => {
   const serious = seriousPartOf(text);
+  if (asksOfPain(text)) return undefined;
   const told = clausesOf(serious).find(painIn) ?? (dangersIn(serious).has('pain') ? serious : undefined);
   if (told === undefined) return undefined;
   const named = hurtRegionsIn(serious);

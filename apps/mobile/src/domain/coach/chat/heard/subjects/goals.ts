@@ -1,6 +1,7 @@
 import {
   type CoachSettingsChange,
   type LocalizedText,
+  onceEach,
   resolveTrainingStyle,
   type TrainingStyle,
 } from '@velmo/contracts';
@@ -73,6 +74,11 @@ const LEAVES = anyOf(
   /رجع|راجع|خلاص|زهق|مليت|كفايه|بطل|وقف|مش عا[يو]ز|ما ابي|بدل/,
 );
 
+/** The same for each style that a message may speak of. */
+const readStyles = onceEach((message: Message) =>
+  readWith([readTrainingSettings, readCrossfit, readPowerlifting], message),
+);
+
 export const GOALS_AND_STYLES = [
   wish({
     ids: Object.keys(GOALS),
@@ -97,7 +103,7 @@ export const GOALS_AND_STYLES = [
       const style = STYLES[id];
       if (!style) return undefined;
       // A mix of two styles, a meet and the like.
-      const read = readWith([readTrainingSettings, readCrossfit, readPowerlifting], message);
+      const read = readStyles(message);
       const isGivenUp = style === 'weightlifting' && GIVEN_STYLES.test(read.settings?.change.style ?? '');
       if (read.settings && !isGivenUp) return { settings: read.settings, lines: read.lines };
       // Who speaks of the style that is theirs already wants to leave it.

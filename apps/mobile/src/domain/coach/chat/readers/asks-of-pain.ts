@@ -1,0 +1,12 @@
+import { wantsAnswer } from '../questions';
+import { likeliestWish } from '../wishes/likeliest-wish';
+
+/** "Do squats hurt your knees?", "what if my back hurts?": who asks that has no pain yet, and the answer tells what to do. */
+export function asksOfPain(text: string): boolean {
+  const { wish, score } = likeliestWish(text);
+  const isAsked = /^talk:ask:(?:joints|ifhurts|jointfood)$/.test(wish) && score >= LIKE_EXAMPLES;
+  return isAsked && (wantsAnswer(text) || SUPPOSES.test(text));
+}
+const LIKE_EXAMPLES = -0.15;
+const SUPPOSES =
+  /(?<!\p{L})(?:if|when should|لو|اذا|ايه|وش|شو|امتي|هل|law)(?!\p{L})|^(?:do|does|are|is|can|could|will) /u;
