@@ -171,7 +171,8 @@ function isLeftOver(one: Wished, part: Message, offered: readonly Done[], messag
     ASKS.test(part.text) &&
     one.score >= least &&
     !one.isDoubtful &&
-    wishWith(one.id)?.isTold !== true &&
+    // "And not a wink of sleep" only tells.
+    (isNamed || wishWith(one.id)?.isTold !== true) &&
     isFirst(one, part) &&
     changesAnything(one.result) &&
     unusedBy(one.result, part) === 0 &&
