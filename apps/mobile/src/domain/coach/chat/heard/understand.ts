@@ -403,6 +403,16 @@ export const partOf = ({ profile, context, day, span }: Message, text: string): 
   return { ...part, day: part.day ?? day, span: part.span ?? span };
 };
 
+/** Whether all of a message asks plainly for something, which tells of no body in trouble. */
+export const onlyAsks = (folded: string): boolean =>
+  partsOf(folded).every(({ text }) => {
+    const [first] = rankedWishes(text);
+    const asked = first && wishWith(first.wish);
+    const isWish = asked ? asked.isTold !== true : first?.wish === 'talk:cannot';
+    return first !== undefined && isWish && first.score >= PLAIN_REQUEST;
+  });
+const PLAIN_REQUEST = -0.05;
+
 /** Whether it is worth asking what was meant. */
 export function soundsLikeWish(folded: string): boolean {
   const first = rankedWishes(folded).find(({ wish }) => !OF_PAIN.test(wish));
