@@ -177,7 +177,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Finish with your glutes, not your back.': 'اختم الحركة بمؤخرتك لا بظهرك.',
   'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
-  'My gym': 'النادي الخاص بي',
+  'My gym': 'ناديّ',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
   "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات هنا.',
   'Similar variation shown; the equipment may differ.': 'تظهر نسخة مشابهة؛ وقد تختلف الأجهزة.',
@@ -207,7 +207,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We don't know the bar's weight. Set it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
-  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
+  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
@@ -228,16 +228,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
-    'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+    'حددنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
-  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
+  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
-    'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
+    'عندما تشغّل قسمًا، حدد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
-    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تعلّمه «موجود».',
+    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
@@ -258,7 +258,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
   'What kind of place is it? We tick its usual equipment, and you can change it later':
-    'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
+    'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Confirm delete': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
@@ -282,7 +282,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
   'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.":
-    'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فعلّمه وتوقف.',
+    'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فسجّله وتوقف.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'Where are you on it?': 'إلى أين وصلت؟',
   'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
@@ -301,7 +301,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'الاستبعاد ليس تشخيصًا. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'This level comes only from your own log and compares you with yourself, not with other people. The one-rep max is an Epley estimate.':
+  "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',
   'This movement has no comparable load.': 'ليس لهذه الحركة وزن يُقارن.',
@@ -362,8 +362,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، لا {other}؟',
   ' If so, your level is higher; change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
   "Yes, I'm sure": 'نعم، متأكد',
-  'Make me Regular': 'مستواي: أتمرن بانتظام',
-  'Make me Experienced': 'مستواي: خبرة طويلة',
+  'Set my level to Regular': 'مستواي: أتمرن بانتظام',
+  'Set my level to Experienced': 'مستواي: خبرة طويلة',
   'Regular gym': 'نادٍ رياضي عادي',
   'Home gym': 'نادٍ في البيت',
   'Hotel gym': 'نادي الفندق',
@@ -422,7 +422,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Looks fine': 'يبدو جيدًا',
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
-  'Fairly sure': 'شبه مؤكد',
+  'Fairly sure': 'شبه متأكد',
   'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Hide other setups': 'أخفِ التجهيزات الأخرى',
@@ -903,7 +903,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'D-ball / atlas ball': 'كرة أطلس',
   AbMat: 'أب مات (وسادة بطن)',
   'Axle bar': 'بار أكسل (سميك)',
-  'Flip tire': 'إطار كبير',
+  'Flip tyre': 'إطار كبير',
   'Change plates (0.25–2.5 kg)': 'أقراص صغيرة (٠٫٢٥–٢٫٥ كجم)',
   'Shoulders and arms': 'الكتفان والذراعان',
   Quads: 'الفخذ الأمامي',
@@ -923,10 +923,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From pike push-ups to the freestanding handstand push-up.':
     'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
-    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين إليه، ثم دونه.',
+    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
-    'يحتاج إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
+    'تحتاج أولًا إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
   'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
@@ -943,7 +943,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Stationary bike': 'دراجة ثابتة',
   'Air bike': 'دراجة بمروحة',
   Treadmill: 'جهاز مشي',
-  'Decline bench': 'بنش مائل لأسفل',
+  'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
   '{label}: pain logged in {seen} of your last {of} sessions':
@@ -963,6 +963,18 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
   'Straight bar attachment': 'مقبض كيبل مستقيم',
-  STALLED: 'متوقف عن التقدم',
-  DECLINING: 'يتراجع',
+  Stalled: 'متوقف عن التقدم',
+  'Going down': 'يتراجع',
+  'My pull-up bar is a doorway bar': 'عقلتي من النوع الذي يُركّب في الباب',
+  '45° back-extension bench (Roman chair)': 'مقعد الظهر ٤٥° (كرسي روماني)',
+  'Flat bench': 'مقعد مستوٍ',
+  'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
+    'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
+  'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
+    'تعليق جيرمان، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
+  'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
+    'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
+  'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
+    'البلانك الجانبي، ثم العلم الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم العلم الكامل.',
+  'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
 };

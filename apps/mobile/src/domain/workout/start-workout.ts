@@ -2,8 +2,7 @@ import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { bindBusyToWorkout } from '../person/places/equipment-status';
 import { refuseWhenStopped } from '../training/care/safety-stop';
-import { withLoggedLoads } from '../training/plans/logged-loads';
-import { applyRamadanPlan } from '../training/session-plan/ramadan-plan';
+import { planOfDay } from '../training/plans/logged-loads';
 import { WorkoutPast } from './live/workout-past';
 import { plannedSessionEvents } from './planned-sets';
 import { withRepsOfLastTime } from './reps-of-last-time';
@@ -22,7 +21,7 @@ export function withStartedWorkout(
   { sessionId, now, newId }: Start,
 ): AppState {
   refuseWhenStopped(state);
-  const todays = applyRamadanPlan(withLoggedLoads(plan, state, now), state.ramadan, now, state.timezone);
+  const todays = planOfDay(plan, state, now);
   const sessionPlan = { ...withWarmupsInOrder(todays, state.equipment), id: sessionId };
   const planned = plannedSessionEvents(sessionPlan, {
     userId: state.id,

@@ -6,12 +6,12 @@ import { useSoon } from '../../display/use-soon';
 import { hourOf } from '../../domain/basics/hour';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { asEdited } from '../../domain/training/plans/edited-plan';
+import { planOfDay } from '../../domain/training/plans/logged-loads';
 import { type PlanBundleCache, type PlanOptions, planVariant } from '../../domain/training/plans/plan-cache';
 import { isPlanNeeded, planNeeded } from '../../domain/training/plans/plan-needed';
 import { planningKey } from '../../domain/training/plans/planning-key';
 import { planningTimestamp, previewPlanHistory } from '../../domain/training/plans/preview-key';
 import { outdatedPlan, planForState, planSourceTag } from '../../domain/training/plans/todays-plan';
-import { applyRamadanPlan } from '../../domain/training/session-plan/ramadan-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { requestMissingPlan } from '../../store/cloud';
@@ -133,7 +133,7 @@ function answer(
   epochMs: number,
 ): Answer {
   const { force, options, generation } = question;
-  const { nextWorkoutPreview: cached, timezone, ramadan, editedPlan } = state;
+  const { nextWorkoutPreview: cached, timezone, editedPlan } = state;
   const source = planSourceTag(state, now, { ...question, cache });
   const madeFrom = planningKey(state, now, force, options);
   const key = `${epochMs}:${madeFrom}:${source}`;
@@ -143,7 +143,7 @@ function answer(
   const planned = decisionFor(`${key}:${generation ?? 0}`, now, () => {
     const decision = planForState(state, now, { ...question, cache });
     if (decision.kind !== 'workout') return decision;
-    return withPlan(decision, applyRamadanPlan(decision.plan, ramadan, now, timezone));
+    return withPlan(decision, planOfDay(decision.plan, state, now));
   });
   const isOutdated =
     planned.kind === 'rest' &&

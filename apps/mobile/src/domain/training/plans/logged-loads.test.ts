@@ -4,39 +4,66 @@ import { sampleSession } from '../../../state/samples';
 import { TEST_START, testBlock, testPlan, testSet } from '../../workout/sample-workout.testing';
 import { withLoggedLoads } from './logged-loads';
 
-it('has a load that was lifted since the plan came, and none from before', () => {
-  const plan = testPlan([testBlock('barbell_bench', { reasons: [{ code: 'FIRST_TIME_CALIBRATION_SET' }] })]);
-  const state = initialState();
-  const loadAfter = (occurredAtUtc: string) => {
-    const lifted = testSet(1, 'barbell_bench', { userId: state.id, occurredAtUtc, reps: 10, loadKg: 30 });
-    return withLoggedLoads(plan, { ...state, sets: [lifted] }, TEST_START).blocks;
-  };
-  expect(loadAfter('2026-02-28T17:00:00.000Z')).toMatchObject([{ suggestedLoadKg: 30, reasons: [] }]);
-  expect(loadAfter('2025-09-28T17:00:00.000Z')).toEqual(plan.blocks);
+const PLANNED_AT = '2026-03-01T17:00:00.000Z';
+const FIRST_TIME = { code: 'FIRST_TIME_CALIBRATION_SET' };
+const range = (low: number, high: number) => ({ repRange: [low, high] as [number, number] });
+
+/** The load and the reason of a planned set after a workout since, in which these reps were done. */
+function planned(
+  fields: Parameters<typeof testBlock>[1],
+  reps: readonly number[],
+  {
+    earlier = fields,
+    loadKg = 60,
+    unit = 'kg' as 'kg' | 'lb',
+    finishedAt = TEST_START,
+    exerciseId = 'barbell_bench',
+  } = {},
+) {
+  const state = { ...initialState(), unit };
+  const session = { ...sampleSession(1), finishedAt, plan: testPlan([testBlock(exerciseId, earlier)]) };
+  const sets = reps.map((count, place) => {
+    const set = testSet(place, exerciseId, { userId: state.id, sessionId: session.id, reps: count, loadKg });
+    return { ...set, load: { ...set.load, unit } };
+  });
+  const plan = testPlan([testBlock(exerciseId, fields)], { createdAtUtc: PLANNED_AT });
+  const [block] = withLoggedLoads(
+    plan,
+    { ...state, sessions: [session], sets },
+    '2026-03-05T17:00:00.000Z',
+  ).blocks;
+  return [block?.suggestedLoadKg, block?.reasons[0]?.code];
+}
+
+it('has loads that follow from the workouts since the plan was made', () => {
+  const asked = { ...range(8, 10), suggestedLoadKg: 60 };
+  const STEP = 'LOAD_STEP_FROM_ESTIMATED_MAX';
+  const HELD = 'LOAD_HELD_FOR_REP_PROGRESSION';
+  expect(planned(asked, [10, 10, 10])).toEqual([62.5, STEP]);
+  expect(planned(asked, [10, 10, 9])).toEqual([60, undefined]);
+  // 135 lb and the next plates.
+  expect(planned({ ...asked, suggestedLoadKg: 61.235 }, [10, 10], { loadKg: 135, unit: 'lb' })).toEqual([
+    expect.closeTo(63.503, 2),
+    STEP,
+  ]);
+  expect(planned(asked, [9, 8], { loadKg: 55 })).toEqual([55, HELD]);
+  expect(planned({ reasons: [FIRST_TIME] }, [10, 9], { loadKg: 30, earlier: range(5, 6) })).toEqual([
+    30,
+    HELD,
+  ]);
+  // From 10 to 12.5 kg is too far for the same reps.
+  const dumbbells = { loadKg: 10, exerciseId: 'db_lateral_raise' };
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [10, 10], dumbbells)).toEqual([10, undefined]);
 });
 
-it('has the loads of last week where that comes again, each of a day like this one', () => {
-  const heavy = testBlock('barbell_bench', { repRange: [4, 6], suggestedLoadKg: 60 });
-  const light = testBlock('barbell_bench', { repRange: [8, 12], suggestedLoadKg: 50 });
-  const state = initialState();
-  const sessions = [heavy, light].map((block, day) => ({
-    ...sampleSession(day),
-    id: `${day}`,
-    plan: testPlan([block]),
-  }));
-  const sets = [70, 55].map((loadKg, day) =>
-    testSet(day + 1, 'barbell_bench', { userId: state.id, sessionId: `${day}`, loadKg, reps: 6 }),
-  );
-  const loadsAfter = (days: number, madeDaysAgo = days + 1) => {
-    const now = new Date(Date.parse(TEST_START) + days * 86_400_000).toISOString();
-    const createdAtUtc = new Date(Date.parse(now) - madeDaysAgo * 86_400_000).toISOString();
-    return [heavy, light].map(
-      (block) =>
-        withLoggedLoads(testPlan([block], { createdAtUtc }), { ...state, sessions, sets }, now).blocks[0]
-          ?.suggestedLoadKg,
-    );
-  };
-  expect(loadsAfter(8)).toEqual([70, 55]);
-  expect(loadsAfter(2)).toEqual([60, 50]);
-  expect(loadsAfter(8, 7)).toEqual([60, 50]);
+it('keeps its loads where the workouts since say nothing about them', () => {
+  const asked = { ...range(8, 10), suggestedLoadKg: 50 };
+  expect(planned(asked, [10, 10], { finishedAt: '2026-02-27T17:00:00.000Z' })).toEqual([50, undefined]);
+  // A heavy day, a week that is to be lighter, and the first one after it.
+  expect(planned(asked, [6, 6], { earlier: range(4, 6) })).toEqual([50, undefined]);
+  expect(planned({ ...asked, targetRir: 4 }, [9, 9], { earlier: range(8, 10) })).toEqual([50, undefined]);
+  expect(planned(asked, [9, 9], { earlier: { ...range(8, 10), targetRir: 4 }, loadKg: 45 })).toEqual([
+    50,
+    undefined,
+  ]);
 });

@@ -1,49 +1,112 @@
-import { MS_PER_DAY, PLAN_BUNDLE_DAYS } from '@velmo/contracts';
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  loadStepAtKg,
+  loadToKg,
+  type PlanBlock,
+  type ReasonToken,
+  resolveTrainingFormula,
+  roundPlannedLoadKg,
+  type SessionPlan,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isDone } from '../../basics/log/workout-sets';
+import { toKg } from '../../basics/units/load-units';
+import { applyRamadanPlan } from '../session-plan/ramadan-plan';
 import { prescriptionForAdded } from './swaps';
 
-/** What was lifted in this time was lifted after the plan was made, or the plan would know of it. */
-const SINCE_DAYS = 90;
+type Log = Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile' | 'equipment' | 'unit'>;
+
 const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
+/** A load that rises by more waits for the next plan, which knows how many more reps it takes. */
+const MOST_RISE = 0.1;
+const POUND_STEP = 5;
+/** Among so many each exercise comes again. */
+const MOST_WORKOUTS = 8;
+
+/** A plan of this phone as it is on a day: after the workouts that it doesn't know of yet, and in Ramadan. */
+export const planOfDay = (
+  plan: SessionPlan,
+  state: Log & Pick<AppState, 'ramadan' | 'timezone'>,
+  now: string,
+): SessionPlan => applyRamadanPlan(withLoggedLoads(plan, state, now), state.ramadan, now, state.timezone);
 
 /**
- * The plan with the loads of last time, where it can't know them: for exercises that it still takes for new, and for all in a
- * week that comes again. Without a network it isn't renewed, and would have the user look for the same load once more.
+ * The plan with the loads that follow from the workouts since it was made. A new one comes a moment after each workout, but
+ * not without a network, and not to an app that was closed at once.
  */
-export function withLoggedLoads(
-  plan: SessionPlan,
-  { id, sets, sessions, profile }: Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile'>,
-  now: string,
-): SessionPlan {
-  const comesAgain = Date.parse(now) - Date.parse(plan.createdAtUtc) >= PLAN_BUNDLE_DAYS * MS_PER_DAY;
-  if (!comesAgain && !plan.blocks.some(isNew)) return plan;
-  const since = new Date(Date.parse(now) - SINCE_DAYS * MS_PER_DAY).toISOString();
-  const events = sets.filter(({ userId, occurredAtUtc }) => userId === id && occurredAtUtc > since);
-  /** What was lifted since the plan was made, which knows of all before. Heavy days and light ones have loads of their own. */
-  const eventsLike = ({ exerciseId, repRange }: PlanBlock) => {
-    const isAlike = (other: PlanBlock) =>
-      other.exerciseId === exerciseId && other.repRange.every((reps, end) => reps === repRange[end]);
-    const alike = new Set(sessions.filter((each) => each.plan.blocks.some(isAlike)).map((each) => each.id));
-    return events.filter(
-      ({ sessionId, occurredAtUtc }) => alike.has(sessionId) && occurredAtUtc > plan.createdAtUtc,
+export function withLoggedLoads(plan: SessionPlan, state: Log, now: string): SessionPlan {
+  const since = state.sessions
+    .filter(({ finishedAt }) => finishedAt !== null && finishedAt > plan.createdAtUtc)
+    .slice(-MOST_WORKOUTS);
+  const [first] = since;
+  if (!first) return plan;
+  // Their sets are the last ones of years.
+  const before = state.sets.findLastIndex(({ occurredAtUtc }) => occurredAtUtc < first.startedAt);
+  const done = state.sets
+    .slice(before + 1)
+    .filter((set) => set.userId === state.id && set.kind === 'working' && isDone(set));
+  const blocks = plan.blocks.map((block) => {
+    const isSame = ({ exerciseId }: Pick<PlanBlock, 'exerciseId'>) => exerciseId === block.exerciseId;
+    const sets = done.filter(isSame);
+    const last = since.findLast(
+      (session) =>
+        sets.some(({ sessionId }) => sessionId === session.id) &&
+        (isNew(block) || isAlike(session.plan.blocks.find(isSame), block)),
     );
-  };
-  return {
-    ...plan,
-    blocks: plan.blocks.map((block) => {
-      const { exerciseId, repRange, reasons } = block;
-      const known = isNew(block) ? events : comesAgain && !block.setPlan ? eventsLike(block) : [];
-      const suggestion = prescriptionForAdded({ profile }, { exerciseId, events: known, now, repRange });
-      if (!suggestion || suggestion.loadKg === block.suggestedLoadKg) return block;
-      return {
-        ...block,
-        suggestedLoadKg: suggestion.loadKg,
-        loadSuggestion: suggestion,
-        reasons: reasons.filter(({ code }) => code !== FIRST_TIME),
-      };
-    }),
-  };
+    if (!last) return block;
+    const lastSets = sets.filter(({ sessionId }) => sessionId === last.id);
+    return loadedAfter(lastSets, last.plan.blocks.find(isSame), block, state, now);
+  });
+  return blocks.some((block, place) => block !== plan.blocks[place]) ? { ...plan, blocks } : plan;
 }
 
 const isNew = ({ reasons }: PlanBlock): boolean => reasons.some(({ code }) => code === FIRST_TIME);
+
+/** Heavy days and those with more reps have loads of their own, and so has a week that is to be easier. */
+const isAlike = (before: PlanBlock | undefined, block: PlanBlock): boolean =>
+  before !== undefined &&
+  !block.setPlan &&
+  before.targetRir >= block.targetRir &&
+  before.repRange.every((reps, end) => reps === block.repRange[end]);
+
+/** Who did all reps of the range with a load gets the next one, if that is near; else it stays. */
+function loadedAfter(
+  sets: readonly SetEvent[],
+  before: PlanBlock | undefined,
+  block: PlanBlock,
+  state: Log,
+  now: string,
+): PlanBlock {
+  const { exerciseId, reasons, repRange, suggestedLoadKg, targetRir } = block;
+  const lastKg = Math.max(...sets.map(({ load }) => loadToKg(load) ?? 0));
+  const heaviest = sets.filter(({ load }) => loadToKg(load) === lastKg);
+  const suggestion = prescriptionForAdded(state, { exerciseId, events: heaviest, now, repRange });
+  if (!suggestion) return block;
+  const isFull = heaviest.every(({ reps }) => reps !== null && reps >= repRange[1]);
+  const loadKg = isFull ? nextLoadKg(exerciseId, lastKg, state, now) : lastKg;
+  // What was lifted in an easier week takes nothing away.
+  const wasEasier = before !== undefined && before.targetRir > targetRir;
+  if (loadKg === suggestedLoadKg || (wasEasier && loadKg < (suggestedLoadKg ?? 0))) return block;
+  const reason: ReasonToken =
+    loadKg > lastKg
+      ? { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps: repRange[0] } }
+      : { code: 'LOAD_HELD_FOR_REP_PROGRESSION' };
+  return {
+    ...block,
+    suggestedLoadKg: loadKg,
+    loadSuggestion: { ...suggestion, loadKg },
+    reasons: [...reasons.filter(({ code }) => code !== FIRST_TIME && !code.startsWith('LOAD_')), reason],
+  };
+}
+
+function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }: Log, now: string): number {
+  const exercise = exerciseById(exerciseId);
+  const isCareful = resolveTrainingFormula(profile, now).progressionPace === 'conservative';
+  if (!exercise || exercise.loadSemantics === 'assistance' || isCareful) return kg;
+  const nextKg =
+    unit === 'lb'
+      ? kg + toKg(POUND_STEP, 'lb')
+      : roundPlannedLoadKg(kg + loadStepAtKg(kg, exercise, equipment), exercise, equipment);
+  return nextKg <= kg * (1 + MOST_RISE) ? Math.max(kg, nextKg) : kg;
+}

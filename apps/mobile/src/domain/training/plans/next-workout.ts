@@ -2,7 +2,7 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
-import { applyRamadanPlan } from '../session-plan/ramadan-plan';
+import { planOfDay } from './logged-loads';
 import { planForState } from './todays-plan';
 
 export type WorkoutForecast = {
@@ -50,8 +50,7 @@ function* forecastSteps(
     const decision = planForState(state, availableAt);
     if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') return;
     if (decision.kind === 'workout') {
-      const plan = applyRamadanPlan(decision.plan, state.ramadan, availableAt, state.timezone);
-      yield { availableAt, plan };
+      yield { availableAt, plan: planOfDay(decision.plan, state, availableAt) };
     }
     yield undefined;
   }
