@@ -2165,7 +2165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك ورجل مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك ورجل مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with the weight over one shoulder on a straight arm and that knee bent.':
+  'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
   'Lie on your back with your arms behind your head and your straight legs slightly raised.':
     'استلقِ على ظهرك وذراعاك خلف رأسك ورجلاك مفرودتان ومرفوعتان قليلًا.',
