@@ -174,7 +174,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. It learns from your recent workouts.': '. نتعلم من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
-  'When your workout is ready, after missed days, a muscle left out, or cardio behind':
+  'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
     'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند إهمال عضلة أو تأخر الكارديو',
   'Rest days, many days in a row, short sleep or very sore muscles':
     'أيام الراحة، أو أيام كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',

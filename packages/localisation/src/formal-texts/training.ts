@@ -368,7 +368,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
-  'With visuals': 'بالصور فقط',
+  'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
   '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':
     '«الأساسيات بالعربية» هي المجموعة العربية المراجَعة. أوقفها لترى المكتبة كلها.',
@@ -686,7 +686,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Log as you go': 'سجّل أثناء التمرين',
   'Arabic core': 'الأساسيات بالعربية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
-  'Usual demand': 'الجهد المعتاد',
+  'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',
   obliques: 'جانبا البطن',
   'Leg day': 'تمرين الأرجل',

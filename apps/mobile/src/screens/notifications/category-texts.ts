@@ -32,8 +32,8 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: 'When your workout is ready or after missed days',
         },
         why: {
-          ar: 'لما يكون تمرينك جاهز، لو غبت كام يوم، عضلة اتنست، أو الكارديو ناقص',
-          en: 'When your workout is ready, after missed days, a muscle left out, or cardio behind',
+          ar: 'لما تمرينك يكون جاهز، أو تغيب كام يوم، أو تنسى عضلة أو الكارديو',
+          en: 'When your workout is ready, after missed days, or when a muscle or your cardio falls behind',
         },
       },
       {
