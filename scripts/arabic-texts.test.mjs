@@ -134,10 +134,12 @@ it('knows which value of an Egyptian text is which of the English one', () => {
     { ar: \`\${arabicNumber(done)} من \${name.ar}\`, en: \`\${name.en}: \${done} done\` },
     { ar: \`يوم \${dayAr}\`, en: \`On \${day}\` },
     { ar: \`\${first} و\${second}\`, en: \`\${one} and \${two}\` },
+    { ar: 'وصلت لـ{toAr}', en: 'You move up to {toEn}' },
     { ar: 'حفظ', en: 'Save' },
   ]`.replaceAll('\\', '');
   expect(sameGapsIn('some.ts', code)).toEqual([
     { ar: '{value2} من {value1}', en: '{value1}: {value2} done' },
     { ar: 'يوم {value1}', en: 'On {value1}' },
+    { ar: 'وصلت لـ{value1}', en: 'You move up to {value1}' },
   ]);
 });

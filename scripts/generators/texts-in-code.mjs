@@ -23,9 +23,13 @@ export function textPairsIn(path, code) {
 export function sameGapsIn(path, code) {
   return pairsIn(parse(path, code)).flatMap(({ ar, en }) => {
     const values = [];
-    const marked = (node) => `{${values.push(namesIn(code.slice(node.start, node.end))) - 1}}`;
-    const english = textsOf(en, marked);
-    return textsOf(ar, marked).flatMap((text, index) => withGapsOf(english[index] ?? '', text, values) ?? []);
+    const mark = (source) => `{${values.push(namesIn(source)) - 1}}`;
+    const marked = (half) =>
+      textsOf(half, ({ start, end }) => mark(code.slice(start, end))).map((text) =>
+        text.replace(NAMED, (_gap, name) => mark(name)),
+      );
+    const english = marked(en);
+    return marked(ar).flatMap((text, index) => withGapsOf(english[index] ?? '', text, values) ?? []);
   });
 }
 
@@ -43,6 +47,7 @@ function withGapsOf(english, arabic, values) {
   };
 }
 const MARK = /\{(\d+)\}/g;
+const NAMED = /\{([A-Za-z_]\w*)\}/g;
 
 /** What a value is, in whichever language: "reps" of `arabicNumber(reps)` and of `repsEn`. */
 function namesIn(source) {
@@ -54,7 +59,7 @@ function namesIn(source) {
 }
 const LANGUAGE = /^(?:arabic|english)(?=[A-Z])|(?:Ar|En|Arabic|English)$/g;
 const SAYS =
-  /^(?:|ar|en|arabic|english|count(?:ed)?(?:message|text)|pluralmessage|(?:whole)?number|digits|text|string|tolowercase|locale)$/;
+  /^(?:|ar|en|arabic|english|arnum|count(?:ed)?(?:message|text)|pluralmessage|(?:whole)?number|digits|text|string|tolowercase|locale)$/;
 
 /** A text as the keys of language packs have it: "{value1} of {value2}". */
 export function numbered(text) {

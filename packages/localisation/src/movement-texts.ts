@@ -3,54 +3,23 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
-  'A back as flat as a table.': 'ظهر مفرود مثل الطاولة.',
-  'A bar too heavy to control.': 'وزن أثقل من تحكمك.',
-  'A bent arm.': 'ذراعك مثنية.',
-  'A big jump with no pull.': 'قفزة كبيرة دون سحب.',
-  'A big push with the hands.': 'دفعة كبيرة باليدين.',
-  'A box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
-  'A door that opens towards you.': 'باب يفتح نحوك.',
-  'A dropped head.': 'رأسك متدلٍّ.',
-  'A fully rounded back.': 'ظهرك كله مدوّر.',
-  'A gentle pull only, shoulders relaxed, slow breathing.': 'شد خفيف فقط، كتفاك مسترخيتان ونفسك هادئ.',
-  'A grip that is too narrow.': 'قبضة ضيقة.',
-  'A high number the first time, which can harm the muscles.': 'عدد كبير أول مرة: خطر على العضلات.',
-  'A level body with your face to the floor.': 'جسم أفقي ووجهك للأرض.',
-  'A little more lean than high-bar is normal.': 'ميل أكثر من الهاي بار عادي.',
-  'A loose lower shoulder.': 'كتفك السفلية مرتخية.',
-  'A lower back off the floor.': 'أسفل ظهرك مرفوع عن الأرض.',
-  'A mild pull only, with no jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
-  'A narrow grip.': 'قبضة ضيقة.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
     'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
-  'A platform that is too high.': 'منصة أعلى من اللازم.',
-  'A pole that moves.': 'عمود يتحرك.',
-  'A rounded back and a dropped head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
-  'A rounded back and a hanging head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
-  'A rounded back.': 'ظهرك مدوّر.',
-  'A sagging leg.': 'رجلك متدلية.',
-  'A short step.': 'خطوة قصيرة.',
   'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
-  'A stance that is too short.': 'خطوة قصيرة جدًا.',
-  'A straight leg that hangs low.': 'رجلك مفرودة لكنها منخفضة.',
-  'A strong arch in the back.': 'تقويس شديد في الظهر.',
-  'A tight body through the whole arc.': 'جسم مشدود طول اللفة.',
-  'A wide arc away from you.': 'دائرة بعيدة عن الجسم.',
   'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
-  'Adding lean before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
+  'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الرجل.',
   'Alternate every minute or two between brisk and easy walking.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
-  'Always the same leg.': 'الرجل نفسها كل مرة.',
-  'An arched back.': 'ظهرك مقوّس.',
+  'Always training the same leg.': 'الرجل نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
@@ -58,9 +27,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وامسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Anchor the band in front of you at face height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة أمامك بمستوى وجهك، وامسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Anchor the band up high and kneel or sit below it, holding both ends of the band with a close grip.':
+  'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة ضيقة.',
-  'Anchor the band up high and kneel or sit below it, holding both ends of the band with an underhand grip.':
+  'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.':
     'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة مقلوبة.',
   'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
     'ثبّت حبل المقاومة في مكان مرتفع واركع أمامه، وامسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
@@ -71,6 +40,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back in the press.': 'تقويس الظهر في الضغط.',
   'Arching the back or swinging to raise the arm.': 'تقويس الظهر أو الأرجحة لرفع الذراع.',
   'Arching the back to finish.': 'تقويس الظهر لإكمال الرفعة.',
+  'Arching the back too much.': 'تقويس شديد في الظهر.',
   'Arching the back with the bell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
   'Arching the back.': 'تقويس الظهر.',
   'Arching the lower back near the bottom.': 'تقويس أسفل الظهر في آخر النزول.',
@@ -78,7 +48,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقوّس أسفل الظهر أو ضغط الذقن على الصدر. ارفع رجليك أو اثنِ ركبتيك حتى يستوي ظهرك مجددًا.',
   'Arching the lower back.': 'تقويس أسفل الظهر.',
   'As you swing back, drive your hips up and pull until your chin passes the bar.':
-    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى تتجاوز ذقنك البار.',
+    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.': 'في الأعلى قدّم رأسك قليلًا بين ذراعيك.',
@@ -91,17 +61,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Balance first, press second.': 'التوازن أولًا، ثم الضغط.',
   'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
     'وازن بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
-  'Bands fixed to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
   'Banging your forearm at the top.': 'ارتطام الساعد في الأعلى.',
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
-    'ابدأ بالفوم رولر على جانب الفخذ وداخل الفخذ والمؤخرة.',
+    'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
-    'ميل من حوضك ومد يدك إلى الأمام والرجل الأخرى إلى الخلف.',
-  'Bend at the hips with a long back.': 'الميل من الحوض والظهر مفرود.',
+    'انحنِ من حوضك ومُدّ يدك إلى الأمام والرجل الأخرى إلى الخلف.',
+  'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
   'Bend at your hips with a flat back.': 'انزل من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
@@ -114,8 +83,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك كيتل بيل في كل يد.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding one handle.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك مقبضًا واحدًا.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث بقبضة ضيقة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with an underhand grip.':
@@ -128,6 +95,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
@@ -144,29 +113,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in one hand.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك دمبلًا باليد الأخرى.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with one hand.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك بار السميث باليد الأخرى.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with one hand.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو على فخذك، وامسك البار من منتصفه باليد الأخرى.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك دمبلًا باليد الأخرى.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك بار السميث باليد الأخرى.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا في كل يد.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.':
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا بيد واحدة.',
-  'Bend forward from the hips with a flat back, standing or seated, holding the bar.':
-    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك البار.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
+  'Bend forward with your arms stretched out and rest your forehead on the floor.':
+    'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
   'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.':
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  'Bend it again, repeat ten times and change legs.': 'اتنيها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
+  'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
-    'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزلها ببطء دون أن تقوّس ظهرك.',
+    'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تقوّس ظهرك.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
   'Bend only your elbow and lower until your hand is near your forehead.':
     'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبينك.',
@@ -187,10 +156,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
   'Bend the standing knee as you slide the other foot back or out.':
     'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
-  'Bend until your back is almost level with the bar on the floor in front of you.':
+  'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
-    'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عاليًا.',
+    'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
@@ -229,6 +198,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
+  'Bend your knee slowly towards your chest without letting your hips lift.':
+    'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
@@ -247,6 +218,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك إن كان صعبًا، وتوقف فورًا إن تحركت الطاولة.',
   'Bend your knees to pull the pad towards you and return slowly until your legs are almost straight.':
     'اثنِ ركبتيك واسحب المسند نحوك، وارجع ببطء حتى تكاد رجلاك تستقيمان.',
+  'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Bend your knees until your shins are upright.': 'اثنِ ركبتيك حتى تصبح ساقاك عموديتين.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
@@ -256,6 +228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'ثني الحوض.',
+  'Bending the arm.': 'ثني الذراع.',
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a pull-up or swinging. It is a small shoulder-blade movement with straight arms.':
@@ -264,16 +237,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
-  'Bending the knees in the turnover.': 'ثني الركبتين في اللفة.',
+  'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
   'Bending the lower arm.': 'ثني الذراع السفلى.',
-  'Bending the other arm too much.': 'ثني الذراع الأخرى بقوة.',
+  'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
+  'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
   'Bending through the back instead of hinging at the hips, or letting the load drift away.':
     'الانحناء من الظهر بدل دفع الحوض إلى الخلف، أو إبعاد الوزن عن الجسم.',
-  'Bent elbows at the top.': 'مرفقاك مثنيان في النهاية.',
-  'Bent elbows.': 'مرفقاك مثنيان.',
-  'Bent knees.': 'ركبتاك مثنيتان.',
-  'Both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
@@ -301,20 +271,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in and brace before each rep; breathe out after the hard part.':
     'خذ نفسًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد الجزء الصعب.',
   'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
-    'خذ نفسًا واترك بطنك تهبط وصدرك يرتفع، ثم أخرج الزفير وقوّس ظهرك إلى أعلى.',
+    'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم أخرج الزفير وقوّس ظهرك إلى أعلى.',
   'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
   'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
-    'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك ترفع يدك.',
+    'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
-    'خذ نفسًا من أنفك ٤ ثوانٍ حتى ترتفع بطنك.',
+    'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, brace, squat as deep as you can control and stand up.':
-    'خذ نفسًا وشد بطنك، وانزل لأعمق مدى تتحكم فيه واصعد.',
-  'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك تهبط برفق وصدرك ينفتح.',
+    'خذ نفسًا وشد بطنك، وانزل إلى أعمق مدى تتحكم فيه ثم انهض.',
+  'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
-  'Breathe into your back for 30 seconds or more.': 'تنفّس في ظهرك ٣٠ ثانية أو أكثر.',
+  'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
@@ -333,7 +303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
     'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly sinks on its own.':
-    'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك تهبط وحدها.',
+    'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك يهبط وحده.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
   'Breathe out, round your back up and tuck your chin.': 'أخرج الزفير وقوّس ظهرك إلى أعلى وضم ذقنك.',
@@ -341,12 +311,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
-  'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابعد عن العظم والمفاصل وأسفل ظهرك.',
+  'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
-  'Bring it back and switch legs, lower back down.': 'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
+  'Bring it back and switch legs, keeping your lower back on the floor.':
+    'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring it back slowly, and finish this leg before you switch.': 'أنزلها ببطء، وأنهِ هذه الساق ثم بدّل.',
-  'Bring it down and change legs.': 'أنزله وبدّل الرجل.',
+  'Bring it down and change legs.': 'أنزل ذراعك وبدّل الرجل.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
   'Bring it overhead with a tight belly and let it fall back along the same arc.':
@@ -356,7 +327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
   'Bring one knee towards your chest, put it back and switch without letting your hips rise or sag, stepping instead of running if you need it easier.':
-    'قرّب ركبة من صدرك وأعِدها وبدّل دون أن يرتفع حوضك أو يهبط، وإن كان الجري صعبًا فبالخطوة.',
+    'قرّب ركبة من صدرك وأعِدها وبدّل دون أن يرتفع حوضك أو يهبط، وإن كان الجري صعبًا فاخطُ بدلًا منه.',
   'Bring one knee towards your chest, then kick it back and up across to the other side.':
     'قرّب ركبة من صدرك، ثم ادفع الرجل إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
@@ -387,7 +358,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
-    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتح مجددًا بتحكم.',
+    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
@@ -424,6 +395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استقبل الأرض بيديك، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
   'Catching on bent elbows.': 'الاستقبال بمرفقين مثنيين.',
+  'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
@@ -443,15 +415,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   "Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.":
-    'افحص حبل المقاومة من التشققات كل مرة، وأخرج قدمك منه ببطء كي لا يرتد نحوك.',
+    'تأكد كل مرة أن حبل المقاومة غير متشقق، وأخرج قدمك منه ببطء كي لا يرتد نحوك.',
   'Check the band for tears before you start.': 'افحص حبل المقاومة قبل أن تبدأ، وتأكد أنه غير ممزق.',
   'Check the equipment instructions or ask a trainer to help with setup.':
     'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
   'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform.':
     'راجع الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على الوسادة وقدماك في منتصف المنصة.',
-  'Chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
-  'Chest up, knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
-  'Chest up, weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   "Choose a heavy, solid table, and first shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، وهزها أولًا وشد حافتها إلى أسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose enough help to finish clean reps; here a bigger number means more help.':
@@ -475,7 +444,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Close them again with a still lower back.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
   'Close them again with your chest. The more upright you are, the easier it gets.':
     'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
-  'Close to your body all the way.': 'قريبة من جسمك طوال الطريق.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
   'Close your fingers to roll the dumbbells back into your palms.':
     'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
@@ -485,7 +453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back and switch slowly, 5 to 10 times a side.': 'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
-  'Come back the same way, and widen your grip if your shoulders catch.':
+  'Come back the same way, and widen your grip if your shoulders feel tight.':
     'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
   'Come back to the middle and go to the other side. Bent knees make it easier.':
     'ارجع إلى المنتصف وكرر على الجانب الآخر. ثني الركبتين يسهّلها.',
@@ -508,8 +476,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
-  'Use the other side of your waist to come back up, and change hands when you finish.':
-    'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Coming down only when you have nothing left.': 'النزول بعد أن تنفد قوتك.',
   'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.':
     'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
@@ -518,11 +484,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
   'Counting faster as it gets heavy.': 'الإسراع في العد عندما يثقل الوزن.',
-  'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Crashing the bar into the pins.': 'ارتطام البار بالحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
   'Cross your arms in front, then open them until your chest stretches lightly.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
+  'Cross your arms over your chest and turn towards your front leg, hips still.':
+    'ضع ذراعيك متقاطعتين على صدرك واستدر نحو رجلك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards the opposite knee.':
@@ -532,7 +499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl it towards your shoulders and lower it slowly with straight wrists, starting much lighter than in a normal curl.':
     'ارفع البار نحو كتفيك وأنزله ببطء ورسغاك مستقيمان، وابدأ بوزن أخف بكثير من تمرين الباي المعتاد.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
-    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
+    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
     'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
   'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.':
@@ -613,7 +580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl up until you sit and roll down slowly, and come only halfway up if you have to jerk or pull on your neck.':
     'ارتفع حتى تجلس وانزل فقرة بعد فقرة ببطء، واكتفِ بنصف المسافة إن احتجت إلى اندفاع أو شد رقبتك.',
   'Curl without letting your elbows drift forward, and lower slowly.':
-    'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزل ببطء.',
+    'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
     'قرّب صدرك من حوضك وأنت تخرج الزفير، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
@@ -646,14 +613,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dip at the knees and drive the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
   'Dip at the knees, drive it overhead and drop under it.': 'اثنِ ركبتيك قليلًا وادفعه فوق رأسك وانزل تحته.',
   'Dip at the knees, jump and pull until your chin passes the bar.':
-    'اثنِ ركبتيك قليلًا واقفز واسحب حتى تتجاوز ذقنك البار.',
+    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip into a half squat and jump up, land softly from toes to heels with your knees bent, and stop when your landings get loud.':
     'انزل نصف سكوات واقفز إلى أعلى، واهبط بهدوء من مشط القدم إلى الكعب وركبتاك مثنيتان، وتوقف عندما يعلو صوت هبوطك.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Dip straight, drive straight.': 'انزل مستقيمًا وادفع مستقيمًا.',
   'Dip your knees a little and drive overhead, then lower in two controlled stages.':
-    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزله بتحكم على مرحلتين.',
+    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
   'Dip your knees a little, drive up and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Dip your knees with an upright back, drive up fast and finish the press with your arm.':
@@ -665,17 +631,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Do a push-up, then push off and go straight into a few fast running steps.':
     'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
+  'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'أدِّ ضغطة كاملة وجسمك على خط واحد.',
   'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الرجل.',
   'Do ten for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
   'Do ten reps in each direction with your shoulder down, then change arms.':
     '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
+  'Doing many reps the first time, which can harm your muscles.':
+    'تكرارات كثيرة من أول مرة: خطر على العضلات.',
+  'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
+  'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'لا ترتد في الأسفل.',
   "Don't bounce at the lowest point.": 'لا ترتد في أخفض نقطة.',
   "Don't bounce it on your chest, and secure the hooks when you finish.":
     'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
+  "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
   "Don't flare your elbows fully and don't let the weight hit the stops.":
     'لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصد.',
@@ -694,6 +666,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
+  "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your back to and fro.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock your back.": 'لا تؤرجح ظهرك.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
@@ -701,7 +674,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
   "Don't snap your elbows straight or shrug your shoulders.": 'لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
-  "Don't stand up with your back to move the weight.": 'لا تقف بقوة ظهرك لتحريك الوزن.',
   "Don't start so wide that it pulls hard.": 'لا تبدأ من وضع مفتوح يشدك بقوة.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight or lift off the seat.": 'لا ترمِ الوزن ولا ترفع حوضك عن المقعد.',
@@ -709,16 +681,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم برجليك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
-  'Draw it towards you with the other hand, shoulder down.': 'اسحبه نحوك بيدك الأخرى وكتفك إلى أسفل.',
+  'Draw it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
   'Draw one elbow back as if pulling a bow and let your chest turn.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
-  'Draw one knee or both to your chest and hug gently until your lower back lets go.':
+  'Draw one knee or both to your chest and hug gently until your lower back relaxes.':
     'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
   'Draw small circles with your knees while your lower back stays down.':
     'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
   'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
     'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
-  'Draw the biggest circle you can without leaning.': 'أكبر دائرة دون أن يميل جسمك.',
+  'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
   'Draw the lower thigh towards you and hold, then switch sides.':
     'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
@@ -741,7 +713,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
-    'أنزل كتفيك أولًا، ثم اسحب حتى تتجاوز ذقنك البار، وانزل بتحكم.',
+    'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Drive forward and up with your legs and your chest into the tyre.':
     'ادفع الإطار إلى الأمام وإلى أعلى برجليك وصدرك.',
@@ -751,7 +723,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى برجليك.',
-  'Drive the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Drive through your heels until your hips are level with your knees and shoulders, then lower slowly, keeping your chin tucked and your lower back from arching.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك وانزل ببطء، وذقنك مضموم وأسفل ظهرك غير مقوّس.',
   'Drive up hard and carry on into an overhead press, all in one motion.':
@@ -763,19 +734,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive with your legs and straighten your hips fast.': 'ادفع برجليك وافرد حوضك بسرعة.',
   'Drive with your legs, then press until your arm is straight.': 'ادفع برجليك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحدة.',
-  'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجها على صدرك.',
+  'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
   "Drive your hips forward and squeeze your glutes until you're upright.":
     'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
   'Drive your hips forward and squeeze your glutes, your arms only hanging on.':
-    'قدّم حوضك وشد مؤخرتك، وذراعاك لا تفعلان غير الإمساك.',
+    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
   'Drive your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Drive your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
-  'Drive your hips up hard and bring the bar to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Drive your hips up hard and bring the kettlebell to your shoulder and turn your elbow forward.':
-    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Drive your hips up hard and bring the kettlebells to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drive your hips up hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
   'Drive your hips up hard and keep the kettlebell close to your body.':
@@ -788,6 +753,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
   'Drive your hips up hard and pull the kettlebells up close to your body.':
     'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
+  'Drive your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
+  'Drive your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
+  'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة في نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل رجليك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
@@ -795,24 +766,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
   'Drop your chin and roll down bit by bit until your hands are near the floor.':
     'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
-  'Dropped hips.': 'حوضك هابط.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping down.': 'السقوط بدل النزول.',
   'Dropping fast to the end of the range.': 'النزول السريع إلى نهاية المدى.',
   'Dropping fast.': 'النزول السريع.',
+  'Dropping from the top.': 'السقوط من أعلى نقطة.',
   'Dropping hard from the bar.': 'السقوط بقوة من العقلة.',
-  'Dropping it without looking.': 'رميها دون أن تنظر.',
+  'Dropping it without looking.': 'رميه دون أن تنظر.',
   'Dropping off the box.': 'السقوط من على الصندوق.',
   'Dropping off when tired.': 'القفز من فوق وأنت متعب.',
   'Dropping onto the box, which jars the spine.': 'السقوط على الصندوق، وهو ما يصدم العمود الفقري.',
   'Dropping onto the box.': 'السقوط على الصندوق.',
   'Dropping onto the head.': 'السقوط على الرأس.',
   'Dropping onto the neck.': 'السقوط على الرقبة.',
-  'Dropping out of the top.': 'السقوط من أعلى نقطة.',
   'Dropping the chest to the knees.': 'إنزال الصدر على الركبتين.',
   'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
-  'Dropping the last part.': 'السقوط في آخر النزول.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Dropping through the last part.': 'السقوط في آخر النزول.',
   'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
@@ -826,20 +795,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
-  'Elbows above the bar.': 'المرفقان فوق البار.',
-  'Elbows behind the bar.': 'المرفقان خلف البار.',
-  'Elbows drifting out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
-  'Elbows dropping and the bar rolling.': 'هبوط المرفقين وانزلاق البار.',
-  'Elbows dropping in the pause.': 'هبوط المرفقين أثناء التوقف.',
-  'Elbows dropping in the squat.': 'هبوط المرفقين في السكوات.',
-  'Elbows flaring out.': 'انفتاح المرفقين إلى الخارج.',
-  'Elbows flaring wide.': 'فتح المرفقين كثيرًا.',
-  'Elbows flaring.': 'فتح المرفقين إلى الخارج.',
-  'Elbows staying slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
-  'Elbows too low as you catch the bar.': 'مرفقاك منخفضان عند استقبال البار.',
-  'Extend fully and shrug with straight arms.': 'افرد جسمك تمامًا وارفع كتفيك وذراعاك مفرودتان.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
-  'Eyes on the floor, shoulders away from your ears.': 'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
   'Face a cable, band or towel fixed at head height.':
     'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
@@ -853,10 +809,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وساعداك قائمان عليه.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
     'قف وظهرك إلى بكرة منخفضة، وامسك الحبل من بين رجليك وتقدّم خطوتين.',
-  'Face the band with your arms straight in front, holding both ends of the band.':
-    'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وامسك طرفي حبل المقاومة.',
-  'Face the band, fixed down low, holding both ends of the band.':
-    'قف أمام حبل المقاومة المثبّت في مكان منخفض وامسك طرفي حبل المقاومة.',
+  'Face the band with your arms straight in front, holding both ends.':
+    'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وامسك طرفيه.',
+  'Face the band, fixed down low, holding both ends.':
+    'قف أمام حبل المقاومة المثبّت في مكان منخفض وامسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
     'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
   'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك المقبض.',
@@ -864,8 +820,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
     'قف أمام الزلاجة وامسك حبلها أو مقبضيها واثنِ ركبتيك.',
-  'Face the straps and lean back with a straight body, holding the strap handles with a neutral grip.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة بقبضة محايدة.',
+  'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
     'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
@@ -880,9 +836,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وامسكه وانحنِ قليلًا إلى الأمام.',
   'Feel it behind your thighs, with your lower back flat on the floor.':
     'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
-  'Feet jumping too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
-  'Feet landing too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  "Feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
   'Finish one side, then switch, and hold on to something if your balance is unsure.':
@@ -890,15 +843,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish one side, then switch.': 'أنهِ جانبًا ثم بدّل.',
   'Finish overhead and bring it straight back to your shoulders for the next rep.':
     'أكمل الدفع فوق رأسك وأعِده مباشرة إلى كتفيك للتكرار التالي.',
-  'Finish tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
-  'Finish tall.': 'قف مستقيمًا في النهاية.',
+  'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
+  'Finish standing tall.': 'قف مستقيمًا في النهاية.',
   'Finish the lift with the bar against you.': 'أكمل الرفعة حتى تقف والبار ملاصق لك.',
   'Finish with high elbows and the bar close, then lower it under control.':
     'أنهِ الحركة بمرفقين مرتفعين والبار قريب، ثم أنزله بتحكم.',
   'Finish with high elbows as the bar reaches your chest and lower it.':
     'أنهِ الحركة بمرفقين مرتفعين حتى يصل البار إلى صدرك، ثم أنزله.',
   'Finish with high elbows to your collarbone and lower the same way.':
-    'أنهِ الحركة بمرفقين مرتفعين حتى عظمة الترقوة، وأنزله بالطريقة نفسها.',
+    'أنهِ الحركة بمرفقين مرتفعين حتى عظمة الترقوة، وأنزل البار بالطريقة نفسها.',
   'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الرجل.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   'First set the safety arms just below your lowest point.': 'اضبط حواجز الأمان أولًا تحت أخفض نقطة لك بقليل.',
@@ -914,15 +867,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix bands under your feet or hang chains evenly from the bar.':
     'ثبّت حبال المقاومة تحت قدميك أو علّق السلاسل على البار بالتساوي.',
   'Fix the band at elbow height and stand side-on to it.':
-    'ثبّت حبل المقاومة على مستوى مرفقك وقف بجانبك إليه.',
+    'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
   'Fix the band in front of you at chest height and hold its ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وامسك طرفيه وذراعاك مفرودتان.',
   'Fix the band in front of you, loop it behind your knee and step back.':
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
   'Fix the band to something solid at chest height, take both ends and step back until it is tight.':
     'ثبّت حبل المقاومة في شيء متين على ارتفاع صدرك، وامسك طرفيه وارجع حتى يشتد.',
-  'Fix the band under your foot or down low and lean forward a little, holding one end of the band in one hand.':
-    'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرف حبل المقاومة بيد واحدة.',
+  'Fix the band under your foot or down low and lean forward a little, holding one end in one hand.':
+    'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرفه بيد واحدة.',
   'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
     'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وامسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
   'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
@@ -930,17 +883,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
-  'Flaring the elbow far out.': 'فتح المرفق بعيدًا عن الجسم.',
-  'Flat back, face to the floor.': 'ظهر مفرود ووجه إلى الأرض.',
+  'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Flinging into end range instead of building the range gradually.':
     'دفع الجسم بسرعة إلى نهاية المدى بدل توسيعه تدريجيًا.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Flopping to the floor.': 'الارتماء على الأرض.',
   'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
-    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع الطعنة.',
-  'Fold forward with long arms and rest your forehead on the floor.':
-    'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
+    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
   'Fold from your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Folding far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
@@ -949,7 +899,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إجبار عضلات خلف الفخذ المشدودة دون إحماء.',
   'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
-  'Free arm out for balance.': 'الذراع الحرة إلى الخارج للتوازن.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
     'من التعلّق الألماني أو لفة القط، ضم ركبتيك وجسمك متجه إلى الأرض.',
   'From a push-up position, walk your feet towards your hands and lift your hips high.':
@@ -975,8 +924,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
     'من الوقوف على يديك وركبتيك، قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
-  'From skin the cat with warm shoulders, straighten your body behind you with straight arms.':
-    'من لفة القط، وكتفاك دافئتان، افرد جسمك خلفك وذراعاك مفرودتان.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
     'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
@@ -987,7 +934,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other waits.':
     'من كتفيك ادفع ذراعًا فوق رأسك والأخرى تنتظر.',
-  'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
   'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.':
     'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
   'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.':
@@ -1003,7 +949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
   'Get into a plank with your feet on a wheel or sliders.': 'خذ وضع البلانك وقدماك على عجلة أو منزلقات.',
-  'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على عجلة.',
+  'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
   'Get into a push-up position or support yourself on bars with straight arms.':
     'خذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
@@ -1048,12 +994,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
-  'Get tight before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
   'Get to the top of the bar with both hands or a step, palm facing you.':
     'اصعد فوق العقلة بكلتا يديك أو بدرجة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
+  'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تثبت في النهاية.',
   'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
@@ -1063,43 +1009,48 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go back up with both hands, finish the side and switch.': 'اصعد مجددًا بكلتا يديك، وأنهِ الجانب ثم بدّل.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
-  'Go lighter than you think.': 'اختر وزنًا أخف مما تظن.',
+  'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go slowest through the middle.': 'أبطئ أكثر ما يمكن في المنتصف.',
+  'Go slowly both ways.': 'ببطء في الاتجاهين.',
+  'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
+  'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
   'Go through the whole range with every rep.': 'أدِّ المدى كاملًا في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
+  'Go up on two feet and down on one.': 'اصعد بالرجلين وانزل برجل واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
+  'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'Going so deep that your hips curl off the seat, or snapping the knees straight at the top. Stop while your lower back still rests on the pad.':
     'النزول حتى يلتف حوضك ويرتفع عن المقعد، أو فرد الركبتين بعنف في الأعلى. توقف عن النزول وأسفل ظهرك ما زال على المسند.',
+  'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
-  'Grip it firmly and brace your belly so your back does not arch.':
+  "Grip it firmly and brace your belly so your back doesn't arch.":
     'امسك الدمبل جيدًا وشد بطنك كي لا يتقوس ظهرك.',
-  'Grip it underneath and lift it to your lap.': 'امسكها من أسفلها وارفعها إلى حضنك.',
+  'Grip it underneath and lift it to your lap.': 'امسكه من أسفله وارفعه إلى حضنك.',
+  'Grip the axle firmly with both palms facing you, from the floor or the rack.':
+    'امسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل الرجل الأمامية.',
-  'Hands so far out that you slip.': 'يدان بعيدتان إلى درجة الانزلاق.',
   'Hang and raise your straight legs until they are near the bar.':
     'تعلّق وارفع رجليك مفرودتين حتى تقتربا من البار.',
-  'Hang from a bar or rings with straight arms, with warm shoulders.':
-    'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Hang from a bar or support yourself on your arms, legs down.':
     'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
   'Hang from a high bar with straight arms and your thumbs over the bar.':
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
-    'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
+    'تعلّق بيد واحدة وكتفها مشدودة إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.':
     'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
@@ -1107,14 +1058,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
   'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
     'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
+  'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a close neutral grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة ضيقة محايدة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close underhand grip, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a neutral grip, arms straight and body still.':
-    'تعلّق بالعقلة بقبضة محايدة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a still body.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
   'Hang from the bar with a wide grip, arms straight and body still.':
@@ -1131,11 +1080,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
     'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
-  'Hang from the bar with straight arms, active shoulders and a still body.':
+  'Hang from the bar with straight arms, tight shoulders and a still body.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
+  'Hang from the bar with your palms facing each other, arms straight and body still.':
+    'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
@@ -1154,43 +1105,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
-  'Heavier weight, same flat back.': 'وزن أثقل والظهر مفرود كما هو.',
-  'Heel down, knee over your toes.': 'الكعب على الأرض والركبة فوق أصابع القدم.',
-  'Heels touching the floor.': 'ملامسة الكعبين للأرض.',
+  'Having more pull on one side.': 'شد أقوى في جانب واحد.',
+  'Having someone stand behind you.': 'وقوف أحد خلفك.',
+  'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
   'Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.':
     'ساعد بيديك عند الحاجة، وابدأ بتكرارات قليلة لأنه يتعب عضلات خلف الفخذ كثيرًا.',
-  'High elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
-  'High elbows, log resting on your chest.': 'مرفقان مرتفعان واللوج على صدرك.',
-  'Hips before arms.': 'الحوض قبل الذراعين.',
-  'Hips below the shoulders.': 'حوضك أخفض من كتفيك.',
-  'Hips dropping to the floor.': 'هبوط الحوض إلى الأرض.',
-  'Hips high in the air.': 'حوضك مرتفع.',
-  'Hips high, shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
-  'Hips rising before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
-  'Hips rising first.': 'ارتفاع الحوض أولًا.',
-  'Hips staying slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
-  'Hips straight; only the knees bend.': 'الحوض مفرود والركبتان فقط تنثنيان.',
-  'Hips that sag or bend.': 'حوضك هابط أو مثني.',
-  'Hips too high.': 'حوضك مرتفع أكثر من اللازم.',
-  'Hips twisting in the rows.': 'دوران الحوض أثناء السحب.',
   'Hold a band in front of you with a wide grip and straight arms.':
     'امسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
     'امسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
     'امسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
-  'Hold a few clean seconds and lower under control.': 'اثبت بضع ثوانٍ متقنة، ثم انزل بتحكم.',
-  'Hold a few clean seconds, come down gently and switch sides.':
-    'اثبت بضع ثوانٍ متقنة، وانزل برفق وبدّل الجانب.',
-  'Hold a few clean seconds, tuck and come out slowly.': 'اثبت بضع ثوانٍ متقنة، ثم ضم رجليك واخرج ببطء.',
-  'Hold a fixed pole with one hand high and one low, arms straight and shoulders warm.':
-    'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان وكتفاك دافئتان.',
+  'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
+    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
     'امسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
+  'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
+    'امسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.':
     'امسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'امسك مسندًا وانزل إلى الحد المريح فقط.',
@@ -1226,7 +1161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at the top, or lower halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت هناك.',
   'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.':
-    'امسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى شد مريح.',
+    'امسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
     'امسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت ثانية في الأسفل دون أن ترتخي.',
@@ -1240,9 +1175,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 3 seconds and let it bend slowly, and finish this leg before you switch.':
     'اثبت ٣ ثوانٍ ودعها تنثني ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الرجل.',
+  'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
+  'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
   'Hold for a few seconds and lower slowly. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ وانزل ببطء. ابدأ وركبتاك مضمومتان إلى صدرك.',
+  'Hold for a few seconds in good form and lower under control.': 'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
+  'Hold for a few seconds in good form, come down gently and switch sides.':
+    'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
+  'Hold for a few seconds in good form, tuck and come out slowly.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك واخرج ببطء.',
   'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
@@ -1253,8 +1195,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
   'Hold for a second and lower slowly. Use little or no weight.':
     'اثبت ثانية وانزل ببطء. بوزن خفيف أو دون وزن.',
-  'Hold for five seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
-  'Hold for five seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -1266,8 +1206,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest and lower it with your knees.':
-    'ثبّتها عند كتفك أو صدرك وأنزلها بثني ركبتيك.',
+  'Hold it at your shoulder or chest and bend your knees to put it down.':
+    'ثبّته عند كتفك أو صدرك وأنزله بثني ركبتيك.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
@@ -1362,6 +1302,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
   'Hold your arms out in front or clasp your hands.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'امسك قدميك واجلس مستقيمًا.',
+  'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
   'Hold your hand up with straight fingers and a straight wrist.': 'ارفع يدك وأصابعك مفرودة ورسغك مستقيم.',
   'Hold your hands out in front of you with loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
@@ -1371,6 +1312,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, and tuck again before you come out.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
+  'Holding one leg high and letting the other sag.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
+  'Holding the hips high in the air.': 'ارتفاع الحوض.',
+  'Holding the hips too high.': 'حوضك مرتفع أكثر من اللازم.',
+  'Holding the shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
@@ -1379,28 +1324,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت رجليك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وامسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Hop sideways onto the other leg and let the trailing leg swing behind it.':
     'اقفز إلى الجانب على الرجل الأخرى، ودع الرجل الخلفية تتأرجح وراءها.',
-  'Hug it instead of pulling it.': 'احتضنها بدل أن تشدها.',
+  'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
-  'If it is too hard, do only the way out.': 'إن كان صعبًا فأدِّ النزول فقط.',
+  'If it is too hard, only straighten your legs, without pulling them back.':
+    'إن كان صعبًا فاكتفِ بفرد رجليك دون سحبهما.',
+  'If the front of your shoulders feels strained, raise the backrest.':
+    'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
   'If your balance is unsure, start light and let your heels touch the floor between reps.':
     'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or drop to your knees.': 'إن هبط حوضك فاسترح أو انزل على ركبتيك.',
   'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
-  'If the front of your shoulders feels strained, raise the backrest.':
-    'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
   'In the pause your shoulders stay over the bar.': 'أثناء التوقف تبقى كتفاك فوق البار.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.':
-    'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، تمسك اللوح أو دونه.',
-  'Jamming the lower back.': 'قفل أسفل الظهر بقوة.',
+    'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking up as high as you can, or lifting the head so that the neck bends back. Rise slowly and only a little, eyes on the floor.':
     'الارتفاع المفاجئ إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف. ارتفع قليلًا وببطء وعيناك على الأرض.',
-  'Jump a little higher than usual with a tall body.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
+  'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump and land softly with your whole feet on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
   'Jump onto or over the box and come down on the other side.':
@@ -1408,7 +1353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
-  'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى تتجاوزها ذقنك.',
+  'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل رجليك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
@@ -1429,12 +1374,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping down backwards when tired.': 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into it.': 'القفز بعنف إلى الوضع.',
+  'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا من البار حتى تدوس عليه.',
   'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
+  'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
-  'Keep a loose grip in the turnover.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
   'Keep alternating with small steps.': 'استمر في التبديل بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
@@ -1442,17 +1388,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep breathing, and finish before your arms start to shake hard.':
     'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
   'Keep breathing, and let go slowly before your grip fails.':
-    'استمر في التنفس، واترك العقلة ببطء قبل أن تضعف قبضتك.',
+    'استمر في التنفس، وأرخِ يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
   'Keep driving as the resistance grows, then lower under control.':
     'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
   'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.':
-    'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى شد خفيف خلف فخذيك، وكرر.',
+    'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
+  'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، ورجلاك ومؤخرتك مسترخية.',
-  'Keep it smooth, and reverse the direction halfway.': 'حركة سلسة، واعكس الاتجاه في المنتصف.',
+  'Keep it smooth, and reverse the direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
+  'Keep one foot off the floor, and change legs halfway through.':
+    'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
   'Keep pushing as the resistance grows, until your elbows lock.':
@@ -1461,12 +1410,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep rocking slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
-  'Keep the back leg long and let your eyes follow your hand.': 'أبقِ الرجل الخلفية مفرودة وعيناك تتبعان يدك.',
+  'Keep that leg straight and sweep it across in front of the other one.':
+    'مرّر هذه الرجل مفرودة أمام الأخرى.',
+  'Keep the back leg straight and let your eyes follow your hand.':
+    'أبقِ الرجل الخلفية مفرودة وعيناك تتبعان يدك.',
   'Keep the board level, your knees slightly bent and your eyes ahead.':
     'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'ارفع قليلًا فقط ورقبتك مسترخية.',
-  'Keep the other leg behind you and your back long.': 'أبقِ الرجل الأخرى خلفك وظهرك مفرودًا.',
+  'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
+  'Keep the other leg behind you and your back straight.': 'أبقِ الرجل الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute and switch.':
     'كتفك مسترخية تمامًا. استمر دقيقة ثم بدّل.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
@@ -1477,40 +1430,55 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
+  'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا ولا ترتد في الأسفل.',
+  'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
+  'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
   'Keep your back on the bench instead of arching to finish a rep.':
     'أبقِ ظهرك على المقعد ولا تقوّسه لتكمل التكرار.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
-  'Keep your body long and level on the water, with small, quick kicks.':
-    'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
+  'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'جسمك ثابت والرجل وحدها تتأرجح.',
+  'Keep your body stretched out and level on the water, with small, quick kicks.':
+    'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
+  'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
   'Keep your body upright, then switch sides.': 'أبقِ جسمك مستقيمًا، ثم بدّل الجانب.',
+  'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
   'Keep your chest on the pad for the whole rep.': 'أبقِ صدرك على المسند طوال التكرار.',
   'Keep your chest on the pad.': 'أبقِ صدرك على المسند.',
+  'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
+  'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
   'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
     'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
-  'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك ودوّر من الساعد.',
+  'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
+  'Keep your elbows above the bar.': 'المرفقان فوق البار.',
   'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
-  'Keep your elbows angled a little towards your sides instead of flared straight out.':
+  'Keep your elbows angled a little towards your sides instead of straight out to the sides.':
     'أبقِ مرفقيك مائلين قليلًا نحو جانبيك لا مفتوحين تمامًا.',
+  'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
   'Keep your elbows pointing up, start light and have someone beside you.':
     'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف وبجانبك أحد.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
+  'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
+  'Keep your eyes on the floor and your shoulders away from your ears.':
+    'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Keep your feet on the step if your shoulders strain.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
+  'Keep your grip loose as the bell turns over.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
   'Keep your hand near the support, then switch sides.': 'أبقِ يدك قريبة من المسند، ثم بدّل الجانب.',
   'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
   'Keep your head up and your ribs down.': 'رأسك مرفوع وأضلاعك إلى أسفل.',
+  'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض ولا ترتد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
   'Keep your heels on the pedals and add resistance gradually.':
@@ -1521,15 +1489,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
   'Keep your hips down on the pad.': 'أبقِ حوضك على الوسادة.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
+  'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Keep your hips level and your abs tight.': 'حوضك مستوٍ وبطنك مشدود.',
   'Keep your hips level and your shoulders over your hands.': 'حوضك مستوٍ وكتفاك فوق يديك.',
   'Keep your hips low and your abs tight, and build speed gradually.':
     'حوضك منخفض وبطنك مشدود، وزد السرعة تدريجيًا.',
   'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مفرودًا.',
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
-  'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا ودوّر من صدرك.',
+  'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
   'Keep your hips straight both ways.': 'أبقِ حوضك مفرودًا في الذهاب والعودة.',
+  'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا ولتنثنِ ركبتاك فقط.',
+  'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
   'Keep your knee straight and your lower back resting on the floor.': 'ركبتك مفرودة وأسفل ظهرك على الأرض.',
   'Keep your knees bent.': 'أبقِ ركبتيك مثنيتين.',
@@ -1541,24 +1512,36 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
     'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع رجليك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
-  "Keep your neck in line with your back and don't swing.": 'رقبتك على خط ظهرك، ودون أرجحة.',
+  "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
-  'Keep your ribs down and your neck long.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
+  'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
+  'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
-  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
+  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
-  'Keep your shoulders down and your back tall.': 'كتفاك إلى أسفل وظهرك مفرود.',
+  'Keep your shoulders down and your back straight.': 'كتفاك إلى أسفل وظهرك مفرود.',
+  'Keep your shoulders down and your neck relaxed.': 'أنزل كتفيك وأرخِ رقبتك.',
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
+  'Keep your shoulders facing the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
   'Keep your shoulders level throughout.': 'كتفاك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
-  'Keep your shoulders quiet and move slowly.': 'كتفاك هادئتان وحركتك بطيئة.',
-  'Keep your shoulders square to the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
-  'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
+  'Keep your shoulders low, and stop if your fingers tingle.':
+    'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
+  'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
+  'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودتين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
+  'Keep your wrist straight and rest the kettlebell on your forearm.':
+    'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
+  'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
+  'Keeping the elbows bent at the top.': 'مرفقاك مثنيان في النهاية.',
+  'Keeping the elbows bent.': 'مرفقاك مثنيان.',
+  'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
+  'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
+  'Keeping the knees bent.': 'ركبتاك مثنيتان.',
   'Kick and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
   'Kick from your hips with nearly straight legs, in a small, steady flutter.':
     'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
@@ -1573,14 +1556,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
     'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وقوف دون دفعة.',
   'Kick up until your heels rest on the wall.': 'ارفع رجليك حتى يستند كعباك إلى الحائط.',
-  'Kick without stopping, head neutral and eyes on the pool floor.':
+  'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل برجليك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
   'Kick your legs straight up and follow at once with your arms.':
     'افرد رجليك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
   'Kicking or twisting to get up.': 'الركل أو اللف للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
-  'Kicking wildly.': 'ركل عشوائي.',
-  'Knee in line with your toes, hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
+  'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and hold the wheel or bar on the floor under your shoulders.':
     'اركع وامسك العجلة أو البار على الأرض تحت كتفيك.',
   'Kneel and sit back on your heels with your knees slightly apart.':
@@ -1593,7 +1575,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
-    'انزل في طعنة منخفضة وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
+    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد وأسند مرفقيك عليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
@@ -1617,12 +1599,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع على الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'اركع على وسادة الجهاز وامسك المقبضين وذراعاك مفرودتان.',
-  'Kneel or sit at a band fixed up high and hold it beside your head.':
-    'اركع أو اجلس أمام حبل مقاومة مثبّت في الأعلى وامسكه بجانب رأسك.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'اركع أو اجلس أمام كيبل مرتفع وامسكه بجانب رأسك.',
   'Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control.':
-    'اركع أو قف على المسند وامسك المقبضين، واسحب حتى تتجاوز ذقنك يديك ثم انزل بتحكم.',
+    'اركع أو قف على المسند وامسك المقبضين، واسحب حتى يتجاوز ذقنك يديك ثم انزل بتحكم.',
   'Kneel with an upright back, holding the handle in one hand.':
     'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض.',
@@ -1636,9 +1616,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with the tops of your feet flat on the floor.': 'اركع وظهرا قدميك على الأرض.',
   'Kneel with your hands a little wider than your shoulders and your body in one line from head to knees.':
     'اركع ويداك أوسع قليلًا من كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
-  'Knees follow your toes.': 'ركبتاك في اتجاه أصابع قدميك.',
-  'Knees in line with your toes.': 'ركبتاك على خط أصابع قدميك.',
-  'Knees sinking early.': 'هبوط الركبتين قبل الأوان.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -1651,8 +1628,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Land quietly before you jump higher.': 'اهبط بهدوء قبل أن تقفز أعلى.',
+  'Land softly in a squat, then kneel again one knee at a time.':
+    'اهبط بهدوء في سكوات، ثم اركع مجددًا ركبة بعد الأخرى.',
   'Land softly in the other lunge without your knee hitting the floor.':
-    'اهبط بهدوء في الطعنة الأخرى دون أن ترتطم ركبتك بالأرض.',
+    'اهبط بهدوء في اللانج الآخر دون أن ترتطم ركبتك بالأرض.',
   'Land softly on bent knees and steady yourself before the next jump.':
     'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land softly on the balls of your feet and keep a steady rhythm.':
@@ -1665,6 +1644,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land without a sound.': 'اهبط دون صوت.',
   'Landing stiffly or with knees collapsing inward. Land softly and bend hips and knees to absorb the landing as the jump requires.':
     'الهبوط بساقين متيبستين أو بركبتين مائلتين إلى الداخل. اهبط بهدوء واثنِ حوضك وركبتيك لامتصاص الهبوط بحسب نوع القفزة.',
+  'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on top and press up into it at about half effort without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.':
@@ -1673,12 +1653,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back and let your legs work.': 'مِل إلى الخلف ودع رجليك تعملان.',
   'Lean back gently as far as is comfortable with your knees straight.':
     'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
-  'Lean back on an incline bench, holding a dumbbell in each hand with a neutral grip.':
-    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
     'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد.',
-  'Lean back on an incline bench, holding a dumbbell in one hand with a neutral grip.':
-    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة بقبضة محايدة.',
+  'Lean back on an incline bench, holding a dumbbell in one hand with your palm facing in.':
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
     'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة.',
   'Lean back on an incline bench, holding both ends of the band.':
@@ -1719,21 +1699,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف رجلك.',
-  'Lean forward from your hips with a long back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
+  'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward to a mild stretch in your buttock, then switch.':
-    'انحنِ إلى الأمام حتى شد خفيف في المؤخرة، ثم بدّل.',
+    'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
   'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back to a mild pull behind your thighs.':
-    'انحنِ إلى الأمام وظهرك مفرود حتى شد خفيف خلف فخذيك.',
+    'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with a flat back, one hand and knee on a bench or one hand on your thigh, your other upper arm against your side with a light dumbbell.':
-    'أسند يدًا وركبة على مقعد أو يدًا على فخذك، وانحنِ وظهرك مفرود، وعضدك الآخر بجانب جسمك وفي يدك دمبل خفيف.',
+    'أسند يدًا وركبة إلى مقعد أو يدًا على فخذك، وانحنِ وظهرك مفرود، وعضدك الآخر بجانب جسمك وفي يدك دمبل خفيف.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
-    'أسند يدك السليمة على مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
+    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until your side stretches.': 'مِل برفق نحو الحائط حتى تشعر بشد في جانبك.',
@@ -1760,7 +1740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean to the opposite side until your whole side stretches.':
     'مِل إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Lean to the other side to a mild stretch along your ribs.':
-    'مِل إلى الجانب الآخر حتى شد خفيف على طول أضلاعك.',
+    'مِل إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
   'Lean your back against a wall with your feet a step in front of you.':
@@ -1786,17 +1766,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع كتفيك قليلًا وارفع رجليك نحو وجهك.',
   'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
-  'Leaning back to hold it.': 'الميل إلى الخلف لحملها.',
+  'Leaning back to hold it.': 'الميل إلى الخلف لحمله.',
   'Leaning back to make it easier.': 'الميل إلى الخلف لتسهيل الحركة.',
+  'Leaning back.': 'الميل بالظهر إلى الخلف.',
   'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
   'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
+  'Leaning forward a little more than in a high-bar squat is normal.':
+    'من الطبيعي أن تميل إلى الأمام أكثر قليلًا منك في سكوات الهاي بار.',
   'Leaning forward or back instead of straight to the side, or using a load that drags the torso.':
     'الميل إلى الأمام أو الخلف بدل الميل إلى الجانب، أو استخدام وزن يجر الجذع.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
-  'Leaning further than you control.': 'الميل أكثر مما تستطيع التحكم فيه.',
+  'Leaning further before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
+  'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
-  'Leaning the back away.': 'إبعاد الظهر إلى الخلف.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Learn it with a coach and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
   'Learn it without weight first.': 'تعلّمها دون وزن أولًا.',
@@ -1804,12 +1787,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّم أولًا النزول من الوقفة بأمان، ولا تؤدِّ التمرين وأنت متعب.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
+  'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
     'اترك القضيبين الجانبيين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower on the other for 5 seconds or more.':
-    'اترك بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
+    'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر ثانية وجسمك مشدود.',
@@ -1824,14 +1808,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let the dumbbells down slowly and bend your wrists back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
   'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.':
-    'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة دون قفل.',
+    'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
     'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد حبل المقاومة.',
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد حبل المقاومة.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع رجلك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
-  'Let the leg slide forward slowly, only as far as is comfortable, hips square.':
+  'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
     'مرّر رجلك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الرجل.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
@@ -1851,7 +1835,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
     'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقوس.',
-  'Let your belly relax fully before the next one.': 'دع بطنك تسترخي تمامًا قبل التكرار التالي.',
+  'Let your belly relax fully before the next one.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك ورجليك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.':
@@ -1864,9 +1848,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your chest sink slowly between your shoulders with your elbows straight.':
     'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
   'Let your chest sink slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
-  'Let your feet carry less and less until you hang.': 'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
+  'Let your feet carry less and less of your weight until you hang.':
+    'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
   'Let your forearm come down slowly to the first stretch, then raise it again.':
-    'دع ساعدك ينزل ببطء حتى أول شد، ثم ارفعه مجددًا.',
+    'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
@@ -1879,7 +1864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
   'Let your knees open slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
   'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
-  'Let your lower back go soft.': 'دع أسفل ظهرك يسترخي.',
+  'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
     'دع كتفك تسترخي وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
@@ -1888,7 +1873,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Let your wrists bend down slowly and curl them up again without moving your forearms.':
     'دع رسغيك ينثنيان ببطء إلى أسفل ثم ارفعهما مجددًا دون أن يتحرك ساعداك.',
-  'Letting go from high up.': 'ترك العقلة من ارتفاع كبير.',
+  'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the back round as you tire.': 'تقوّس الظهر مع التعب.',
@@ -1897,29 +1882,66 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تضرب بالبار إلى أسفل.',
   'Letting the bar crash down.': 'سقوط البار.',
+  'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف وشده لك.',
+  'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
+  'Letting the bar loop around your face.': 'ابتعاد البار حول وجهك.',
+  'Letting the bar loop away from you.': 'ابتعاد البار عنك في قوس.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
+  'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
+  'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
+  'Letting the bells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
   'Letting the body drift away from the bar.': 'ابتعاد الجسم عن البار.',
+  'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
+  'Letting the chest rise before the hips.': 'ارتفاع الصدر قبل الحوض.',
   'Letting the elbow drift forward.': 'تقدّم المرفق إلى الأمام.',
+  'Letting the elbows drift out while you hold.': 'ابتعاد المرفقين أثناء الثبات.',
+  'Letting the elbows drop and the bar roll.': 'هبوط المرفقين وانزلاق البار.',
   'Letting the elbows drop as you tire.': 'هبوط المرفقين مع التعب.',
+  'Letting the elbows drop in the pause.': 'هبوط المرفقين أثناء التوقف.',
+  'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
+  'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
+  'Letting the elbows sink as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
+  'Letting the head drop.': 'تدلّي الرأس.',
+  'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop or the body roll forward. Keep the elbow under the shoulder and the hips stacked.':
     'هبوط الحوض أو دوران الجسم إلى الأمام. أبقِ المرفق تحت الكتف وجانبي الحوض أحدهما فوق الآخر.',
+  'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
+  'Letting the hips drop.': 'حوضك هابط.',
+  'Letting the hips hang below the shoulders.': 'حوضك أخفض من كتفيك.',
   'Letting the hips or shoulders twist with the pull. Keep them square; only the arms move.':
     'دوران الحوض أو الكتفين مع الشد. أبقهما متجهين إلى الأمام؛ الذراعان وحدهما تتحركان.',
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
+  'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
+  'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
+  'Letting the hips sag or bend.': 'حوضك هابط أو مثني.',
   'Letting the hips sag or pike, or flaring the elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
-  'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
+  'Letting the knee turn inwards.': 'دوران الركبة إلى الداخل.',
+  'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
+  'Letting the leg sag.': 'رجلك متدلية.',
   'Letting the lower back arch or the hips sag. Keep the ribs down and stop as soon as the position breaks.':
     'تقوّس أسفل الظهر أو هبوط الحوض. أبقِ أضلاعك إلى أسفل وتوقف فور اختلال الوضع.',
+  'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
+  'Letting the lower shoulder go loose.': 'كتفك السفلية مرتخية.',
+  'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
+  'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the shoulder drop.': 'هبوط الكتف.',
+  'Letting the shoulders creep up to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders drift back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
   'Letting the shoulders go loose on the boards.': 'ارتخاء الكتفين أثناء التوقف على الألواح.',
+  'Letting the shoulders go loose.': 'كتفاك مرتخيتان.',
   'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
+  'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
+  'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
+  'Letting the straight leg hang low.': 'رجلك مفرودة لكنها منخفضة.',
+  'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
+  'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
+  'Letting your legs relax.': 'ارتخاء الرجلين.',
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
@@ -1941,18 +1963,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with a neutral grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with an overhand grip.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وامسك البار.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with a neutral grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with an overhand grip.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
     'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد.',
   'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
@@ -2002,12 +2024,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وامسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
     'استلقِ على مقعد وامسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with a neutral grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with a neutral grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة بقبضة محايدة.',
+  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie on a decline bench with your feet secured, holding a dumbbell in one hand.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the Smith bar with a close grip.':
@@ -2067,10 +2089,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
     'استلقِ على ظهرك على مقعد وامسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with a neutral grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an overhand grip.':
@@ -2103,11 +2125,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض بيدين متقاربتين.',
   'Lie on your back on a bench with your feet planted, holding the handle.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض.',
-  'Lie on your back on a bench with your feet planted, holding the handles.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبضين.',
   'Lie on your back on a bench with your feet planted, holding the rope.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك الحبل.',
-  'Lie on your back on a bench with your feet planted.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
@@ -2189,6 +2208,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
+  'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وطرفاه عند كتفيك.',
   'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، والبار المبطّن فوق حوضك ويداك تمسكانه.',
   'Lie on your back with your knees bent and hold a weight above your chest with straight arms.':
@@ -2270,6 +2291,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
+  'Lie on your side and take hold of the back of your thigh with your hand.':
+    'استلقِ على جانبك وامسك فخذك من الخلف بيدك.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الرجل العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
@@ -2349,7 +2372,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود، وقف مستقيمًا.',
   'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحدة.',
   'Lift it forward and up, then turn the palm as it goes back.':
-    'ارفعه إلى الأمام وإلى أعلى، ثم أدر كفك وهو يرجع إلى الخلف.',
+    'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Lift it to your lap and hug it to your chest.': 'ارفعه إلى حضنك وضمه إلى صدرك.',
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
@@ -2357,7 +2380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.':
     'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا، وأنهِ هذه الرجل قبل أن تبدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه برجليك وشد بطنك.',
-  'Lift less if your belly domes in the middle.': 'ارفع أقل إن برزت بطنك في المنتصف.',
+  'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
@@ -2383,12 +2406,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع رجلًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
   'Lift one straight leg in front as high as you can without leaning.':
     'ارفع رجلًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
+  'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Lift the backs of your hands and lower them slowly in a comfortable range, adding weight patiently because these muscles are small.':
     'ارفع ظهري يديك وأنزلهما ببطء في مدى مريح، وزد الوزن بصبر لأن هذه العضلات صغيرة.',
   'Lift the bag from the floor into a hug with your knees.': 'ارفع الكيس عن الأرض إلى حضنك بقوة ركبتيك.',
   'Lift the bottom leg a little off the floor and lower it slowly with the knee straight, then switch sides.':
     'ارفع الرجل السفلى قليلًا عن الأرض وأنزلها ببطء وركبتك مفرودة، ثم بدّل الجانب.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
+  'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
   'Lift the other leg straight out to the side, toes forward.':
     'ارفع الرجل الأخرى مفرودة إلى الجانب وأصابعها إلى الأمام.',
@@ -2414,15 +2439,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
   'Lift your chest and rest on them while your hips and legs stay relaxed on the floor.':
-    'ارفع صدرك وأسند عليهما، وحوضك ورجلاك مسترخية على الأرض.',
+    'ارفع صدرك واستند إليهما، وحوضك ورجلاك مسترخية على الأرض.',
   'Lift your chest and squeeze your glute until the front of the thigh stretches.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
   'Lift your chest, arms and legs a little off the floor, thumbs up.':
     'ارفع صدرك وذراعيك ورجليك قليلًا عن الأرض وإبهاماك إلى أعلى.',
-  'Lift your chest, lengthen your neck and relax your glutes.': 'ارفع صدرك وأطِل رقبتك وأرخِ مؤخرتك.',
+  'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
+  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين إلى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
@@ -2435,12 +2461,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
   'Lift your head forward to breathe, then put your face back in the water.':
     'ارفع رأسك إلى الأمام لتتنفس، ثم أعِد وجهك إلى الماء.',
+  'Lift your heel as high as you can and hold for a moment.': 'ارفع كعبك قدر استطاعتك واثبت لحظة.',
   'Lift your heels as high as you can and hold for a moment.': 'ارفع كعبيك قدر استطاعتك واثبت لحظة.',
   'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الرجل السفلى من المقعد.',
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
   'Lift your hips and sweep your leg under you into a kneel.': 'ارفع حوضك ومرّر رجلك تحتك حتى تركع.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
-  'Lift your hips to a mild pull behind your thighs, and repeat.': 'ارفع حوضك حتى شد خفيف خلف فخذيك، وكرر.',
+  'Lift your hips to a mild pull behind your thighs, and repeat.':
+    'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Lift your hips until your body is in one line from shoulder to knee.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
   'Lift your hips until your body is one line with an open chest.':
@@ -2492,8 +2520,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'رفع الكعبين أو فقدان التوازن أو النزول أبعد مما تستطيع التحكم فيه.',
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Light weight works better than heavy here.': 'الوزن الخفيف هنا أفضل من الثقيل.',
-  'Light, slow and with a spotter.': 'وزن خفيف وحركة بطيئة وأحد بجانبك.',
-  'Lighter weight, better balance.': 'وزن أخف وتوازن أفضل.',
+  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك تستويان.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
@@ -2508,27 +2536,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lock the knee fully straight.': 'الركبة مفرودة تمامًا.',
   'Lock your elbow and hold, then lower under control and switch sides.':
     'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
-  'Lock your elbows and lower under control to your shoulders.': 'افرد مرفقيك تمامًا وأنزل بتحكم إلى كتفيك.',
-  'Lock your hands around it and tighten your belly.': 'شبّك يديك حولها وشد بطنك.',
+  'Lock your elbows and lower under control to your shoulders.':
+    'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
+  'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
   'Locking the standing knee, holding your breath, or letting go of the support before you are steady.':
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
   'Locking the standing knee, holding your breath, or practising without support within reach.':
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو التمرين دون مسند قريب.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
-  'Look at the floor and keep your neck long.': 'عيناك على الأرض ورقبتك مفرودة.',
+  'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
   'Loop an undamaged band firmly around the bar and put a knee or foot in it while you hold on.':
     'لُفّ حبل مقاومة سليمًا حول العقلة بإحكام، وضع ركبتك أو قدمك فيه وأنت تمسك البار.',
-  'Loose shoulders.': 'كتفاك مرتخيتان.',
   'Losing the lean.': 'فقدان الميل.',
-  'Losing your leg drive.': 'ارتخاء الرجلين.',
-  'Low elbows in the dip.': 'هبوط المرفقين عند ثني الركبتين.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
-  'Lower back under control, only to level at first.':
-    'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى جانب.',
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى جانب بقدر ما يريحك.',
   'Lower both legs slowly to one side with your shoulders on the floor.':
@@ -2538,8 +2562,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
-  'Lower it and switch without moving the ball.': 'أنزله وبدّل دون أن تتحرك الكرة.',
-  'Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs flare up.':
+  'Lower it and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
+  'Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs lift.':
     'أنزله خلف رأسك إلى الحد المريح لكتفيك وأعِده فوق صدرك، دون أن ترتفع أضلاعك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
@@ -2595,13 +2619,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and switch legs.': 'انزل ببطء وبدّل الرجل.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower slowly and switch, without leaning to the side.': 'انزل ببطء وبدّل، دون أن تميل جانبًا.',
+  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
   'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Lower slowly back to the plank without sagging.': 'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower slowly before your grip gives out.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
-    'انزل ببطء حتى شد مريح في كتفيك، وارجع من الطريق نفسه.',
-  'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى شد مريح في كتفيك.',
+    'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
+  'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Lower slowly to below the level of your hands.': 'انزل ببطء إلى ما تحت مستوى يديك.',
   'Lower slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
@@ -2614,18 +2639,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly to your shoulder, abs tight and back not arched.':
     'أنزله ببطء إلى كتفك، وبطنك مشدود وظهرك غير مقوّس.',
   'Lower slowly to your shoulders with your knees slightly bent.':
-    'أنزله ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
+    'أنزل يديك ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
   'Lower slowly to your shoulders, abs tight and back not arched.':
-    'أنزله ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
-  'Lower slowly to your shoulders.': 'أنزله ببطء إلى كتفيك.',
+    'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
+  'Lower slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Lower slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
-  'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى تتمدد بطنك فوق الكرة.',
+  'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
   'Lower slowly until your arm is straight and you feel your biceps stretch.':
     'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
+    'انزل ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
   'Lower slowly until your arm is straight, keeping your back still.':
     'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
   'Lower slowly until your arm is straight, without swinging your back.':
@@ -2649,6 +2674,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
+  'Lower slowly until your calf stretches.': 'انزل ببطء حتى تشعر بشد في السمانة.',
   'Lower slowly until your calves stretch.': 'انزل ببطء حتى تشعر بشد في السمانتين.',
   'Lower slowly until your elbow touches the floor, pause and press again.':
     'انزل ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
@@ -2662,7 +2688,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
   'Lower slowly until your thighs are level and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
-  'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما يبدأ كتفاك في الارتفاع.',
+  'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a relaxed neck and your lower back down.':
@@ -2695,6 +2721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء دون أن تقوّس أسفل ظهرك، ثم بدّل الرجل.',
   'Lower slowly without bending at your hips. Start with bent knees.':
     'انزل ببطء دون أن تثني حوضك. ابدأ وركبتاك مثنيتان.',
+  'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط رجليك.',
   'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
   'Lower slowly without leaning, then change legs.': 'انزل ببطء دون أن تميل، ثم بدّل الرجل.',
@@ -2714,6 +2741,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
   'Lower slowly.': 'انزل ببطء.',
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
+  'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
+    'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
   'Lower straight down over your front leg until its thigh is level.':
     'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
@@ -2747,6 +2776,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
+  'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
   'Lower the bar to the pins slowly, keeping it close to your body.':
     'أعِد البار إلى الحواجز ببطء قريبًا من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
@@ -2788,15 +2818,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
     'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders first, then slowly down to straight arms.':
-    'أنزله إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
+  'Lower to your shoulders first, then slowly down until your arms are straight.':
+    'أنزل يديك إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
   'Lower to your shoulders under control with your knees slightly bent.':
-    'أنزله إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders, then slowly down to straight arms.':
-    'أنزله إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
+    'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
+  'Lower to your shoulders, then slowly down until your arms are straight.':
+    'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
   'Lower under control along the same path, finish the side and switch.':
-    'أنزله بتحكم على المسار نفسه، وأنهِ الجانب ثم بدّل.',
-  'Lower under control along the same path.': 'أنزله بتحكم على المسار نفسه.',
+    'عد بتحكم على المسار نفسه، وأنهِ الجانب ثم بدّل.',
+  'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -2809,12 +2839,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control until your head touches the pad and tuck your knees.':
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
-    'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
+    'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Lower under control until your thighs are level.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control, finish the side and switch.': 'أنزله بتحكم، وأنهِ الجانب ثم بدّل.',
+  'Lower under control, finish the side and switch.': 'عد بتحكم، وأنهِ الجانب ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الرجل.',
@@ -2857,6 +2887,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands and push back up, going only as low as you can push out of.':
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل ثم ادفع إلى أعلى، ولا تنزل أكثر مما تستطيع الخروج منه.',
+  'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
   'Lower your heels slowly, rise as high as you can and pause.':
@@ -2877,6 +2908,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
+  'Lower yourself backwards under control, at first only until you are level.':
+    'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
   'Lower yourself close to the bench until your elbows near a right angle and press up, stopping higher if your shoulders feel strained.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة ثم ادفع إلى أعلى، وتوقف أعلى إن شعرت بشد في كتفيك.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
@@ -2902,19 +2935,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل نحو يد واحدة والذراع الأخرى مفرودة تساعد فقط، ثم ادفع إلى المنتصف وبدّل الجانب، وسجّل تكرارات كل جانب.',
   'Lower yourself under control until your elbows reach a right angle and press back up, remembering that more weight here makes the exercise easier.':
     'انزل بتحكم حتى يصبح مرفقاك بزاوية قائمة ثم ادفع إلى أعلى، وتذكّر أن زيادة الوزن هنا تسهّل التمرين.',
-  'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows complain.':
+  'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.':
     'انزل ومرفقاك قريبان من جسمك ثم ادفع إلى أعلى، وباعد يديك قليلًا إن تعب رسغاك أو مرفقاك.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
-  'Make a round O with every touch.': 'دائرة كاملة مع كل لمسة.',
+  'Make a round O with every touch.': 'اصنع دائرة كاملة مع كل لمسة.',
+  'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
+  'Make many short tries while you are fresh.': 'حاول مرات كثيرة وقصيرة وأنت نشيط.',
+  'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
-  'Make your neck long.': 'أطِل رقبتك.',
-  'Many short tries while you are fresh.': 'محاولات قصيرة كثيرة وأنت نشيط.',
-  'More pull on one side.': 'شد أقوى في جانب واحد.',
-  'More range than you control.': 'مدى أكبر مما تستطيع التحكم فيه.',
-  'More weight and less depth.': 'وزن أكبر وعمق أقل.',
-  'More weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
+  'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض والركبة ثابتة.',
+  'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Move one leg a little out to the side with its toes pointing forward.':
     'حرّك رجلًا إلى الجانب قليلًا وأصابعها إلى الأمام.',
@@ -2924,16 +2956,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move sideways from hand to hand at the top, then lower under control.':
     'تحرّك جانبًا من يد إلى أخرى في الأعلى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الرجل.',
-  'Move slowly, keep your back long and stop at a gentle stretch.':
+  'Move slowly, keep your back straight and stop at a gentle stretch.':
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
+  "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
   'Move that leg out to the side only as far as your hips stay still and return slowly, finishing one leg before you switch.':
     'حرّك هذه الرجل إلى الجانب ما دام حوضك ثابتًا وارجع ببطء، وأنهِ رجلًا قبل أن تبدّل.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
   'Move under control through a comfortable range without swinging.': 'تحرّك بتحكم في مدى مريح، دون أرجحة.',
-  'Move with a smooth stride, heels on the pedals and back tall.':
+  'Move with a smooth stride, heels on the pedals and back straight.':
     'تحرّك بخطوة سلسة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
@@ -2955,15 +2988,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Moving fast and letting other joints compensate for the one you are working on.':
     'الحركة السريعة وترك مفاصل أخرى تعوّض بدل المفصل الذي تعمل عليه.',
   'Narrow grip, controlled pull, and no throwing your torso back.':
-    'قبضة ضيقة وسحب بتحكم، دون رمي الجذع إلى الخلف.',
-  'No drop under the bar.': 'دون نزول تحت البار.',
+    'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
-  'One elbow going over first.': 'صعود مرفق قبل الآخر.',
-  'One leg high and one sagging.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
-  'One line from hands to toes.': 'خط واحد من يديك إلى أصابع قدميك.',
-  'One movement, without a pause.': 'حركة واحدة دون توقف.',
-  'One smooth wave.': 'موجة واحدة سلسة.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
@@ -2993,7 +3020,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders sink.':
-    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك يهبطان.',
+    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك تهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
@@ -3013,7 +3040,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
   'Open your top knee while your heels stay together and close it slowly without rolling your hips back, then switch sides.':
     'افتح ركبتك العليا وكعباك متلاصقان وأغلقها ببطء دون أن يدور حوضك إلى الخلف، ثم بدّل الجانب.',
-  'Open your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
+  'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
+  'Opening the elbows out to the sides.': 'فتح المرفقين إلى الخارج.',
+  'Opening the elbows too wide.': 'فتح المرفقين كثيرًا.',
   'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وامسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
@@ -3022,7 +3051,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass your chin over the bar and drop in front of it in the same circle.':
     'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
   'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
-    'مرّر قدميك بين ذراعيك وانزل ببطء حتى شد مريح في كتفيك.',
+    'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Pass your straight arms overhead and behind you as far as is comfortable.':
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
   'Pause 2 seconds at the bottom with your elbows still high.':
@@ -3050,17 +3079,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد رجليك أمامك.',
   'Place your hands on bars or on the floor beside your hips with straight arms.':
     'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
-  'Place your hands on the floor or parallettes with straight arms and warm wrists.':
-    'ضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان ورسغاك دافئان.',
   'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
-  'Plates that slide.': 'الأقراص تنزلق.',
-  'Point your back toes at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
+  'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Point your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Practising when tired.': 'التمرين وأنت متعب.',
-  'Press back to straight arms. Start light and have a spotter.':
+  'Press back up until your arms are straight. Start light and have a spotter.':
     'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
   'Press forward under control and return until you feel a light stretch in your chest.':
@@ -3074,7 +3100,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press it overhead, lock your elbows and lower it under control.':
-    'ادفعها فوق رأسك وافرد مرفقيك تمامًا، ثم أنزلها بتحكم.',
+    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press overhead until your arm is straight, without leaning.':
@@ -3151,19 +3177,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press until your arms lock, then lower the bar under control.':
     'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
   'Press up along the path of the machine and lower under control.':
-    'ادفع إلى أعلى على مسار الجهاز وأنزل بتحكم.',
+    'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
   'Press up and forward along the arc of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
   'Press up and forward along the path of the machine without snapping your elbows straight and return under control.':
     'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
   'Press up and lock your elbows.': 'ادفع إلى أعلى وافرد مرفقيك تمامًا.',
-  'Press up gently and lift your chest, hips on the floor.': 'ادفع برفق وارفع صدرك وحوضك على الأرض.',
+  'Press up gently and lift your chest, keeping your hips on the floor.':
+    'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
   'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
   'Press up in a straight path over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press up until your arm is straight, keeping your shoulder blades pinned down.':
+  'Press up until your arm is straight, keeping your shoulder blades on the bench.':
     'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان على المقعد.',
   'Press up until your arms are locked.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
-  'Press up until your arms are straight, keeping your shoulder blades pinned down.':
+  'Press up until your arms are straight, keeping your shoulder blades on the bench.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان على المقعد.',
   'Press up until your arms are straight, wrists in line with your forearms.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
@@ -3174,7 +3201,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
   'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
   'Press up without snapping your elbows straight and lower under control.':
-    'ادفع إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزل بتحكم.',
+    'ادفع إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزل المقبضين بتحكم.',
   'Press up without wobbling. Use less weight than usual.':
     'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
   'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
@@ -3193,14 +3220,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing before you stand.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
-  'Pressing out at the end.': 'الدفع بالذراعين في النهاية.',
   'Pressing slowly instead of dropping.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
   'Pressing without the legs.': 'الدفع دون الرجلين.',
   'Pull a band or towel tight overhead and drop into a long lunge.':
-    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في طعنة طويلة.',
+    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
   'Pull and move hand over hand in small steps.': 'اسحب وانقل يدًا بعد يد بخطوات صغيرة.',
   'Pull as hard as you can for three to five seconds without moving.':
@@ -3233,6 +3259,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحبه نحو وجهك وباعد يديك ومرفقاك مرتفعان، وارجع بتحكم.',
   'Pull it towards your hip with your elbow close to your body and lower it under control.':
     'اسحبه نحو خصرك ومرفقك قريب من جسمك، وأنزله بتحكم.',
+  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيتان ونفسك هادئ.',
+  'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band diagonally across your body and let your chest turn with it.':
@@ -3301,13 +3329,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.': 'اسحب نحو وجهك ومرفقاك مرتفعان ومفتوحان.',
-  'Pull until your chin is over the bar.': 'اسحب حتى تصبح ذقنك فوق البار.',
+  'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
   'Pull until your chin passes the bar and lower yourself slowly all the way without swinging, adding only a little weight at a time.':
-    'اسحب حتى تتجاوز ذقنك البار وانزل ببطء حتى النهاية دون أرجحة، وزد وزنًا صغيرًا كل مرة.',
+    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء حتى النهاية دون أرجحة، وزد وزنًا صغيرًا كل مرة.',
   'Pull until your chin passes the bar and lower yourself slowly, moving to a thinner band as you get stronger.':
-    'اسحب حتى تتجاوز ذقنك البار وانزل ببطء، وانتقل إلى حبل مقاومة أرفع كلما قويت.',
+    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء، وانتقل إلى حبل مقاومة أرفع كلما قويت.',
   'Pull until your chin passes the bar while your legs stay where they are.':
-    'اسحب حتى تتجاوز ذقنك البار ورجلاك ثابتتان.',
+    'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
   'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
@@ -3324,9 +3352,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
   "Pull your chest towards the bar until your chin passes it and lower yourself slowly all the way, using a band or slow lowerings if you can't finish a rep yet.":
-    'اسحب صدرك نحو البار حتى تتجاوزه ذقنك وانزل ببطء حتى النهاية، واستعن بحبل مقاومة أو بنزول بطيء إن لم تكمل تكرارًا بعد.',
+    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك وانزل ببطء حتى النهاية، واستعن بحبل مقاومة أو بنزول بطيء إن لم تكمل تكرارًا بعد.',
   'Pull your chest towards the door with your elbows close and lower slowly.':
-    'اسحب صدرك نحو الباب ومرفقاك قريبان وانزل ببطء.',
+    'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
   'Pull your chest towards the edge and lower yourself slowly.': 'اسحب صدرك نحو الحافة وانزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
@@ -3349,7 +3377,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows back, squeeze your shoulder blades and lower slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower under control.':
-    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل بتحكم.',
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
   'Pull your elbows back, squeeze your shoulder blades and return slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and return under control.':
@@ -3359,7 +3387,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.':
-    'اسحب مرفقيك إلى أسفل حتى تصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم يكن كتفاك مرتاحين.',
+    'اسحب مرفقيك إلى أسفل حتى يصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم تكن كتفاك مرتاحتين.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
@@ -3385,7 +3413,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو يد واحدة.',
-  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى تصبح ذقنك فوق البار.',
+  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
   'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
   'Pulling on the neck or swinging up. Curl up with the abs through a small, controlled range.':
     'شد الرقبة باليدين أو الارتفاع بالأرجحة. ارتفع بعضلات البطن في مدى صغير وبتحكم.',
@@ -3450,8 +3478,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
-  'Push the floor away and hold a few clean seconds.': 'ادفع الأرض واثبت بضع ثوانٍ متقنة.',
-  'Push the floor away and keep your shoulder from your ear.': 'ادفع الأرض بساعدك وكتفك بعيدة عن أذنك.',
+  'Push the floor away and hold for a few seconds in good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
+  'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيدة عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وقف وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
@@ -3461,6 +3489,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push the floor away with a flat back.': 'ادفع الأرض وظهرك مفرود.',
+  'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Push the floor away with the bar close to your legs.': 'ادفع الأرض والبار قريب من رجليك.',
   'Push the floor away with tight abs, and come down one leg at a time before you tire.':
     'ادفع الأرض وشد بطنك، وأنزل رجلًا بعد الأخرى قبل أن تتعب.',
@@ -3483,7 +3512,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the leg straight back from the hip and squeeze your glute.':
     'ادفع رجلك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
-  'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تقفل ركبتيك.',
+  'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
+  'Push the plate with the ball of your foot as far as it goes.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
   'Push the plate with the balls of your feet as far as they go.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with the bar close.': 'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
@@ -3499,6 +3529,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push through your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
+  'Push through your heel and stop just before your knee locks.':
+    'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
   'Push through your heels and lift your hips into one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push through your heels and stand up until the bar is behind your thighs.':
@@ -3509,7 +3541,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push through your heels until your torso is level and squeeze your glutes.':
     'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
-  'Push to straight arms, then come down the same way under control.':
+  'Push until your arms are straight, then come down the same way under control.':
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and bring the back leg straight through into the next step.':
     'ارتفع ومرّر الرجل الخلفية مباشرة إلى الخطوة التالية.',
@@ -3523,16 +3555,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
   'Push up smoothly. If your shoulder hurts, go less deep.':
-    'ادفع إلى أعلى بسلاسة. إن آلمك كتفك فقلّل النزول.',
+    'ادفع إلى أعلى بسلاسة. إن آلمتك كتفك فقلّل النزول.',
   'Push up through the front leg, finish the side and switch.':
     'ادفع بالرجل الأمامية لترتفع، وأنهِ الجانب ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
     'ارتفع على كعبك الأمامي، وبدّل الرجل عندما تنتهي.',
-  'Push up through your heel, and change legs when you finish.': 'ارتفع على كعبك، وبدّل الرجل عندما تنتهي.',
+  'Push up through your heel, and change legs when you finish.':
+    'ادفع بكعبك إلى أعلى، وبدّل الرجل عندما تنتهي.',
   'Push up through your heel, knee in line with your toes, then change legs.':
     'ارتفع على كعبك وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
   'Push up through your heels and squeeze your glutes at the top.': 'ارتفع على كعبيك وشد مؤخرتك في الأعلى.',
-  'Push up through your heels with your belly still tight.': 'ارتفع على كعبيك وبطنك ما زالت مشدودة.',
+  'Push up through your heels with your belly still tight.': 'ارتفع على كعبيك وبطنك ما زال مشدودًا.',
   'Push up through your heels with your knees in line with your toes.':
     'ارتفع على كعبيك وركبتاك في اتجاه أصابع قدميك.',
   'Push up through your shoulders and hold, then walk your hands out to come down.':
@@ -3540,7 +3573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up until your arms are straight, keeping your body in one line.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
   'Push up until your arms are straight, with your abs and glutes tight.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودتان.',
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
   'Push up until your arms are straight, with your hips still high.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
   'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
@@ -3555,12 +3588,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn, finish the side and switch.':
     'ادفع إلى أعلى دون أن يدور حوضك، وأنهِ الجانب ثم بدّل.',
-  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تقفل ركبتيك.',
+  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without locking your knees. Have someone stand by.':
-    'ادفع إلى أعلى دون أن تقفل ركبتيك. اطلب من أحد أن يقف بجانبك.',
+    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
+    'ادفع إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put it back and switch legs without twisting your hips.':
     'ادفع إلى أعلى وأعِدها، وبدّل الرجل دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع برجليك وقدّم حوضك.',
@@ -3647,9 +3680,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك بالدفع بعيدًا عن أذنيك وافرد مرفقيك.',
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
+  'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
   'Pushing off the lower foot.': 'الدفع بالقدم السفلى.',
   'Pushing with the back leg.': 'الدفع بالرجل الخلفية.',
-  'Pushing with the legs after all.': 'أن تدفع برجليك دون أن تنتبه.',
+  'Pushing with the legs without noticing.': 'الدفع بالرجلين دون انتباه.',
   'Pushing with the legs.': 'الدفع بالرجلين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -3663,34 +3697,36 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a towel under the dumbbell and hold it with your hands.': 'ضع منشفة تحت الدمبل وامسكه بيديك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
-  'Put less on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
+  'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
+  'Put the ball of one foot on a steady edge, lean forward and rest your hands.':
+    'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
   'Put the balls of your feet on a steady edge, lean forward and rest your hands.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
-  'Put the bar back on the floor and set your back again before the next rep.':
+  'Put the bar back on the floor and straighten your back again before the next rep.':
     'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the front of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the inside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الداخل، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the muscle beside your shin, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under the outside of your thigh, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your calf, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
-    'ضع الأسطوانة تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the weights down the same way, and keep the path ahead clear.':
     'أنزل الوزن بالطريقة نفسها، وأبقِ الطريق أمامك خاليًا.',
-  'Put them back and push up in one piece.': 'أعِدهما وادفع جسمك إلى أعلى قطعة واحدة.',
+  'Put them back and push up in one piece.': 'أعِدهما وادفع جسمك إلى أعلى كتلة واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -3738,11 +3774,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
   'Put your hands on your shoulders and turn from side to side.': 'ضع يديك على كتفيك واستدر من جانب إلى آخر.',
-  'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن تبرز ذقنك إلى الأمام.',
+  'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
-    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان دون قفل.',
+    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
   'Put your soles together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
   'Put your whole foot on each step and stay upright with only a light touch on the rails, slowing down if you find yourself hanging on them.':
     'ضع قدمك كلها على كل درجة وجسمك مستقيم ويداك تلامسان المقبضين برفق، وأبطئ إن وجدت نفسك متعلقًا بهما.',
@@ -3752,7 +3788,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
   'Raise it to shoulder height, then push your shoulders forward and draw them back.':
-    'ارفعه إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+    'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -3764,8 +3800,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the bar in front of you with nearly straight arms until overhead.':
     'ارفع البار أمامك وذراعاك شبه مفرودتين حتى يصبح فوق رأسك.',
-  'Raise the bar out to the sides to shoulder height, elbows slightly bent.':
-    'ارفع البار إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Raise the bar to your chest and lower it slowly until your arms are straight.':
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
@@ -3830,7 +3864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your body into one level line with your legs together.':
     'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح رجليك مفرودتين.',
-  "Raise your body until it's level with the floor, keeping tension through your arms.":
+  "Raise your body until it's level with the floor, keeping your arms tight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مشدودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.':
@@ -3872,7 +3906,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الرجل.',
-  'Reach forward again and lower slowly.': 'مُدّ ذراعك إلى الأمام مجددًا وانزل ببطء.',
+  'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
   'Reach one arm and the opposite leg out in line with your body, pause, then return and switch without letting your hips turn.':
     'مُدّ ذراعًا والرجل المقابلة على خط جسمك واثبت لحظة، ثم ارجع وبدّل دون أن يدور حوضك.',
@@ -3889,7 +3923,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach under with the far hand and drag it to the other side.':
     'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تقوّس ظهرك.',
-  'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى تعمل بطنك بقوة.',
+  'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
   'Reach your free foot forward, tap the floor lightly and return.':
     'مُدّ الرجل الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
@@ -3899,19 +3933,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax fully, and finish this leg before you switch.': 'استرخِ تمامًا، وأنهِ هذه الرجل قبل أن تبدّل.',
   'Relax slowly, and finish this foot before you switch.': 'استرخِ ببطء، وأنهِ هذه القدم قبل أن تبدّل.',
+  'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
   'Relax your hand while you tip your head gently the other way, and finish this arm before you switch if you need to.':
     'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر، وأنهِ هذه الذراع قبل أن تبدّل إن احتجت.',
-  'Relaxed fingers, still forearm.': 'أصابع مسترخية وساعد ثابت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
-    'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تقفل ركبتيك.',
+    'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat between your legs with your body upright and stand up under control.':
     'افتح القفل وانزل في سكوات بين رجليك وجسمك مستقيم، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees.':
-    'افتح الأقفال وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة، ثم ادفعها دون أن تقفل ركبتيك.',
+    'افتح الأقفال وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
@@ -3921,59 +3955,58 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
-  'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
   'Rest on your forearms or hands with your legs back and one line from head to heels.':
-    'أسند على ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
+    'استند إلى ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
-    'أسند على ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
+    'استند إلى ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.':
-    'أسند يدًا وركبة على مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
+    'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with a neutral grip.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة من فوق.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with a neutral grip.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك الحبل بيد واحدة بقبضة محايدة.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة.',
+  'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with a neutral grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة ضيقة.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة ضيقة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك البار.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبض.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handles with a neutral grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين بقبضة محايدة.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين بقبضة من فوق.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين.',
-  'Rest the backs of your upper arms on the sloped pad, holding the rope with a neutral grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك الحبل بقبضة محايدة.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين.',
+  'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك الحبل وكفّاك متقابلتان.',
   'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.':
     'ضع البار على ظهر كتفيك، أخفض قليلًا من المعتاد، بقبضة تريحهما.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
@@ -3993,7 +4026,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the bells on your forearms and keep your wrists straight.':
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
   'Rest the side of your hip on the bars or a back-extension bench with your feet secured.':
-    'أسند جانب حوضك على المتوازي أو على مقعد الظهر وثبّت قدميك.',
+    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. أحمِ أصابعك أولًا.',
   'Rest your attention on your breath as it comes and goes.': 'ركّز على نفسك وهو يدخل ويخرج.',
@@ -4008,7 +4041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
   'Rest your back or stomach on a stability ball with your feet planted.':
-    'أسند ظهرك أو بطنك على كرة التوازن وقدماك ثابتتان.',
+    'أسند ظهرك أو بطنك إلى كرة التوازن وقدماك ثابتتان.',
   'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك على خط المحور والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad.':
@@ -4021,66 +4054,61 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on your thigh or a bench with your elbow bent, holding a dumbbell in each hand.':
-    'أسند ساعدك إلى فخذك أو على مقعد ومرفقك مثني وامسك دمبلًا في كل يد.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand with an overhand grip.':
-    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني، وفي يدك دمبل.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand with a neutral grip.':
-    'أسند ساعدك إلى فخذك أو على مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة بقبضة محايدة.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand with an overhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band with an overhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة بقبضة من فوق.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar with an overhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار بقبضة من فوق.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle with an overhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض وكفّاك إلى أسفل.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand with an underhand grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand with a neutral grip.':
-    'أسند ساعديك إلى فخذيك أو على مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد بقبضة محايدة.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد.',
   'Rest your hands lightly, without leaning on them.': 'أسند يديك برفق، دون أن تضع وزنك عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
-  'Rest your shoulder and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with a neutral grip.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة بقبضة محايدة.',
-  'Rest your shoulder and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
-  'Rest your shoulder and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with a neutral grip.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك البار.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك البار.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض.',
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
-    'أسند جانبك إلى كرة التوازن أو على مقعد الظهر وقدماك مثبّتتان.',
+    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
     'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the load on your hips and your knees bent.':
-    'أسند أعلى ظهرك على مقعد والوزن على حوضك وركبتاك مثنيتان.',
+    'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
-    'أسند أعلى ظهرك على كرة التوازن وارفع دمبلًا فوق صدرك.',
+    'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
+  'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على البار.',
   'Return above your chest with your ribs down.': 'ارجع إلى ما فوق صدرك وأضلاعك إلى أسفل.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
@@ -4106,10 +4134,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
   'Return slowly until your arm is straight, and change arms when you finish.':
     'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until your arm is straight, chest still tall.':
+  'Return slowly until your arm is straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.': 'ارجع ببطء حتى تستقيم ذراعك دون أن تتأرجح.',
-  'Return slowly until your arm is straight, without throwing your back.':
+  'Return slowly until your arm is straight, without throwing your body back.':
     'ارجع ببطء حتى تستقيم ذراعك، دون أن ترمي ظهرك.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
@@ -4117,17 +4145,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
   'Return slowly until your arms are straight, chest against the pad.':
     'ارجع ببطء حتى تستقيم ذراعاك وصدرك على المسند.',
-  'Return slowly until your arms are straight, chest still tall.':
+  'Return slowly until your arms are straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعاك وصدرك ما زال مرفوعًا.',
   'Return slowly until your arms are straight, elbows level all the way.':
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
-  'Return slowly until your arms are straight, without throwing your back.':
+  'Return slowly until your arms are straight, without throwing your body back.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن ترمي ظهرك.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
+  'Return slowly until your calf stretches, with the safety catch on.':
+    'عد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your forearm is level, with your elbow staying still.':
@@ -4143,12 +4173,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with a still back.': 'ارجع ببطء وظهرك ثابت.',
   'Return slowly with a still torso, and change legs when you finish.':
     'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
-  'Return slowly with a tall back and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with steady hips, and change sides when you finish.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly with still hips.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with still thighs.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
+  'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
   'Return slowly with your body still in one line.': 'ارجع ببطء وجسمك ما زال على خط واحد.',
   'Return slowly with your chest up and your abs tight.': 'ارجع ببطء وصدرك مرفوع وبطنك مشدود.',
   'Return slowly with your elbow close to your head.': 'ارجع ببطء ومرفقك قريب من رأسك.',
@@ -4162,7 +4192,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your ribs down, and change arms when you finish.':
     'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
-  'Return slowly with your shoulder down.': 'ارجع ببطء وكتفك إلى أسفل.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
@@ -4203,9 +4232,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reverse halfway, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Reverse it slowly. Use a very light weight.': 'ارجع بالعكس ببطء. استخدم وزنًا خفيفًا جدًا.',
   'Reverse the circle halfway, then switch legs.': 'اعكس الدائرة في منتصف الوقت، ثم بدّل الرجل.',
-  'Ribs down, head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
-  'Rings drifting away from you.': 'ابتعاد الحلقات عنك.',
-  'Rings sliding outward on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
@@ -4229,7 +4255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بالرجل العليا وانزل بتحكم وركبتك على خط أصابع قدمك، وتعلّمه دون وزن أولًا.',
   'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch; at first, use a low step.':
     'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل؛ وفي البداية اختر درجة منخفضة.',
-  'Rising slowly before you push up.': 'الارتفاع ببطء قبل الدفع.',
+  'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الرجل.',
   'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الرجل.',
@@ -4242,11 +4268,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rock your hips back slowly until your inner thighs stretch.':
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back to a mild stretch in your inner thigh.':
-    'أرجع حوضك إلى الخلف حتى شد خفيف في باطن فخذك.',
+    'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking to the heels early.': 'الرجوع المبكر إلى الكعبين.',
   'Rocking with the legs only.': 'الأرجحة بالرجلين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
+  'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
   'Roll forward only as far as your back stays flat and pull yourself back with your abs, starting with a short distance in front of a wall that stops the wheel.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا واسحبها بقوة بطنك، وابدأ بمسافة قصيرة أمام حائط يوقف العجلة.',
@@ -4260,7 +4287,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.':
-    'أسند على مرفقك ثم يدك، ومرّر رجلك تحتك حتى تركع.',
+    'استند إلى مرفقك ثم إلى يدك، ومرّر رجلك تحتك حتى تركع.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
@@ -4274,7 +4301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to your elbow and then your hand with your eyes on the weight.':
     'ارتفع على مرفقك ثم على يدك وعيناك على الوزن.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
-    'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريبة من صدرك.',
+    'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
   'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
@@ -4296,15 +4323,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء ودع رأسك يتدلى.',
-  'Rounding the back at the start.': 'تقوّس الظهر في البداية.',
-  'Rounding the back off the floor.': 'تقوّس الظهر عند الرفع من الأرض.',
-  'Rounding the back on the lift.': 'تقوّس الظهر في الرفعة.',
-  'Rounding the back to reach the floor.': 'تقوّس الظهر للوصول إلى الأرض.',
-  'Rounding the back when lifting from the floor.': 'تقوّس الظهر عند الرفع من الأرض.',
+  'Rounding the back and dropping the head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
+  'Rounding the back and letting the head hang.': 'ظهرك مدوّر ورأسك متدلٍّ.',
+  'Rounding the back at the start.': 'تقويس الظهر في البداية.',
+  'Rounding the back off the floor.': 'تقويس الظهر عند الرفع من الأرض.',
+  'Rounding the back on the lift.': 'تقويس الظهر في الرفعة.',
+  'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
+  'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
+  'Rounding the back.': 'ظهرك مدوّر.',
   'Rounding the upper back.': 'تقوّس أعلى الظهر.',
-  'Rounding your back to go lower.': 'تقوّس الظهر للنزول أكثر.',
-  'Rounding your back to reach the bar.': 'تقوّس الظهر للوصول إلى البار.',
-  'Rounding your back to touch the floor.': 'تقوّس الظهر ليلمس البار الأرض.',
+  'Rounding the whole back.': 'ظهرك كله مدوّر.',
+  'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
+  'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
+  'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Row one hand to your waist while your hips stay level.': 'اسحب يدًا إلى خصرك وحوضك مستوٍ.',
   'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
@@ -4337,7 +4368,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the handle to your waist, elbow travelling back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
   'Row the handle to your waist, elbows travelling back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
@@ -4355,7 +4386,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
   'Run to the far line and touch it with your foot or hand.': 'اركض إلى الخط الآخر والمسه بقدمك أو يدك.',
-  'Run with short, light steps and a tall body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
+  'Run with short, light steps and an upright body.': 'اركض بخطوات قصيرة خفيفة وجسمك مستقيم.',
+  'Running at full speed without a warm-up.': 'السرعة القصوى من أول خطوة دون إحماء.',
   'Rushing the way down.': 'التسرع في النزول.',
   'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
@@ -4378,7 +4410,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وامسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight.':
-    'ضع البار على الحامل على مستوى أعلى صدرك، وامسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودتان.',
+    'ضع البار على الحامل على مستوى أعلى صدرك، وامسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a clean grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة الكلين.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
@@ -4458,11 +4490,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms.':
-    'اضبط المقعد بحيث يكون كتفاك على خط المحورين والمسندان على ذراعيك من الخارج.',
+    'اضبط المقعد بحيث تكون كتفاك على خط المحورين والمسندان على ذراعيك من الخارج.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot.':
     'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك على خط المحور.',
-  'Set the seat to your height and sit close against the pad, holding one handle.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك مقبضًا واحدًا.',
+  'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
@@ -4471,12 +4503,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين.',
-  'Set them down with your knees before your grip opens.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Set your back and shoulders against the pads, feet close together.':
-    'أسند ظهرك وكتفيك على الوسائد وقدماك متقاربتان.',
+    'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
-    'أسند ظهرك وكتفيك على الوسائد وقدماك بعرض كتفيك.',
-  'Set your back and tighten your belly.': 'شد ظهرك وبطنك.',
+    'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your hand wide and lower towards one hand while the other arm straightens.':
@@ -4488,7 +4518,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, knee straight but not locked.':
-    'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة دون قفل.',
+    'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
   'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
   'Set your shoulder down and pull the handle to your upper chest, elbow driving down.':
@@ -4500,8 +4530,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your shoulders down and pull the rope to your upper chest, elbows driving down.':
     'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب حتى تصبح ذقنك فوق البار.',
-  'Set your upper back and tighten your belly.': 'شد أعلى ظهرك وبطنك.',
+    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
+  'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
+  'Setting the hands so far out that you slip.': 'إبعاد اليدين حتى تنزلقا.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
@@ -4510,13 +4541,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم حتى تشعر بشد خفيف في مقدمة الحوض.',
   'Shift your weight over your hands, shoulders above them, and hold.':
     'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
-  'Shoulders creeping up to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
-  'Shoulders down, neck relaxed.': 'كتفان إلى أسفل ورقبة مسترخية.',
-  'Shoulders low, and stop if your fingers tingle.': 'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
-  'Shoulders over the bar at the start.': 'كتفاك فوق البار في البداية.',
-  'Shoulders rolling forward.': 'انحناء الكتفين إلى الأمام.',
-  'Shoulders slumping forward.': 'انحناء الكتفين إلى الأمام.',
-  'Shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
   'Shrugging the shoulders.': 'رفع الكتفين.',
   'Shrugging towards the ears or swinging to lift more weight.':
@@ -4534,7 +4558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وامسك فخذك من الخلف بيدك.',
-  'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso tall and still.':
+  'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
     'اجلس على جهاز التجديف وثبّت قدميك، وامسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
     'اجلس على جهاز الباي وعضداك على المسند وامسك المقبضين.',
@@ -4542,20 +4566,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز وامسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
     'اجلس على الجهاز وذراعاك على الوسائد وامسك المقبضين.',
-  'Sit at the pulldown with your thighs under the pad, holding one handle with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك مقبضًا واحدًا بقبضة واسعة.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متقاربتين وكفّاك نحوك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a neutral grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك نحوك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
@@ -4581,6 +4605,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل على رجل والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
+  'Sit back towards your heels, then drive your hips forward and jump onto your feet.':
+    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس تحت كيبل مرتفع وامسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
@@ -4599,6 +4625,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدود.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
+  'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
+    'اجلس على جهاز دفع الرجلين ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops engaged.":
@@ -4622,8 +4650,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
     'اجلس على كرسي وامسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with a neutral grip.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in each hand.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in one hand.':
@@ -4647,7 +4675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
   'Sit on the floor with one knee bent and hold behind that thigh.':
     'اجلس على الأرض وإحدى ركبتيك مثنية وامسك خلف فخذها.',
-  'Sit on the floor with your knees bent and lean back a little with a long back, your hands in front of your chest or holding a medicine ball.':
+  'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
     'اجلس على الأرض وركبتاك مثنيتان، ومِل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
@@ -4657,7 +4685,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأعلى ظهرك على مقعد ثابت والدمبل على حوضك.',
   'Sit on the machine with your hips just off the pad and your feet secured.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
-  'Sit or kneel and reach forward with long arms, resting on a stability ball if you have one.':
+  'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
     'اجلس أو اركع ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
     'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وامسك المقبض.',
@@ -4676,7 +4704,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وامسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
-    'اجلس مستقيمًا وامسك الأسطوانة أمامك وذراعاك مفرودتان.',
+    'اجلس مستقيمًا وامسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall and lean forward a little, without pushing your knees.':
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضع كفك على جبهتك.',
@@ -4687,14 +4715,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
     'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك الحبل.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with a neutral grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد بقبضة محايدة.',
+  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with a neutral grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet planted, holding a kettlebell in each hand.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك كيتل بيل في كل يد.',
   'Sit tall on a bench with your feet planted, holding both ends of the band.':
@@ -4742,6 +4770,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your teeth slightly apart.': 'اجلس مستقيمًا وباعد قليلًا بين أسنانك.',
   'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضع إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
+  'Sit up and push your hands forward as you rise.': 'ارتفع حتى تجلس، وادفع يديك إلى الأمام وأنت ترتفع.',
   'Sit with knees bent, feet wide and your hands behind you.':
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
@@ -4750,6 +4779,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
+  'Sit with the ball of one foot on a steady edge and the load on that knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
   'Sit with the balls of your feet on a steady edge and the load on your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
@@ -4774,7 +4805,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
   'Sit with your back supported and the pads on the outside of your knees.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',
-  'Sit with your bare foot flat and your toes long and relaxed.':
+  'Sit with your bare foot flat and your toes straight and relaxed.':
     'اجلس وقدمك الحافية على الأرض وأصابعها ممدودة مسترخية.',
   'Sit with your bare foot on a flat towel and your heel still.':
     'اجلس وقدمك الحافية على منشفة مفرودة وكعبك ثابت.',
@@ -4821,13 +4852,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your leg straight and the band around your forefoot, fixed in front of you.':
     'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
-    'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك على باطن فخذك وفي يدك دمبل.',
+    'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس ورجلاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
     'اجلس ورجلاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
   'Sit with your legs straight and your palms on the floor behind your hips.':
     'اجلس ورجلاك مفرودتان وكفّاك على الأرض خلف حوضك.',
+  'Sit with your lower back against the pad and one foot on the plate.':
+    'اجلس وأسفل ظهرك على المسند وقدم واحدة على اللوح.',
   'Sit with your lower back against the pad and your feet close together on the plate.':
     'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على اللوح.',
   'Sit with your lower back against the pad and your feet shoulder-width apart on the plate.':
@@ -4888,26 +4921,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
   'Sliding out too fast.': 'الانزلاق السريع إلى الخارج.',
-  'Slow before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
-  'Slow both ways.': 'ببطء في الاتجاهين.',
+  'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
-  'Slow elbows.': 'مرفقاك بطيئان.',
-  'Slow off the floor, fast at the top.': 'ببطء من الأرض، وبسرعة في الأعلى.',
-  'Slow only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
     'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
-  'Small jump, soft landing.': 'قفزة صغيرة وهبوط هادئ.',
-  'Small movement, relaxed grip.': 'حركة صغيرة وقبضة مسترخية.',
-  'Small steps and a tight body.': 'خطوات صغيرة وجسم مشدود.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
-  'Smooth and without squeezing.': 'بسلاسة ودون ضغط.',
-  'Someone standing behind you.': 'وقوف أحد خلفك.',
-  'Someone standing too close.': 'وقوف أحد قريبًا منك.',
-  'Speed under the bar is the exercise.': 'السرعة تحت البار هي التمرين.',
-  'Speed up as it passes your knees.': 'أسرع عندما يتجاوز ركبتيك.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
@@ -4923,7 +4944,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat between your legs with the bar against your body.': 'انزل في سكوات بين رجليك والبار ملاصق لجسمك.',
   'Squat between your legs with the bar over the middle of your feet.':
     'انزل في سكوات بين رجليك والبار فوق منتصف قدميك.',
-  'Squat down and hold both sides with a flat back.': 'انزل في سكوات وامسكها من جانبيها وظهرك مفرود.',
+  'Squat down and hold both sides with a flat back.': 'انزل في سكوات وامسكه من جانبيه وظهرك مفرود.',
   'Squat down and hold it with a flat back and your chest up.':
     'انزل في سكوات وامسكها وظهرك مفرود وصدرك مرفوع.',
   'Squat down and take it in one hand with a flat back.': 'انزل في سكوات وامسكه بيد واحدة وظهرك مفرود.',
@@ -4952,24 +4973,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze it at about half effort and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze it with your knees at about half effort and hold for 5 seconds.':
     'اضغطها بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
+  'Squeeze the ball and rise onto your toes as high as you can.':
+    'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and ease your hips forward until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
-  'Squeeze your glutes to keep your hips open.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
+  'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Squeeze your glutes to lift your hips until your body is straight from shoulders to knees and lower slowly, steadying the bar all the time.':
     'شد مؤخرتك وارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك وانزل ببطء، ويداك تثبتان البار طوال الوقت.',
   'Squeeze your glutes to raise your legs only as high as your body, then lower them slowly without swinging.':
     'شد مؤخرتك لترفع رجليك إلى مستوى جسمك فقط، ثم أنزلهما ببطء دون أرجحة.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم رجليك بتحكم وارجع ببطء.',
-  'Squeeze your shoulder blades and tighten your belly before you unrack.':
+  'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
     'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
-  'Stack your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك يستويان.',
   'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.':
     'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
   "Stand an arm's length from the wall with the ball at your chest.":
@@ -4985,8 +5006,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وامسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze the weight between your palms in front of your chest.':
     'قف واضغط الوزن بين كفيك أمام صدرك.',
-  'Stand astride the belt, start it slowly and clip on the safety key.':
-    'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
     'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وامسك البار من طرفيه.',
@@ -5033,10 +5052,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
   'Stand between two weights and hold them at their centre with a flat back.':
     'قف بين وزنين وامسكهما من المنتصف وظهرك مفرود.',
-  'Stand close, tighten your belly and set your back.': 'قف قريبًا وشد بطنك وظهرك.',
+  'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows tucked at your sides.':
     'قف أمام كيبل مرتفع وامسك البار ومرفقاك ملتصقان بجانبيك.',
-  'Stand facing a high cable and hold the rope with your arms long in front of you.':
+  'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وامسك الحبل وذراعاك ممدودتان أمامك.',
   'Stand facing a low cable and hold the bar with your palms up and your elbows at your sides.':
     'قف أمام كيبل منخفض وامسك البار وكفّاك إلى أعلى ومرفقاك بجانبيك.',
@@ -5048,8 +5067,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand facing a low cable, holding the handle with an overhand grip.':
     'قف أمام كيبل منخفض وامسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وامسك المقبض.',
-  'Stand facing a low cable, holding the rope with a neutral grip.':
-    'قف أمام كيبل منخفض وامسك الحبل بقبضة محايدة.',
+  'Stand facing a low cable, holding the rope with your palms facing each other.':
+    'قف أمام كيبل منخفض وامسك الحبل وكفّاك متقابلتان.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
@@ -5090,7 +5109,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a bench with the top of one foot on it behind you and the other foot far enough forward that its heel stays down.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
-    'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة كثيرًا.',
+    'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
   'Stand in front of a mirror with your weight shared between both feet.':
     'قف أمام مرآة ووزنك موزع على قدميك.',
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
@@ -5118,6 +5137,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
   'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
+  'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
@@ -5147,6 +5167,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a hand on a wall.': 'قف على رجل واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
     'قف على رجل واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
+  'Stand on one leg with its heel on a steady edge, holding both ends of the band.':
+    'قف على رجل واحدة وكعبها على حافة ثابتة وامسك طرفي حبل المقاومة.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
     'قف على رجل واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على رجل واحدة والكيتل بيل عند كتفك.',
@@ -5174,6 +5196,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على شيء ثابت وامسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك دمبلًا في كل يد.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding both ends of the band.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك طرفي حبل المقاومة.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبض.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبضين.',
+  'Stand on the ball of one foot on a steady edge with its heel free, the bar on your upper back.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء والبار على أعلى ظهرك.',
+  'Stand on the ball of one foot on a steady edge with its heel free.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
   'Stand on the edge of a step, or on the floor, and hold a wall.':
     'قف على حافة درجة أو على الأرض واستند إلى حائط.',
   'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
@@ -5184,12 +5218,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وامسك طرفيه وذراعاك مفرودتان وكفّاك إلى الأمام.',
   'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وامسك طرفيه أمام كتفيك.',
-  'Stand on the middle of the band with your feet hip-width apart, holding both ends of the band.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفي حبل المقاومة.',
-  'Stand on the middle of the band with your feet hip-width apart, holding one end of the band in one hand.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرف حبل المقاومة بيد واحدة.',
+  'Stand on the middle of the band with your feet hip-width apart, holding both ends.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفيه.',
+  'Stand on the middle of the band with your feet hip-width apart, holding one end in one hand.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفه بيد واحدة.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وامسك طرفيه عند كتفيك.',
+  'Stand on the sides of the belt, start it slowly and clip on the safety key.':
+    'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
   'Stand or kneel with the free end of a landmine bar at your shoulder.':
@@ -5229,8 +5265,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف فوق البار وانحنِ وظهرك مستقيم، وامسكه وكفّاك إلى الأمام.',
   'Stand side-on to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وامسك المقبض بكلتا يديك عند صدرك.',
+  'Stand side-on to a cable set at shoulder height and take the handle in your far hand.':
+    'قف وجانبك إلى كيبل على مستوى كتفك، وامسك المقبض باليد البعيدة.',
   'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وامسك المقبض بكلتا يديك.',
+  'Stand side-on to a landmine bar and take its free end in your near hand.':
+    'قف وجانبك إلى الطرف الحر للبار، وامسكه باليد القريبة.',
   'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وامسك شيئًا ثابتًا.',
   'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
@@ -5244,8 +5284,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
   'Stand side-on to the band and hold it with both hands at your chest.':
     'قف وجانبك إلى حبل المقاومة، وامسكه بكلتا يديك عند صدرك.',
-  'Stand side-on to the band with your feet shoulder-width apart, holding both ends of the band.':
-    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وامسك طرفي حبل المقاومة.',
+  'Stand side-on to the band with your feet shoulder-width apart, holding both ends.':
+    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وامسك طرفيه.',
   'Stand side-on to the cable and hold it with both hands at your chest.':
     'قف وجانبك إلى الكيبل، وامسكه بكلتا يديك عند صدرك.',
   'Stand side-on to the cable and hold it with the near hand.': 'قف وجانبك إلى الكيبل وامسكه باليد القريبة.',
@@ -5257,15 +5297,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وامسك المقبض.',
   'Stand side-on to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وامسك المقبض.',
   'Stand side-on under the bar and hold it with one hand in front of the other.':
-    'قف بجانبك تحت العقلة وامسكها ويد أمام الأخرى.',
+    'قف جانبيًا تحت العقلة وامسكها ويد أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.':
-    'قف بجانبك على درجة منخفضة أو آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وامسك شيئًا ثابتًا.',
-  'Stand tall and lower before your grip opens.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
+  'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار بالطريقة نفسها.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
-  'Stand tall and lower under control.': 'قف مستقيمًا وأنزل بتحكم.',
+  'Stand tall and lower under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
   'Stand tall and return the bar gently.': 'قف مستقيمًا وأعِد البار بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
@@ -5327,7 +5367,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
   'Stand up straight, then lower to your shoulder under control.': 'قف مستقيمًا، ثم أنزله إلى كتفك بتحكم.',
-  'Stand up straight, then lower to your shoulders under control.': 'قف مستقيمًا، ثم أنزله إلى كتفيك بتحكم.',
+  'Stand up straight, then lower to your shoulders under control.':
+    'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up through the front leg and continue with the other.': 'انهض بالرجل الأمامية وتابع بالأخرى.',
   'Stand up through the front leg without dropping your elbows.': 'انهض بالرجل الأمامية دون أن يهبط مرفقاك.',
@@ -5345,7 +5386,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.":
     'انهض بالرجل التي تقف عليها، ثم بدّل الرجل. اترك هذا التمرين حتى يسهل عليك السكوات برجل واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
-  'Stand up with your hamstrings and glutes, then change legs.': 'انهض بقوة خلف فخذيك ومؤخرتك، ثم بدّل الرجل.',
+  'Stand up with your hamstrings and glutes, then change legs.':
+    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الرجل.',
   'Stand up with your legs; your hands are only for balance.': 'انهض برجليك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
@@ -5362,12 +5404,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a dumbbell in each hand, palms forward and elbows at your sides.':
     'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
+  'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
+    'قف والبار بين رجليك، وامسكه بيد أمامك ويد خلفك.',
+  'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
+    'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
     'قف ويدك على حائط، وضع مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
     'قف وعند كل كتف كيتل بيل وقدماك بعرض كتفيك.',
-  'Stand with a light bar and a wide grip, from the thighs or the floor.':
-    'قف ببار خفيف وقبضة واسعة، من مستوى فخذيك أو من الأرض.',
   'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
@@ -5380,6 +5424,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وخلفك مقعد أو صندوق ثابت، وارفع رجلًا أمامك.',
   'Stand with a stick along your back that touches your head, upper back and hips.':
     'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
+  'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
+  'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
   'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.':
     'قف ومنشفة خلف رأسك، وامسك طرفها السفلي خلف ظهرك أو دع زميلًا يمسكه.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
@@ -5415,7 +5461,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs and your grip just outside your legs.':
     'قف والبار عند فخذيك وقبضتك خارج رجليك مباشرة.',
   'Stand with the bar at your thighs and your legs almost straight but not locked.':
-    'قف والبار أمام فخذيك ورجلاك شبه مفرودتين دون قفل.',
+    'قف والبار أمام فخذيك ورجلاك شبه مفرودتين لا تمامًا.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
   'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
     'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
@@ -5550,16 +5596,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
     'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with a neutral grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة محايدة.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد.',
-  'Stand with your feet hip-width apart, holding a dumbbell in one hand with a neutral grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة بقبضة محايدة.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
     'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
@@ -5569,12 +5615,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض حوضك وامسك البار من منتصفه بيد واحدة.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
     'قف وقدماك بعرض حوضك وامسك البار بقبضة ضيقة.',
-  'Stand with your feet hip-width apart, holding the bar with a neutral grip.':
-    'قف وقدماك بعرض حوضك وامسك البار بقبضة محايدة.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
     'قف وقدماك بعرض حوضك وامسك البار بقبضة واسعة.',
   'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
     'قف وقدماك بعرض حوضك وامسك البار بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding the bar with your palms facing each other.':
+    'قف وقدماك بعرض حوضك وامسك البار وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وامسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وامسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
@@ -5662,8 +5708,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك أوسع من كتفيك والبار على أعلى ظهرك.',
   'Stand with your hands on your hips and your feet shoulder-width apart.':
     'قف ويداك على خصرك وقدماك بعرض كتفيك.',
-  'Stand with your heels on a steady edge, holding both ends of the band.':
-    'قف وكعباك على حافة ثابتة وامسك طرفي حبل المقاومة.',
   'Stand with your heels on a steady edge, the bar on your upper back.':
     'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
   'Stand with your knees slightly bent and hold light dumbbells beside one hip.':
@@ -5690,15 +5734,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وامسك كاحلك خلفك، أو دع زميلًا يساعدك.',
-  'Standing up with the rep.': 'الوقوف مع كل تكرار.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
-  'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل الطعنة وجسمك مستقيم.',
+  'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
   'Start every rep with the bar on the floor and row it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
-  'Start from a clean L-sit on bars or the floor with straight legs.':
+  'Start from a steady L-sit on bars or the floor with straight legs.':
     'ابدأ من وضع L متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
-  'Start from a steady advanced tuck planche with warm wrists and elbows.':
-    'ابدأ من تك بلانش متقدم ثابت ورسغاك ومرفقاك دافئان.',
   'Start from a steady tuck L-sit with straight arms.': 'ابدأ من وضع L مضموم ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.': 'ابدأ من تك باك ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر ثابت وذراعاك مفرودتان.',
@@ -5734,6 +5775,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ببطء وزد السرعة أو الميل تدريجيًا.',
   'Start slowly for five minutes, then speed up until you breathe a little harder.':
     'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
+  'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
   'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الرجل.',
   'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الرجل.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
@@ -5750,8 +5792,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with the empty bar and the safety arms in place, and go less far as soon as your back rounds.':
     'ابدأ بالبار الفارغ وحواجز الأمان في مكانها، وقلّل المدى فور أن يتقوس ظهرك.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
-  'Start with the kettlebell in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
-    'ابدأ والكيتل بيل أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
+  'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
+    'ابدأ والكيتل بيل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with very few reps.': 'ابدأ بتكرارات قليلة جدًا.',
   'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell towards your head.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط وأنزل الدمبل نحو رأسك.',
@@ -5774,15 +5816,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ ويداك خلف رأسك ومرفقاك إلى الأمام، ثم افرد ذراعيك إلى أعلى وإلى الأمام.',
   'Start with your hips high and hands and feet on the floor, like an upside-down V.':
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
+  'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
   'Starting faster than a talking pace, leaning on the handrails, or overstriding with a hard heel strike.':
     'البدء أسرع من إيقاع تستطيع معه الكلام، أو الاتكاء على المقبضين، أو الخطوات الطويلة بضرب الكعب.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
+  "Starting with feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
   'Starting without the legs.': 'البدء دون الرجلين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
   'Stay for two breaths, or rock gently back and forth.': 'اثبت لنفسين، أو تمايل برفق إلى الأمام والخلف.',
-  'Stay level, as if a cup stood on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
+  'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
   'Stay near a wall if balance is hard.': 'ابقَ قرب حائط إن صعب التوازن.',
   'Stay tall through the whole rep.': 'ابقَ مستقيمًا طوال التكرار.',
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
@@ -5795,28 +5839,31 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back and lower yourself until your back knee nears the floor, push through your front heel to return, then switch legs.':
     'ارجع خطوة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بكعبك الأمامي لترجع وبدّل الرجل.',
   'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
+  'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الرجل عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
   'Step down to spare your Achilles tendons.': 'انزل بالخطوة حفاظًا على وتر كعبك.',
   'Step forward and back to the middle, then step back and return.':
     'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
   'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
-    'تقدّم خطوة وانزل في طعنة، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',
+    'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',
   'Step forward into a lunge and turn your chest towards the front leg.':
-    'تقدّم خطوة وانزل في طعنة، وأدر صدرك نحو الرجل الأمامية.',
+    'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الرجل الأمامية.',
   'Step forward into a lunge with the dumbbells behind your head.':
-    'تقدّم خطوة وانزل في طعنة والدمبلان خلف رأسك.',
+    'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
   'Step forward with it and do the same with the other knee.':
     'أنزلها خطوة إلى الأمام، وافعل الشيء نفسه بالركبة الأخرى.',
   'Step into a lunge with an upright back and curl the ball to your shoulders.':
-    'انزل في طعنة وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
+    'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
-    'انزل في طعنة وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
+    'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
+  'Step off and land quietly on one leg, its knee bent and not falling inwards.':
+    'انزل بخطوة على رجل واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة على فخذك أو على كرسي.',
+    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step one leg diagonally behind the other and bend both knees.': 'أرجع رجلًا مائلة خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
@@ -5830,18 +5877,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step up from a bench to the top of the bar, with either grip.': 'اصعد من مقعد إلى أعلى البار، بأي قبضة.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
-  'Steps that are too long.': 'خطوات أطول من اللازم.',
-  'Still elbows; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
   'Stop a few centimetres short.': 'توقف قبلها ببضعة سنتيمترات.',
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
-  'Stop at a strong stretch behind your thighs with a flat back.': 'توقف عند شد قوي خلف فخذيك وظهرك مفرود.',
+  'Stop at a strong stretch behind your thighs with a flat back.':
+    'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فوسّع القبضة.',
+    'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
-  'Stop before you lose the line and return with your thighs.':
-    'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
+  'Stop before your body bends and come back up with your thighs.':
+    'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain, and slow the belt down before you step off.':
     'توقف إن شعرت بدوار أو ألم في صدرك، وأبطئ السير قبل أن تنزل.',
@@ -5854,25 +5900,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما تشعر بشد خلف فخذك وارجع، وأنهِ الجانب ثم بدّل.',
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
-    'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Straddle the bar and hold it with one hand in front of you and one behind.':
-    'قف والبار بين رجليك، وامسكه بيد أمامك ويد خلفك.',
-  'Straddle the stone, wrap your arms under it and bring your chest over it.':
-    'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
-  'Straight wrist, the kettlebell resting on your forearm.': 'رسغ مستقيم والكيتل بيل على ساعدك.',
+    'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
+  'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد رجلًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد رجلًا على خط جسمك والأخرى مضمومة.',
-  'Straighten slowly with your hips still up.': 'افرد ببطء وحوضك ما زال مرفوعًا.',
-  'Straighten slowly without letting your feet touch the floor.': 'افرد ببطء دون أن تلمس قدماك الأرض.',
-  'Straighten slowly without sagging.': 'افرد ببطء دون أن يهبط حوضك.',
+  'Straighten slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
+  'Straighten slowly without letting your feet touch the floor.': 'افرد رجليك ببطء دون أن تلمس قدماك الأرض.',
+  'Straighten slowly without sagging.': 'افرد رجليك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف رجلك.',
-  'Straighten your arm again without letting your elbow flare.': 'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
+  'Straighten your arm again without letting your elbow open outwards.':
+    'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
   'Straighten your arm again, keeping your upper arm still and your elbow in.':
     'افرد ذراعك مجددًا، وعضدك ثابت ومرفقك مضموم.',
@@ -5880,12 +5923,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدود.',
   'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
-  'Straighten your arms again without letting your elbows flare.': 'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
+  'Straighten your arms again without letting your elbows open outwards.':
+    'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
   'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
-  'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى فرونت ليفر.',
+  'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى وضع الفرونت ليفر.',
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch, without arching your back.':
-    'افرد ذراعيك إلى الأمام وإلى أعلى وارجع ببطء حتى شد مريح، دون أن تقوّس ظهرك.',
+    'افرد ذراعيك إلى الأمام وإلى أعلى وارجع ببطء حتى تشعر بشد مريح، دون أن تقوّس ظهرك.',
   'Straighten your arms overhead, push back up and switch legs.':
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
@@ -5897,6 +5941,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
   'Straighten your arms, push the floor away and make one line.':
     'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
+  'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
@@ -5905,7 +5950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
   'Straighten your elbow fully, pushing back in one line.': 'افرد مرفقك تمامًا بالدفع إلى الخلف على خط واحد.',
-  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
+  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
   'Straighten your elbows backwards until your arms are straight.':
     'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
@@ -5930,8 +5975,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
   'Straighten your knees under control, pause and lower slowly.': 'افرد ركبتيك بتحكم، واثبت لحظة وانزل ببطء.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد رجليك وباعدهما بقدر ما يريحك.',
-  'Straighten your legs back and apart with your hips open.': 'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
+  'Straighten your legs back and apart with your hips straight.':
+    'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
+  'Straighten your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
   'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
@@ -5940,6 +5987,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
+  'Stretch your neck upwards.': 'مُدّ رقبتك إلى أعلى.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
   'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
   'Support yourself on the bars or rings with straight arms and your shoulder down.':
@@ -5955,7 +6003,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
-  'Sweep that leg across in front of the other one, kept straight.': 'مرّر هذه الرجل مفرودة أمام الأخرى.',
   'Sweep the bar down to your thighs in a wide arc and let it rise slowly to face height without bending your elbows further.':
     'أنزل البار إلى فخذيك في قوس واسع ودعه يرتفع ببطء إلى مستوى وجهك دون أن تثني مرفقيك أكثر.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
@@ -5974,7 +6021,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sweep your straight arms out and up in a circle until overhead.':
     'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
-  'Swim at a steady pace with a long, level body and regular breaths.':
+  'Swim at a steady pace, your body stretched out and level, with regular breaths.':
     'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
   'Swim the distance as fast as you can with a level body.':
     'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
@@ -5999,6 +6046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
   'Swinging or arching the lower back to lift the legs. Keep the trunk controlled; if the variation includes a pelvic curl, perform it deliberately.':
     'الأرجحة أو تقويس أسفل الظهر لرفع الرجلين. ثبّت الجذع، وإن كان في النسخة لف للحوض فأدّه بتحكم.',
+  'Swinging the bell in a wide arc away from you.': 'دائرة بعيدة عن الجسم.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
   'Swinging the legs to get up.': 'أرجحة الرجلين للصعود.',
@@ -6022,9 +6070,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
   'Switch legs in a calm rhythm.': 'بدّل الرجل بإيقاع هادئ.',
+  'Switch legs with every rep.': 'بدّل الرجل مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الرجل، ثم بدّل اليد.',
   'Switch sides with every rep.': 'بدّل الجانب مع كل تكرار.',
-  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
+  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take a big breath and brace before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد أصعب جزء.',
@@ -6036,17 +6085,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
-  'Take a firm double overhand grip on the axle, from the floor or the rack.':
-    'امسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent.':
     'خذ بارًا خفيفًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Take a long lunge with both hands on the floor inside your foot.':
-    'انزل في طعنة طويلة ويداك على الأرض بجانب قدمك من الداخل.',
+    'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and lower until that knee is close to the floor.':
-    'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتها من الأرض.',
+    'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and keep your feet there, the back heel raised.':
     'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، والكعب الخلفي مرفوع.',
   'Take a long step forward and lower until your back knee is close to the floor.':
@@ -6084,6 +6131,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب؛ وفي البداية انزل قليلًا فقط.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
+  'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
+  'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  'Take one leg off the pad and lower with the other, slowly.': 'ارفع رجلًا عن الوسادة، وانزل بالأخرى ببطء.',
+  'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
   'Take the bar at shoulder width, using a step to reach it.':
@@ -6124,37 +6175,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual bench position with your feet planted and the bar over your shoulders.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
+  'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
+  'Taking steps that are too long.': 'خطوات أطول من اللازم.',
+  'Taking too narrow a grip.': 'قبضة ضيقة.',
+  'Taking too short a step.': 'خطوة قصيرة جدًا.',
   'Test the pull before you trust it with all your weight.': 'اختبر قوة الشد قبل أن تضع عليه وزنك كله.',
-  'The bar drifting forward.': 'انحراف البار إلى الأمام.',
   'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
-  'The bar looping around your face.': 'ابتعاد البار حول وجهك.',
-  'The bar looping away from you.': 'ابتعاد البار عنك في قوس.',
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
-  'The bar on the neck.': 'البار على الرقبة.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
-  'The bar sliding down.': 'انزلاق البار إلى أسفل.',
-  'The bar swinging away.': 'ابتعاد البار عن الجسم.',
-  'The bells banging your forearms.': 'ارتطام الوزنين بالساعدين.',
-  'The chest falling forward.': 'سقوط الصدر إلى الأمام.',
-  'The chest rising before the hips.': 'ارتفاع الصدر قبل الحوض.',
-  'The finish is the exercise.': 'نهاية الحركة هي التمرين.',
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
-  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حمل كتفاك أكثر.',
-  'The hips rising before the chest.': 'ارتفاع الحوض قبل الصدر.',
-  'The knee turning inward.': 'دوران الركبة إلى الداخل.',
+  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حملت كتفاك أكثر.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
-  'The same shape as your clean, only slower.': 'الشكل نفسه كما في الكلين، لكن أبطأ.',
-  'The slow way down is the exercise.': 'النزول البطيء هو التمرين.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الدوران عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الرجل المفرودة تبقى على مستوى كتفيك.',
   'The turn at the top is part of the rep.': 'الدوران في الأعلى جزء من التكرار.',
   'The way down is the exercise; your feet bring you up.': 'النزول هو التمرين؛ وقدماك تصعدان بك.',
-  'The weight drifting forward.': 'انحراف الوزن إلى الأمام.',
+  'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
     'ثم ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
@@ -6164,7 +6205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
-  'Three slow ones beat five fast ones.': 'ثلاثة تكرارات بطيئة أفضل من خمسة سريعة.',
+  'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'Throw it straight up as fast as you can.': 'ارمها مباشرة إلى أعلى بأقصى سرعة.',
   'Throw with your legs.': 'الرمية من رجليك.',
   'Throw with your whole body.': 'ارمِ بجسمك كله.',
@@ -6194,7 +6235,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and lean slightly forward.': 'شد بطنك ومِل قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر قليلًا إلى أعلى.',
   'Tighten your belly and pull without swinging until your chin passes the bar.':
-    'شد بطنك واسحب دون أرجحة حتى تتجاوز ذقنك البار.',
+    'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك البار.',
   'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، ثم أنزل البار بتحكم.',
   'Tighten your belly and push the floor away until you stand tall.':
@@ -6215,7 +6256,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
     'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد رجلك تستقيم.',
-  'Tighten your belly with a flat back.': 'شد بطنك وظهرك مفرود.',
   'Tighten your belly with your ribs down.': 'شد بطنك وأضلاعك إلى أسفل.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
@@ -6227,29 +6267,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك وادفع الأرض بقدميك، وقف والمقبضان قريبان من جسمك.',
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
+  'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
     'شد عضلة فخذك واضغط ركبتك برفق على المنشفة واثبت ٥ ثوانٍ.',
+  'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
-  'Tip forward until you feel a stretch behind your thighs with a flat back.':
+  'Tip forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
-  'Tip one ear towards your shoulder to a mild stretch.': 'أمِل أذنك نحو كتفك حتى شد خفيف.',
+  'Tip one ear towards your shoulder to a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
     'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
+  'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
+    'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
   'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
   'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
-  'Too many reps at first.': 'تكرارات كثيرة في البداية.',
-  'Too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
-  'Too much depth too soon.': 'عمق كبير قبل الأوان.',
-  'Too much weight.': 'وزن أثقل من اللازم.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Touch the pins gently.': 'المس الحواجز بهدوء.',
@@ -6259,7 +6299,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Touching the chest in the pause.': 'لمس الصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
-  'Treat the boards like your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
@@ -6268,7 +6307,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الرجل.',
-  'Turn it left and right like a steering wheel.': 'أدرها يمينًا ويسارًا كعجلة القيادة.',
+  'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch slowly, since slow reps work better here than fast ones.':
@@ -6280,7 +6319,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn slowly away from it until your chest stretches.': 'أدر جسمك بعيدًا عنه ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the bar overhead with straight knees.': 'أدر البار فوق رأسك وركبتاك مفرودتان.',
-  'Turn the cranks with your arms at a steady rhythm and a tall back.':
+  'Turn the cranks with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
     'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
@@ -6302,10 +6341,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the other arm to the ceiling for a breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
-  'Turn your chest away from the wall to a mild stretch.': 'أدر صدرك بعيدًا عن الحائط حتى شد خفيف.',
+  'Turn your chest away from the wall to a mild stretch.': 'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the top knee stays down.':
     'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
-  'Turn your chest towards the side leg with a tall back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
+  'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
   'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
     'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
@@ -6344,23 +6383,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك كله من جانب إلى آخر بتحكم، وأبقِ كعبيك على الأرض إن تعب أسفل ظهرك.',
   'Turning it into a squat.': 'تحويلها إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Turning only halfway.': 'نصف استدارة فقط.',
+  'Turning only halfway.': 'الاستدارة نصف دورة فقط.',
+  'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting from the lower back with momentum. Rotate through the hips and ribs, under control.':
-    'الدوران من أسفل الظهر بالاندفاع. الدوران من الحوض والأضلاع وبتحكم.',
+    'الدوران من أسفل الظهر بالاندفاع. أدر الحوض والأضلاع بتحكم.',
   'Twisting the back under load.': 'دوران الظهر تحت الوزن.',
+  'Twisting the hips as you row.': 'دوران الحوض أثناء السحب.',
   'Twisting the hips to get the rep.': 'دوران الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'دوران الحوض إلى جانب.',
   'Twisting towards the pulling arm.': 'الدوران نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'الدوران نحو الوزن.',
   'Twisting with the row.': 'الدوران مع السحب.',
-  'Two clean seconds beat five crooked ones.': 'ثانيتان متقنتان أفضل من خمس ثوانٍ مائلة.',
+  'Two clean seconds beat five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower slowly until your knees form a right angle.':
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
-  'Up with two, down with one.': 'اصعد بالرجلين وانزل برجل واحدة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Use a real chair to sit on and rise from if that helps.':
     'استخدم كرسيًا حقيقيًا لتجلس عليه وتنهض منه إن كان ذلك يساعدك.',
@@ -6368,10 +6408,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'امسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
+  'Use the other side of your waist to come back up, and change hands when you finish.':
+    'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
-  'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
+  'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
+  'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
+  'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
+  'Using a door that opens towards you.': 'باب يفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
+  'Using a platform that is too high.': 'منصة أعلى من اللازم.',
+  'Using a pole that moves.': 'عمود يتحرك.',
+  'Using plates that slide.': 'الأقراص تنزلق.',
+  'Using too much weight.': 'وزن أثقل من اللازم.',
   'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
   'Wait 3 seconds and slide back gently, and finish this side before you switch if you need to.':
@@ -6394,8 +6443,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Walk with one hand and the opposite foot in small steps.': 'امشِ بيد والقدم المقابلة بخطوات صغيرة.',
-  'Walk with short steps and a tall body, then lower it with your knees.':
-    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزلها بثني ركبتيك.',
+  'Walk with short steps and an upright body, then bend your knees to put it down.':
+    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
   'Walk with short steps and your shoulders back and down.': 'امشِ بخطوات قصيرة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
@@ -6413,7 +6462,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands down your shins and let your back round gently.':
     'أنزل يديك على ساقيك خطوة خطوة ودع ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
-  'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودتان.',
+  'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Walk your hands out and your feet down slowly.': 'أبعد يديك وأنزل قدميك ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side to a mild stretch along your ribs.':
@@ -6425,8 +6474,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Warm up with five minutes of easy running.': 'أحمِ بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths.': 'أحمِ بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'أحمِ خلف فخذيك وباطنهما أولًا.',
+  'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
+    'أحمِ كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
+  'Warm up your shoulders, then hang from a bar or rings with straight arms.':
+    'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
+  'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
+    'أحمِ كتفيك، وامسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
+  'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
+    'أحمِ رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
     'أحمِ رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
+  'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
+    'أحمِ رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
     'أحمِ رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
@@ -6439,22 +6498,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على رجلك.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
-  'Wear comfortable shoes and walk somewhere safe with a tall posture.':
+  'Wear comfortable shoes and walk somewhere safe with your back straight.':
     'ارتدِ حذاءً مريحًا وامشِ في مكان آمن وظهرك مستقيم.',
+  'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
+  'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
+  'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الرجل.',
   'When you lose balance, turn to the side and land on your feet.':
     'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
-  'When your chin nears the bar, lower yourself slowly.': 'عندما تقترب ذقنك من البار، انزل ببطء.',
+  'When your chin nears the bar, lower yourself slowly.': 'عندما يقترب ذقنك من البار، انزل ببطء.',
   'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your legs drop, the set is over.': 'عندما تهبط رجلاك تنتهي المجموعة.',
   'When your mind wanders, come back gently, for five to ten minutes.':
     'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
-  'With a dumbbell in one hand step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة على فخذك أو على كرسي.',
   'With straight arms, draw your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
@@ -6472,7 +6532,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
   'Your body is one board from head to heels.': 'جسمك لوح واحد من رأسك إلى كعبيك.',
-  'Your body rises together.': 'جسمك كله يرتفع معًا.',
   'Your body stays level with the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
@@ -6482,4 +6541,5 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمتان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان ورجلاك وحدهما تتحركان.',
+  'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
 });

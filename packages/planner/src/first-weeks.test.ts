@@ -39,6 +39,24 @@ it('spares who begins a workout of pairs and circuits', () => {
   expect(first?.exerciseGroups).toEqual([]);
 });
 
+it('begins the first wave of effort with its first week', () => {
+  const { body, athlete }: Life = LIVES['a man of 25 in a gym who thinks in pounds and never rates'];
+  const weeks = trainedDays(body, athlete, 11).flatMap(({ workout }) =>
+    (workout?.reasons ?? []).flatMap(({ code, args }) => (code === 'PERIODIZATION_WEEK' ? args?.week : [])),
+  );
+  expect([...new Set(weeks)]).toEqual([1, 2, 3, 4]);
+});
+
+it('fills the two hours of somebody without kit with what still does them good, and says why it ends early', () => {
+  const { body, athlete }: Life = LIVES['a beginner without any kit'];
+  const long = { ...body, profile: { ...body.profile, durationMinutes: 120 } };
+  for (const { blocks } of sessionsOf({ body: long, athlete })) {
+    expect(blocks.map(({ role }) => role)).toEqual(expect.arrayContaining(['finisher', 'mobility']));
+  }
+  const reasons = trainedDays(long, athlete, 1).flatMap(({ workout }) => workout?.reasons ?? []);
+  expect(reasons).toContainEqual({ code: 'ENOUGH_FOR_TODAY' });
+});
+
 it('leaves the second day of a muscle its share of the week', () => {
   const sixDays = { daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 6], durationMinutes: 60 };
   const sessions = sessionsOf({

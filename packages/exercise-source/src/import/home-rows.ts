@@ -42,7 +42,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
       ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower it slowly.'],
     ],
-    cue: ['صدرك لقدام وركبك على خط صوابعك.', 'Chest up, knees in line with your toes.'],
+    cue: ['صدرك مرفوع وركبك على خط صوابعك.', 'Keep your chest up and your knees in line with your toes.'],
     mistakes: [
       ['ترفع بضهرك وحوضك لسه تحت.', 'Lifting with the back while the hips stay down.'],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],
@@ -68,11 +68,11 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: [
       'رسغك مفرود والكيتل بيل ساكن على ساعدك.',
-      'Straight wrist, the kettlebell resting on your forearm.',
+      'Keep your wrist straight and rest the kettlebell on your forearm.',
     ],
     mistakes: [
       ['رسغك يتني لورا.', 'Letting the wrist bend back.'],
-      ['كوعك مفتوح بعيد عن جسمك.', 'Flaring the elbow far out.'],
+      ['كوعك مفتوح بعيد عن جسمك.', 'Opening the elbow far out to the side.'],
     ],
     breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
   },
@@ -86,7 +86,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'خد خطوة لقدام بالدمبل في إيد، وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
-      'With a dumbbell in one hand step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+      'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
     ],
     steps: [
       ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Row the dumbbell to your waist with your elbow close.'],
@@ -123,7 +123,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['انزل بالراحة لحد ما الطارات تلمس الأرض.', 'Lower it slowly until the plates touch the floor.'],
     ],
-    cue: ['صدرك مرفوع ووزنك على رجلك كلها.', 'Chest up, weight on your whole foot.'],
+    cue: ['صدرك مرفوع ووزنك على رجلك كلها.', 'Keep your chest up and your weight on your whole foot.'],
     mistakes: [
       ['وسطك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['البار يبعد لورا ويشدك.', 'Letting the bar drift back and pull you.'],

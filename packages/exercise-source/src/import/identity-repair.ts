@@ -48,10 +48,10 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     instructions: {
       ar: [
         'اقعد على جهاز التجديف وثبّت رجليك، وامسك بقبضة ضيقة وجسمك مفرود وثابت.',
-        'اسحب لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتش.',
+        'اسحب لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتر.',
       ],
       en: [
-        'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso tall and still.',
+        'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.',
         'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.',
       ],
     },
@@ -77,15 +77,15 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     },
     cues: {
       ar: 'شد خفيف بس، كتافك مرتاحة ونفسك هادي.',
-      en: 'A gentle pull only, shoulders relaxed, slow breathing.',
+      en: 'Pull only gently, relax your shoulders and breathe slowly.',
     },
   },
   wger_1589: {
     instructions: {
       ar: [
-        'انزل في طعنة واطية وركبتك اللي ورا على الأرض، وارفع دراعاتك لفوق وقدّم حوضك بالراحة لحد ما تحس بشد في أول الفخد.',
+        'انزل لانج واطي وركبتك اللي ورا على الأرض، وارفع دراعاتك لفوق وقدّم حوضك بالراحة لحد ما تحس بشد قدام حوضك.',
         'ارجع بحوضك فوق ركبتك اللي ورا وافرد رجلك اللي قدام، الكعب على الأرض والصوابع لفوق.',
-        'ميّل لقدام فوق رجلك المفرودة وإيدك على الأرض، وبعدين ارجع للطعنة.',
+        'ميّل لقدام فوق رجلك المفرودة وإيدك على الأرض، وبعدين ارجع للانج.',
         'اتنقل بين الوضعين بالراحة، وبعدين بدّل رجلك.',
       ],
       en: [
@@ -97,14 +97,14 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     },
     cues: {
       ar: 'اتحرك بالراحة وضهرك مفرود، ووقّف عند أول شد خفيف.',
-      en: 'Move slowly, keep your back long and stop at a gentle stretch.',
+      en: 'Move slowly, keep your back straight and stop at a gentle stretch.',
     },
   },
   wger_2481: {
     instructions: {
       ar: [
         'في المية، امسك لوح السباحة بدراعاتك مفرودة قدامك ووشك في المية.',
-        'ارفرف برجليك من الحوض والركبة شبه مفرودة، رفرفة صغيرة وثابتة.',
+        'رفرف برجليك من الحوض والركبة شبه مفرودة، رفرفة صغيرة وثابتة.',
         'ارفع راسك لقدام تاخد نفسك، وبعدين رجّع وشك في المية.',
       ],
       en: [
@@ -114,21 +114,21 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'جسمك طويل ومستوي على المية، ورفرفتك صغيرة وسريعة.',
-      en: 'Keep your body long and level on the water, with small, quick kicks.',
+      ar: 'جسمك مفرود ومستوي على المية، ورفرفتك صغيرة وسريعة.',
+      en: 'Keep your body stretched out and level on the water, with small, quick kicks.',
     },
   },
   wger_2484: {
     instructions: {
       ar: [
         'في المية، زق الحيطة وانت نايم على جنبك، ودراعك اللي تحت مفرود قدامك ماسك اللوح أو من غيره.',
-        'ارفرف برجليك من غير ما تقف، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
+        'رفرف برجليك من غير ما تقف، وراسك في وضعها الطبيعي وعينك على أرض البيسين.',
         'عشان تتنفس لف راسك وودنك لسه في المية، خد نفسك وارجع بص لتحت.',
         'عوم طول البيسين، وبعدين كرر على الجنب التاني.',
       ],
       en: [
         'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.',
-        'Kick without stopping, head neutral and eyes on the pool floor.',
+        'Kick without stopping, your head in line with your body and your eyes on the pool floor.',
         'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.',
         'Swim a length, then repeat on the other side.',
       ],

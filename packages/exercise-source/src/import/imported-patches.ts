@@ -21,7 +21,7 @@ export function promoteCatalogImported(row: ExerciseDraft): ExerciseDraft {
 
 const BAND_SAFETY: Pair = [
   'افحص الأستيك قبل ما تبدأ، ولو مربوط في باب اتأكد إنه مقفول والتثبيت في الناحية التانية.',
-  'Check the band for nicks before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.',
+  'Check the band for tears before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.',
 ];
 
 const BAND_BREATHING: Pair = [
@@ -39,7 +39,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك وراك بطول صدرك، وامسك طرفيه وخد خطوة لقدام ودراعك مفتوح على الجنبين.',
+      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفيه وخد خطوة لقدام ودراعك مفتوح على الجنبين.',
       'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
@@ -80,7 +80,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
     mistakes: [
-      ['كتافك تطلع لودانك.', 'Shoulders creeping up to the ears.'],
+      ['كتافك تطلع لودانك.', 'Letting the shoulders creep up to the ears.'],
       ['تميل لقدام عشان تكمّل الزقة.', 'Leaning forward to finish the press.'],
     ],
   },
@@ -104,10 +104,10 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['انزل بالراحة لكتافك.', 'Lower slowly to your shoulders.'],
       BAND_SAFETY,
     ],
-    cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Ribs down, head between your arms.'],
+    cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Keep your ribs down and your head between your arms.'],
     mistakes: [
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
-      ['الأستيك مش في نص رجلك فيفلت.', 'Standing on the band off-centre, so that it slips.'],
+      ['الأستيك مش تحت نص رجلك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
     ],
   },
   dataset_0968: {
@@ -143,7 +143,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'عدّي الأستيك ورا ضهرك بطول كتافك، وامسك طرفيه وكوعك مرفوع على الجنبين ومتني.',
+      'عدّي الأستيك ورا ضهرك في مستوى كتافك، وامسك طرفيه وكوعك مرفوع على الجنبين ومتني.',
       'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.',
     ],
     steps: [
@@ -154,7 +154,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
       BAND_SAFETY,
     ],
-    cue: ['كوعك ثابت، ساعدك بس اللي بيتحرك.', 'Still elbows; only your forearms move.'],
+    cue: ['كوعك ثابت، ساعدك بس اللي بيتحرك.', 'Keep your elbows still; only your forearms move.'],
     mistakes: [
       ['كوعك ينزل مع التعب.', 'Letting the elbows drop as you tire.'],
       ['ترفع كتافك لودانك.', 'Shrugging the shoulders.'],
@@ -180,7 +180,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
     mistakes: [
       ['ترفع كوعك أعلى من كتفك.', 'Raising the elbows above the shoulders.'],
-      ['قبضة ضيقة بتضايق الكتف.', 'A grip so narrow that it pinches the shoulders.'],
+      ['قبضة ضيقة بتضايق الكتف.', 'Taking a grip so narrow that it pinches the shoulders.'],
     ],
     autoPlan: false,
   },
@@ -203,7 +203,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['انزل بالراحة.', 'Lower slowly.'],
       BAND_SAFETY,
     ],
-    cue: ['كتافك واطية ورقبتك مرتاحة.', 'Shoulders down, neck relaxed.'],
+    cue: ['نزّل كتافك وريّح رقبتك.', 'Keep your shoulders down and your neck relaxed.'],
     mistakes: [
       ['تتمرجح عشان ترفع.', 'Swinging to get the arms up.'],
       ['كتافك تطلع ناحية ودانك.', 'Letting the shoulders rise to your ears.'],
@@ -218,13 +218,13 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك قدامك بمستوى وشك، وامسك طرفيه وارجع لورا لحد ما يشد.',
+      'ثبّت الأستيك قدامك في مستوى وشك، وامسك طرفيه وارجع لورا لحد ما يشد.',
       'Anchor the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
       ['اسحب ناحية وشك وكوعك عالي ومفتوح.', 'Pull towards your face with your elbows high and wide.'],
       [
-        'في الآخر لف إيديك لورا وقرّب لوحين كتفك من بعض.',
+        'في الآخر لف إيديك لورا وقرّب لوحي كتفك من بعض.',
         'At the end, turn your hands back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
@@ -261,7 +261,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['نزّل كوعك كأنك بتحطه في جيبك.', 'Bring your elbow down as if into your pocket.'],
     mistakes: [
       ['تميل على الجنب وانت بتسحب.', 'Leaning sideways as you pull.'],
-      ['تسحب بإيدك وكوعك واقف.', 'Pulling with the hand while the elbow stays still.'],
+      ['تسحب بإيدك من غير ما كوعك يتحرك.', 'Pulling with the hand while the elbow stays still.'],
     ],
   },
   dataset_3162: {
@@ -276,7 +276,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     autoPlan: false,
     setup: [
-      'اقف قدام حلق باب متين وامسكه بإيد واحدة بطول صدرك، وقرّب رجليك منه وميّل لورا.',
+      'اقف قدام حلق باب متين وامسكه بإيد واحدة في مستوى صدرك، وقرّب رجليك منه وميّل لورا.',
       'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.',
     ],
     steps: [
@@ -287,7 +287,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
     ],
-    cue: ['كتافك قدام الباب، من غير ما تلف.', 'Keep your shoulders square to the door.'],
+    cue: ['كتافك قدام الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
     mistakes: [
       ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
       ['تمسك حلق مش ثابت أو الأرض بتزحلق.', 'Using a loose frame or standing on a slippery floor.'],
@@ -310,7 +310,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
       BAND_SAFETY,
     ],
-    cue: ['ركبك على خط صوابع رجليك.', 'Knees in line with your toes.'],
+    cue: ['ركبك على خط صوابع رجليك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       [
         'الأستيك يتزحلق من تحت رجلك: دوس عليه بنص رجلك.',

@@ -4,6 +4,7 @@ import { norm } from '../naming/norm';
 import { DRILL_TEXTS } from './movement-texts/drill-texts';
 import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
+import { forOneLeg, ONE_LEG } from './movement-texts/one-leg';
 import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
 import { SPECIALS } from './movement-texts/special-texts';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
@@ -26,11 +27,21 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const sentences = [startOf(texts, move, name, variant), ...move.steps].map((phrase) =>
     filled(phrase, hold, variant),
   );
-  const all = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
+  const told = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
+  const all = ONE_LEG.test(name) ? told.map(forOneLeg) : told;
   const pulling = (text: string) =>
-    (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text);
+    bandOnce(
+      (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text),
+    );
   return { ar: all.map(([ar]) => pulling(ar)), en: all.map(([, en]) => pulling(en)) };
 }
+
+/** “Stand on the band, holding both ends”, without naming it again. */
+const bandOnce = (text: string): string =>
+  text
+    .replace(/(\bthe band\b.* ends?) of the band\b/, '$1')
+    .replace(/(الأستيك.*) طرفين الأستيك/, '$1 طرفيه')
+    .replace(/(الأستيك.*) طرف الأستيك/, '$1 طرفه');
 
 /** What texts for both a cable and a band say, for the one that pulls here. */
 const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
@@ -112,30 +123,33 @@ function placeOf(move: Move, { tool, position }: Variant): Phrase {
 }
 
 /** The words behind a place that tell what is held, and how. */
-function holdOf(texts: FamilyTexts, { tool, hold, grip }: Variant): Phrase {
+function holdOf(texts: FamilyTexts, { tool, hold }: Variant): Phrase {
   if (texts.emptyHands || hold === undefined) return ['', ''];
   if (texts.barCarried && (tool === 'bar' || tool === 'smith')) return texts.barCarried;
-  const [gripAr, gripEn] = grip ?? ['', ''];
-  return [` و${hold[0]}${gripAr}`, `, ${hold[1]}${gripEn}`];
+  return [` و${hold[0]}{grip}`, `, ${hold[1]}{grip}`];
 }
+
+/** A start that tells where the palms face has told the grip. */
+const TELLS_GRIP = /\b(?:palm|thumb)s up\b|\bpalms (?:down|back)\b/;
 
 function filled([ar, en]: Phrase, [holdAr, holdEn]: Phrase, { grip, weight, oneArm }: Variant): Phrase {
   const fill = (text: string, hold: string, gripWords: string, load: string) =>
     text.replace('{hold}', hold).replace('{grip}', gripWords).replaceAll('{weight}', load);
-  const arabic = fill(ar, holdAr, grip?.[0] ?? '', weight[0]).replace('{it}', pronounOf(weight[0]));
-  const english = fill(en, holdEn, grip?.[1] ?? '', weight[1]);
+  const [gripAr, gripEn] = (!TELLS_GRIP.test(en) && grip) || ['', ''];
+  const arabic = fill(ar, holdAr, gripAr, weight[0]).replace('{it}', pronounOf(weight[0]));
+  const english = fill(en, holdEn, gripEn, weight[1]);
   return oneArm ? [arabicSingular(arabic), singular(english)] : [arabic, english];
 }
 
 /** «امسكه»، «امسكها»، «امسكهم». */
 const pronounOf = (weight: string): string =>
-  /يلز$|بلز$/.test(weight) ? 'هم' : /ة$|المقابض|الحبال/.test(weight) ? 'ها' : 'ه';
+  /ين$/.test(weight) ? 'هم' : /ة$|المقابض|الحبال/.test(weight) ? 'ها' : 'ه';
 
 /** One arm has one elbow, which touches the floor. */
 const singular = (text: string): string =>
   text
     .replace(
-      /\byour ((?:upper |straight |nearly straight )?)(arm|elbow|forearm|hand|palm|shoulder|thumb|wrist)s\b( (?:are|lock|touch|hurt)\b)?/g,
+      /\byour ((?:upper |straight |nearly straight )?)(arm|elbow|forearm|hand|palm|shoulder|thumb|wrist)s\b(?! and upper back)( (?:are|lock|touch|hurt)\b)?/g,
       (_whole, kind: string, part: string, verb = '') =>
         `your ${kind}${part}${ONE_DOES[verb.trim()] ?? verb}`,
     )
@@ -146,7 +160,8 @@ const singular = (text: string): string =>
       '$1',
     )
     .replace('with still forearms', 'with a still forearm')
-    .replace('turn them up', 'turn it up');
+    .replace('turn them up', 'turn it up')
+    .replace(/(\brest one hand\b.* (?:with|in)) one hand\b/, '$1 the other');
 const ONE_DOES: Readonly<Record<string, string>> = {
   are: ' is',
   hurt: ' hurts',
@@ -155,7 +170,12 @@ const ONE_DOES: Readonly<Record<string, string>> = {
 };
 
 const arabicSingular = (text: string): string =>
-  text.replace('على الجنبين', 'على الجنب').replace('لمستوى كتافك', 'لمستوى كتفك');
+  text
+    .replace('على الجنبين', 'على الجنب')
+    .replace(/(?<= ل|لمستوى |عند |قدام | على )كتافك/g, 'كتفك')
+    .replace('جنب ودانك', 'جنب ودنك')
+    .replace('صدرك لإيديك', 'صدرك لإيدك')
+    .replace(/(اسند إيد .*) بإيد واحدة/, '$1 بالإيد التانية');
 
 const CHANGE_ARMS: Phrase = ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'];
 const CHANGE_LEGS: Phrase = ['خلّص عدّاتك وبدّل رجلك.', 'Finish your reps, then change legs.'];
@@ -189,5 +209,5 @@ function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[
   if (!silentOn(/\b(?:change|switch|other side|opposite|other arm|other waits)\b/i)) return [];
   if (/\balternat/.test(name)) return [ALTERNATE];
   if (ONE_ARM.test(name)) return [CHANGE_ARMS];
-  return /\b(?:one|single)[- ]leg(?:ged)?\b/.test(name) ? [CHANGE_LEGS] : [];
+  return ONE_LEG.test(name) ? [CHANGE_LEGS] : [];
 }

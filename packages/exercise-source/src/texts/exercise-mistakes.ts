@@ -23,7 +23,7 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Jerking the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.',
   },
   reverse_hyperextension: {
-    ar: 'تمرجح رجليك، أو تقوّس أسفل ضهرك عشان تعلّيهم زيادة. اعصر المؤخرة ووقّف أول ما رجليك تبقى على خط جسمك.',
+    ar: 'تمرجح رجليك، أو تقوّس أسفل ضهرك عشان تعلّيهم زيادة. اعصر مؤخرتك ووقّف أول ما رجليك تبقى على خط جسمك.',
     en: 'Swinging the legs, or arching the lower back to lift them higher. Squeeze your glutes and stop once your legs are in line with your body.',
   },
   superman: {

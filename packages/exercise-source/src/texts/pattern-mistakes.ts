@@ -8,7 +8,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Pushing on while pain builds, rushing, or holding your breath. Smaller and slower is better here.',
   },
   squat: {
-    ar: 'كعبك يترفع، أو توازنك يضيع، أو تنزل أكتر ما تقدر تتحكم.',
+    ar: 'كعبك يترفع، أو توازنك يضيع، أو تنزل أكتر من اللي تقدر تتحكم فيه.',
     en: 'Lifting the heels, losing balance or descending beyond your controlled range.',
   },
   hinge: {

@@ -14,7 +14,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.",
   ],
   ez_skullcrusher: [
-    'نام على البنش والبار فوق صدرك ودراعك مفرود وقابض عليه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
+    'نام على البنش والبار فوق صدرك ودراعك مفرود وماسكه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
@@ -26,7 +26,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.",
   ],
   smith_squat: [
-    'قبل ما تبدأ، حط مصدات الأمان. حط البار على أعلى ضهرك ورجلك لقدام شوية، ولف البار تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تخبط ركبتك في الآخر. رجّع الخطاف مكانه كويس لما تخلص.',
+    'قبل ما تبدأ، حط مصدات الأمان. حط البار على أعلى ضهرك ورجلك لقدام شوية، ولف البار تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تفرد ركبتك بعنف في الآخر. رجّع الخطاف مكانه كويس لما تخلص.',
     'First set the stops. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Secure the hooks when you finish.',
   ],
   smith_bench: [
@@ -38,7 +38,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back, and secure the hooks when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك وكتفك في المساند ورجلك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تقفل ركبتك بعنف. ما ترفعش كعبك وما ترتدش من تحت.',
+    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك وكتفك في المساند ورجلك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبتك بعنف. ما ترفعش كعبك وما ترتدش من تحت.',
     "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
@@ -50,7 +50,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat between your legs with your body upright and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
-    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجلك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق من نص رجلك. ما تقفلش ركبتك بعنف في الآخر.',
+    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجلك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق من نص رجلك. ما تفردش ركبتك بعنف في الآخر.',
     "Load both sides evenly. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [
@@ -58,7 +58,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with the middle of your feet and return under control. Stop lowering before your pelvis rolls or your back lifts off the pad.',
   ],
   vertical_leg_press: [
-    'راجع الأقفال ومصدات الأمان قبل ما تدخل تحت المنصة، ونام وأسفل ضهرك لازق في المخدة ورجلك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تقفل ركبتك. ما تسيبش حوضك يلف، وخلّي حد جنبك.',
+    'راجع الأقفال ومصدات الأمان قبل ما تدخل تحت المنصة، ونام وأسفل ضهرك لازق في المخدة ورجلك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تفرد ركبتك على الآخر. ما تسيبش حوضك يلف، وخلّي حد جنبك.',
     "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.",
   ],
   seated_leg_curl: [
@@ -70,11 +70,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
-    'نام على بطنك وركبتك برّة حرف المخدة شوية وفي خط المحور، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
+    'نام على بطنك وركبتك بره حرف المخدة شوية وفي خط المحور، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
     'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips down on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند فوق فخدك جنب الركبة على طول، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشطك لأعلى نقطة واثبت لحظة. ما ترتدش من تحت.',
+    'اقعد ومشط رجلك على المنصة والمسند على فخدك فوق الركبة على طول، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشطك لأعلى نقطة واثبت لحظة. ما ترتدش من تحت.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
@@ -102,7 +102,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
-    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق لفوق ولقدام على مسار الجهاز من غير ما تقفل كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
+    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق لفوق ولقدام على مسار الجهاز من غير ما تفرد كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
     'Set the seat so the handles start at your upper chest and rest your back. Press up and forward along the path of the machine without snapping your elbows straight and return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
@@ -114,7 +114,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Load both sides evenly and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
-    'اظبط الكرسي بحيث كتفك يبقى في خط محور الجهاز والمساند على دراعك من برّة. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتفك ناحية ودنك وما ترميش الوزن.',
+    'اظبط الكرسي بحيث كتفك يبقى في خط محور الجهاز والمساند على دراعك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتفك ناحية ودنك وما ترميش الوزن.',
     "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
   ],
   plate_row: [
@@ -138,15 +138,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie with your chest on the sloped pad, plant your feet on the base and take the handles. Pull your elbows back, squeeze your shoulder blades and lower slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
-    'اتأكد إن البار مثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من وسطك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما تقفش بضهرك عشان ترفع الوزن.',
-    "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't stand up with your back to move the weight.",
+    'اتأكد إن البار مثبت كويس قبل ما تحط الطارات، ولو الجهاز فيه مسند صدر استخدمه. ميّل من وسطك وضهرك مفرود واسحب المقبض ناحية بطنك، ونزّله بتحكم. ما ترفعش ضهرك عشان تحرّك الوزن.',
+    "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
   ],
   machine_biceps_curl: [
     'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك في خط محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك يتفرد تقريباً. ما ترفعش كوعك عن المسند.',
     'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.',
   ],
   machine_triceps_extension: [
-    'اظبط الكرسي بحيث كوعك في خط محور الجهاز وأعلى دراعك على المسند. افرد دراعك بتحكم وارجع بالراحة. ما تقفلش كوعك بعنف وما ترفعش كتفك.',
+    'اظبط الكرسي بحيث كوعك في خط محور الجهاز وأعلى دراعك على المسند. افرد دراعك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتفك.',
     "Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [

@@ -9,7 +9,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where you cook and eat': 'أين تطبخ وأين تأكل',
   'a food you want more often': 'طعام تريده أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
-    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه نشويات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
+    'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
   "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
     'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها فشيئًا خفيفًا فيه بروتين.',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
@@ -29,7 +29,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
-    'لا أستطيع اختيار أيام للإشعارات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
+    'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. مسار كل رفعة هنا: {path}.',
   'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
@@ -38,35 +38,36 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
   "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
-  'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • والطلبات المعروفة تبقى على هاتفك',
+  'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
-    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع أخف بمجموعات أقل؟ وبعده تتراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
-  'End the lighter week now': 'إنهاء الأسبوع الأخف الآن',
+    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده تتراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
+  'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
   stability: 'اتزان',
   "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيرت خطتك. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
   'Learned from your workouts': 'استُنتج من تمارينك',
-  "You're not in a lighter week right now.": 'لا يوجد أسبوع أخف جارٍ الآن.',
+  "You're not in a lighter week right now.": 'لا يوجد أسبوع تخفيف جارٍ الآن.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
   "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.":
-    'الأسبوع الأخف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
+    'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
-    'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والمجهود قريبة من الخطة.',
+    'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
   'Reps, volume, rest and reps in reserve come from the block; your other settings stay.':
     'التكرارات والحجم والراحة والتكرارات الاحتياطية من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
   'Reps, volume and rest come from the block; your other settings stay.':
     'التكرارات والحجم والراحة من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
-  "No workout yet this week; that's fine, nothing resets.": 'لا تمرين بعد هذا الأسبوع؛ لا بأس، لن يُصفَّر شيء.',
+  "No workout yet this week; that's fine, nothing resets.": 'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن يُصفَّر شيء.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
-  'For flat lifts: a heavy day and a volume day each week.': 'للرفعات الثابتة: يوم ثقيل ويوم حجم كل أسبوع.',
+  'For flat lifts: a heavy day and a volume day each week.':
+    'للرفعات المتوقفة عن التقدم: يوم ثقيل ويوم حجم كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
@@ -86,7 +87,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
     'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدد الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
+  "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, we compare them with your target.":
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
   "Check portions, oil and raw versus cooked weights. If they're right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.":
@@ -103,20 +106,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Food budget updated': 'حُدّثت ميزانية الطعام',
   "Today's meals rebuilt": 'أُعيد بناء وجبات اليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
-    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. تركيز لمدة أسبوعين يتسع لها دون إطالة التمارين.',
+    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
   "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.":
     'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   'Nothing resets. Shorter workouts are easier to keep, and strength holds with two a week.':
-    'لن يُصفَّر شيء. التمارين الأقصر أسهل التزامًا، والقوة تدوم بتمرينين في الأسبوع.',
+    'لن يُصفَّر شيء. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
     'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
-  'Ease the effort a little': 'خفف المجهود قليلًا',
+  'Ease the effort a little': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
-  'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التدريب',
+  'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
     'تتغير تكراراتك ومجموعاتك كل بضعة أسابيع، وبينها أسبوع تخفيف. سترى الخطة قبل أن توافق.',
   'Plan my next block': 'خطط مرحلتي القادمة',
@@ -147,23 +150,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.":
     'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
   'You already train on both days. Tell me a free day to move it to.':
-    'اليومان كلاهما يوما تمرين لديك. أخبرني بيوم فارغ ننقله إليه.',
+    'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقله إليه.',
   'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت يومًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
   'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ هذا في ساعة هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
   "I can't have a single exercise come less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
-    'لا أستطيع أن أجعل تمرينًا واحدًا يأتي أقل. أستطيع استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
+    'لا أستطيع أن أقلل ظهور تمرين واحد. أستطيع استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.":
     'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
-  'Gluten-free food': 'طعام خالٍ من الغلوتين',
+  'Gluten-free food': 'طعام خالٍ من الجلوتين',
   "That's beyond me: I help with training and food.": 'هذا خارج قدرتي: أنا أساعد في التمرين والطعام.',
   "I'm not sure I got that. Do you mean one of these?": 'لست متأكدًا أنني فهمتك. هل تقصد واحدًا من هذه؟',
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open Training to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
-  "For today's next workout only.": 'لتمرين اليوم القادم فقط.',
+  "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
@@ -190,15 +193,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
-    'علّمنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
+    'سجّلنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
-    'لا تركيز أو تعديل سارٍ؛ برنامجك على توازنه المعتاد.',
+    'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك على توازنه المعتاد.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'More exercise variety': 'تنويع أكثر في التمارين',
   "Adjust the next set's load to your performance": 'تعديل وزن المجموعة التالية حسب أدائك',
   'No automatic next-set adjustment': 'دون تعديل تلقائي للمجموعة التالية',
   'Main lifts: a heavy day and a volume day each week': 'الرفعات الأساسية: يوم ثقيل ويوم حجم كل أسبوع',
-  'Same rep range every session': 'مدى التكرارات نفسه في كل جلسة',
+  'Same rep range every session': 'مدى التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
     'AMRAP: أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
   'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
@@ -206,7 +209,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Chipper: one pass through a long list, in order, with a time cap.':
     'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
-    'فترات متقطعة: فترات عمل وراحة ثابتة، دون أقصى جهد.',
+    'التدريب المتقطع: فترات عمل وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.':
     'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
@@ -215,11 +218,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.":
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
   " (if you're not advanced at Rx, another benchmark replaces it)":
-    ' (إن لم تكن متقدمًا بمستوى Rx يحل محله اختبار مرجعي آخر)',
+    ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
   'No running space: runs will be swapped.': 'لا مكان للجري: سيُستبدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، استُبدلت هذه الحركة بنسخة أسهل حتى تتعلمها.',
-  'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين WOD.',
+  'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
   "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.":
     'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة الباور ليفتنج بعد استشارة طبيبك.',
@@ -233,9 +236,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
-    'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
+    'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
+    'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
@@ -243,12 +246,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your weights now come from a share of your training max.':
     'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
-  'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',
-  'Your competition deadlift is now conventional.': 'الديدلفت الأساسي لديك الآن التقليدي.',
-  'Your competition squat is now low bar.': 'السكوات الأساسي لديك الآن بالبار المنخفض.',
-  'Your competition squat is now high bar.': 'السكوات الأساسي لديك الآن بالبار المرتفع.',
+  'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
+  'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
+  'Your competition squat is now low bar.': 'سكوات البطولة لديك الآن بالبار المنخفض.',
+  'Your competition squat is now high bar.': 'سكوات البطولة لديك الآن بالبار المرتفع.',
   'Powerbuilding: one heavy lift a session, then size work.':
-    'قوة وتضخيم: رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
+    'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
   'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
@@ -263,13 +266,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
-  'Your program has changed since this suggestion. Refresh and look at it again.':
-    'تغير برنامجك منذ هذا الاقتراح. حدّث الصفحة وراجعه مجددًا.',
+  'Your program has changed since this suggestion. Go back and open it again.':
+    'تغير برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
     'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
-    'نظرت في آخر ٨ أسابيع لك. سأشرح السبب قبل أن يتغير أي شيء.',
+    'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
   'What would change?': 'ما الذي سيتغير؟',
   'Your workouts are already at the longest setting (120 min).':
@@ -308,14 +311,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل',
   'Protein is under target: adjust the meal plan.': 'البروتين دون هدفك: عدّل خطة الوجبات.',
-  'Food goal: steady fat loss': 'هدف الطعام: فقدان دهون ثابت',
+  'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن بهدوء',
   'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
   'Spoken cues off': 'الإرشاد الصوتي متوقف',
-  'A fresh week of meals': 'أسبوع جديد من الوجبات',
+  'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'أبقِ التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
-    'كل تعديل صغير ومحدود، ويحتاج إلى تأكيدك، وله موعد مراجعة ويمكن التراجع عنه.',
+    'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
   'Unlocked: {value1}': 'غير مثبّتة: {value1}',
@@ -324,7 +327,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
-    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها بدرجات ٢٫٥ كجم.',
+    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, few accessories.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
@@ -366,8 +369,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
-    'مزود الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
-  'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
+    'مزوّد الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
+  'Not now, keep it on the device': 'ليس الآن، أبقه على الهاتف',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
@@ -381,7 +384,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Confirm · tomorrow only': 'موافق · للغد فقط',
   'Confirm · today only': 'موافق · لليوم فقط',
   'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.':
-    'أوافق على إرسال طلبي وهذه البيانات إلى مزود الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
+    'أوافق على إرسال طلبي وهذه البيانات إلى مزوّد الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   "Today's workout skips movements that load the painful area":
     'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
@@ -395,9 +398,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنبدأ تجربة محدودة لهذه العضلات. تراعي الحسابات الاستشفاء وتراجع الأداء كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
   'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
   "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you already started, tap Swap on it.":
-    '{value1} {value2}: لن يكون في خطتك {value3}.{value4} إن كان في تمرين بدأته، فاضغط «استبدال» عليه.',
+    '{value1} {value2}: لن يكون في خطتك {value3}.{value4} إن كان في تمرين بدأته، فاضغط «بدّل» عليه.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or tap Swap on the exercise for easier options.':
-    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدال» على التمرين لتجد بدائل أسهل.',
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «بدّل» على التمرين لتجد بدائل أسهل.',
   'Your workout settings change after you confirm: {value1}.':
     'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
   'an exercise you no longer want': 'تمرين لم تعد تريده في الخطة',
@@ -408,10 +411,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! If you need anything for training or food, tell me.':
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
-  'Which machine is missing? Open the exercise and tap swap, or name the machine.':
-    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
+  'Which machine is missing? Open the exercise and tap Swap, or name the machine.':
+    'أي جهاز غير موجود؟ افتح التمرين واضغط «بدّل»، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
-    'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
+    'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
     'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
   '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
@@ -437,12 +440,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
-    'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
+    'هذا الأسبوع: تمرّن في {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
   'Take your time off, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
     'خذ راحتك، لن يُصفَّر شيء. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
-  'When is the meet now? Tell me the new date.': 'متى صارت البطولة؟ أخبرني بالموعد الجديد.',
+  'When is the meet now? Tell me the new date.': 'متى تكون البطولة الآن؟ أخبرني بالموعد الجديد.',
   'Next week: train on any {value1} of your days. Your {value2}-day setting stays.':
-    'الأسبوع القادم: تمرّن {value1} من أيامك. ويبقى إعدادك ({value2}) كما هو.',
+    'الأسبوع القادم: تمرّن في {value1} من أيامك. ويبقى إعدادك ({value2}) كما هو.',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
@@ -483,7 +486,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
-    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف أو الشرطة (١٢٢).',
+    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف أو بالشرطة (١٢٢ في مصر).',
   "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف.',
   'Not now: after alcohol or drugs neither balance nor heart can be relied on. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).':
@@ -500,10 +503,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.":
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة إلى الداخل والأعلى فوق السرة (وللرضيع على عظمة الصدر). وكرّر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
-    'إن كان لديك ربو: اجلس منتصبًا واستخدم البخاخة الموسّعة بخة تلو الأخرى، حتى ١٠.',
+    'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠.',
   'If this is an allergy and you have an adrenaline pen: into the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين: في جانب الفخذ حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق فقلم ثانٍ.',
-  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or fitting: nothing by mouth.':
+  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or having a seizure: nothing in the mouth.':
     'السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع: عصير أو سكر حالًا. فوق ٣٠٠ (١٧ ملي مول): لا عصير، ولا أنسولين إضافيًا بالتخمين. عند النعاس أو التشنج: لا شيء في الفم.',
   "If something harmful was swallowed: to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
     'إن ابتُلع شيء ضار: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
@@ -520,11 +523,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Never stop or cut insulin by yourself: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'Never take insulin to build muscle: without diabetes, it can kill within hours. Taken already: something sugary right now, and to an emergency department, even if you feel well. Shaky, sweating or confused: call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.':
-    'لا تأخذ الأنسولين لبناء العضلات أبدًا: من دون مرض السكري قد يقتل خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
+    'لا تأخذ الأنسولين لبناء العضلات أبدًا: من دون مرض السكري قد يقتل خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
   "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. Begun already: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.":
-    'لا تفعل ذلك: الامتناع عن الماء أو مدرات البول أو الساونا قبل الميزان قد يوقف القلب ويضر الكلى. اشرب كالمعتاد، ونافس في وزنك أو انزل على أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
-  'Only up to 3 days a week can all have a rest day between them. If 3 suit you, say “3 days, not in a row”.':
-    'يمكن لثلاثة أيام في الأسبوع على الأكثر أن يفصل بينها جميعًا يوم راحة. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
+    'لا تفعل ذلك: الامتناع عن الماء أو مدرات البول أو الساونا قبل الميزان قد يوقف القلب ويضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
+  'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.':
+    'يمكن أن يفصل يوم راحة بين كل تمرينين حتى ٣ أيام تمرين في الأسبوع. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب إلى طبيب اليوم وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. Taken already: call a doctor or a pharmacist now, and the ambulance if you feel unwell.":
@@ -533,8 +536,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner by yourself: a clot can form. Call the doctor who prescribed it today, also if you stopped a while ago.":
     'لا توقف دواء السيولة من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
-  "Don't stop this medicine by yourself: with some that is dangerous. Call the doctor who prescribed it today, also if you have stopped already.":
-    'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
+  "Don't stop this medicine by yourself: with some medicines, stopping suddenly is dangerous. Call the doctor who prescribed it today, also if you have stopped already.":
+    'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',
   'See a doctor this week, even if it hardly bothers you.':
     'اذهب إلى طبيب هذا الأسبوع، حتى إن لم يكن الأمر يزعجك.',
@@ -545,7 +548,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
     'أما الألم الآخر فليس من حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "And where it hurts: today we'll avoid movements that load that area.":
-    'أما موضع الألم: سنتجنب اليوم الحركات التي تحمّل عليه.',
+    'أما موضع الألم، فسنتجنب اليوم الحركات التي تحمّل عليه.',
   'Press “Confirm” under the change. That way you see what changes before it does.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
   "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
@@ -573,10 +576,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It isn't in your workouts yet.": 'لم يُسجّل في تمارينك بعد.',
   'No weight goal yet. Set one here: Home → All tools → Weight.':
     'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
-  "You can train on your period, as you feel. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
+  "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
-    'دورة أغزر أو أطول من عادتك تستدعي سؤال طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
+    'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
   'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.':
@@ -589,53 +592,202 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك بعض الماء. مع مرض في الكلى أو دواء يومي أو حمل أو رضاعة، اسأل طبيبًا أولًا.',
   'A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or with high blood pressure, a heart disease or a pregnancy, ask your doctor how much is right for you.':
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو مع ضغط مرتفع أو مرض في القلب أو حمل، اسأل طبيبك عن الكمية المناسبة.',
-  "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.":
-    'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ ومع مرض في الكلى يحدد طبيبك الكمية.',
+  "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.":
+    'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ ومع مرض في الكلى يحدد طبيبك الكمية.',
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. With diabetes or on its medicine, ask your doctor first; with sugar under 70 or over 300, break the fast.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعد وزنك مع طعامك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
+  "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and your weight follows food more than running. No cardio in your plan? Just tell me.":
+    'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، ووزنك يتبع طعامك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
+  'whether you have to run': 'هل يلزمك الجري',
+  "Half a kilo to a kilo a week is safe: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:":
+    'الآمن من نصف كيلو إلى كيلو في الأسبوع: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. ما هو أسرع يضيع العضلات، ويعود الوزن. طعام اليوم هنا:',
+  'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
+  "In the workout, tap the exercise's picture to see how it goes, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
+    'في التمرين اضغط على صورته لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
+  'whether you do an exercise right': 'هل أداؤك صحيح',
+  "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. Nobody has to finish the whole workout each time.":
+    'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسيُضبط الوزن القادم عليها. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزم أحدًا أن ينهي التمرين كله كل مرة.',
+  "when you can't finish the reps": 'حين لا تكمل التكرارات',
+  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and amounts by hand or cup will do:":
+    'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
+  'whether to log all you eat': 'هل تسجّل كل طعامك',
+  "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. Hungry all day means it's too little for you: tell me “I'm hungry all day” and I'll adjust it.":
+    'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع طوال اليوم» وسأضبطه.',
+  'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
+  "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after some minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. With chest pain, no air or fainting, call the ambulance.":
+    'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد دقائق راحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. ومع ألم في الصدر أو ضيق نفس أو إغماء، اتصل بالإسعاف.',
+  'a fast heartbeat and sweat while you train': 'النبض السريع والعرق أثناء التمرين',
+  "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
+    'من نصف ساعة إلى ساعة يكفي، مع الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
+  'how long a workout takes': 'كم يستغرق التمرين',
+  'Home is enough: your own weight makes you stronger and helps you lose weight. A gym does more if you want big muscles, as the weights grow with you. The best is the one you keep to.':
+    'المنزل يكفي: وزن جسمك يقويك ويساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
+  'home or the gym': 'المنزل أم النادي',
+  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. With an illness, or if effort hurts your chest, ask a doctor first.':
+    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزيد معك. مع مرض، أو إن كان المجهود يؤلم صدرك، اسأل طبيبًا أولًا.',
+  'where to start if you are new to it': 'من أين تبدأ وأنت جديد',
+  "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
+  'what Velmo costs': 'هل فيلمو مجاني',
+  alcohol: 'الكحول',
+  "You can eat late, and skip breakfast if you're not hungry: neither the hour nor the number of meals adds weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.":
+    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
+  'when to eat': 'مواعيد الأكل',
+  'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
+    'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل بعوارض أمان، أو استخدم الدمبل.',
+  'training alone': 'التمرن وحدك',
+  "Yes, football, a swim or a ride on a rest day is fine, as you feel. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
+    'نعم، كرة القدم أو السباحة أو الدراجة في يوم الراحة مناسبة بقدر طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
+  'another sport on rest days': 'رياضة أخرى في يوم الراحة',
+  "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
+    'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. يبدأ العداد من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
+  'rest between sets': 'الراحة بين المجموعات',
+  "Mild discomfort up to 3 of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll keep its movements out of your workout.":
+    'انزعاج خفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأبعد حركاته عن تمرينك.',
+  'what to do if something hurts while you train': 'ماذا تفعل إن آلمك شيء أثناء التمرين',
+  'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
+    'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
+  'food and joints': 'الطعام والمفاصل',
+  'Nobody can name the day. In the first months a lift grows every week or two, later more slowly. Make the number a goal, and follow it here:':
+    'لا أحد يعرف اليوم بالضبط. في الشهور الأولى يزيد الوزن كل أسبوع أو أسبوعين، ثم أبطأ. اجعل الرقم هدفًا وتابعه هنا:',
+  'when you reach a lift': 'متى تصل إلى رقمك',
+  'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
+    'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
+  'when a machine is taken': 'حين يكون الجهاز مشغولًا',
+  'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:':
+    'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت حد آمن. الأرقام وطريقة تغييرها هنا:',
+  'why these calories': 'لماذا هذه السعرات',
+  "A little dizzy or sick often means that you got up fast, trained very hard, or had no food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call the ambulance.":
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك، واشرب وكُل شيئًا خفيفًا، واكتفِ بهذا اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+  'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
+  "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
+  'your week of workouts': 'برنامج أسبوعك',
+  'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. With diabetes, high cholesterol or a heart disease, ask your doctor how many suit you.':
+    'بيضة أو بيضتان يوميًا مناسبة لمعظم الناس، مع الصفار، والمسلوق أخف من المقلي. مع السكري أو الكوليسترول المرتفع أو مرض في القلب، اسأل طبيبك كم يناسبك.',
+  eggs: 'البيض',
+  'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
+    'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. نوّع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
+  'protein without meat': 'البروتين دون لحم',
+  'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. With diabetes, a kidney disease or medicine, when pregnant, or if eating has been a struggle, ask a doctor first.':
+    'الكيتو والصيام المتقطع ينقصان الوزن حين يقل طعامك بهما، لا أكثر من أي طريقة أخرى. والأفضل ما تستطيع الاستمرار عليه. مع السكري أو مرض في الكلى أو دواء أو حمل، أو إن عانيت مع الأكل من قبل، اسأل طبيبًا أولًا.',
+  'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
+  'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
+    'نعم، يمكنك خسارة الدهون وبناء العضلات معًا، خصوصًا في السنة الأولى: طعام أقل قليلًا، وبروتين كافٍ، وأوزان. الدهون نفسها لا تتحول إلى عضلات؛ هذه تقل وتلك تزيد.',
+  'losing fat and building muscle at once': 'خسارة الدهون وبناء العضلات معًا',
+  "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have next to no calories and don't spoil a diet, but water is better.":
+    'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
+  'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
+  'Any muscles can share a day, and legs matter like the rest of you. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.':
+    'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
+  'which muscles to train together': 'أي العضلات تُدرَّب معًا',
+  'Alcohol brings many calories and spoils your sleep, smoking shortens your breath, and both slow your recovery. Each bit less helps, and training does you good all the same. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
+    'الكحول سعرات كثيرة ويفسد النوم، والتدخين يقصّر النفس، وكلاهما يبطئ الاستشفاء. كلما قلا كان أفضل، والتمرين يفيدك مع ذلك. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
+  'alcohol and smoking': 'الكحول والتدخين',
+  "Ask your heart doctor first which effort is right for you, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.":
+    'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
+  "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.":
+    'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. أخرج الزفير وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
+  'Once your doctor agrees, walking and weights help your sugar. Measure it before you train: under 90 (5 mmol/L) eat something first, over 250 (14 mmol/L) put it off. Keep some juice with you.':
+    'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: تحت ٩٠ كُل شيئًا أولًا، وفوق ٢٥٠ أجّل التمرين. واحتفظ بعصير معك.',
+  'Walking and gentle movement do more than lying in bed, and nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.':
+    'الحركة الهادئة والمشي أفضل من ملازمة السرير، دون رفع ثقيل من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو تغيّر التبول: إلى الطوارئ حالًا.',
+  'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back over a weight. Care mode has exercises that suit you.':
+    'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا قفز، ولا تحنِ ظهرك على وزن. في وضع العناية تمارين تناسبك.',
+  "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that grow step by step.":
+    'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزيد خطوة خطوة.',
+  "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.":
+    'حتى يراه طبيب، لا ترفع ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
+  'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
+    'يتمرن معظم المصابين بالربو كالمعتاد حين يكون منضبطًا: سخّن بهدوء، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
+  'Training and balanced food are among what helps most with it, so go on at your own pace. Medicine and tests are for your doctor.':
+    'التمرين والطعام المتوازن من أكثر ما يساعد فيه، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
+  'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. Amounts are for a doctor or dietitian, above all with medicine.':
+    'الخضار والبقول والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: ملح ومخللات وطعام جاهز أقل. مع السكري: خبز وأرز أقل، دون عصير أو حلوى. ومع الكوليسترول المرتفع: مقليات وسمن أقل. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
+  'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
+  "If somebody hurt you: go where they can't reach you, and have someone you trust with you. Don't move what you can't move by yourself until a doctor has seen it.":
+    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وما لا تستطيع تحريكه فاتركه كما هو حتى يراه طبيب.',
+  "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.":
+    'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، والبطن والصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
+  'the order of the exercises': 'ترتيب التمارين',
+  'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
+    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ عداد الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «خلّص». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
+  'how to log a set': 'كيف تسجّل مجموعة',
+  "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
+    'ابدأ صغيرًا: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
+  "when you don't feel like training": 'حين لا ترغب في التمرن',
+  'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who sees what stands here:':
+    'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. ومن يرى ماذا، تجده هنا:',
+  'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
+  'A working set is the real thing, with your usual weight, after the light warm-up sets.':
+    'المجموعة الأساسية هي العمل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
+  'A warm-up set is the same exercise with a light weight, to get ready for the real one.':
+    'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
+  'Tempo is how fast you move: the seconds down, held, and up.':
+    'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
+  "To failure means until you can't do one more good rep. You don't need it in every set.":
+    'حتى الفشل يعني أن تستمر حتى لا تستطيع تكرارًا آخر صحيحًا. لا تحتاج إليه في كل مجموعة.',
+  'HIIT is a short hard effort, then an easy one, repeated a few times.':
+    'HIIT: مجهود قوي قصير يليه جزء هادئ، ويتكرر عدة مرات.',
+  'A circuit is several exercises in a row, then a rest, and again from the top.':
+    'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
+  'Your core is the muscles of belly and back that keep your middle steady.':
+    'عضلات الوسط هي عضلات البطن والظهر التي تثبّت جذعك.',
+  'Mobility is moving a joint through its whole range with ease.':
+    'المرونة الحركية أن تحرك المفصل إلى كامل مداه بسهولة.',
+  "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
+    'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
+  'training and your mood': 'التمرين والحالة النفسية',
+  "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.":
+    'ساعة أوزان تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
+  'how many calories you burn': 'كم سعرة تحرق',
+  'At this time weight comes more easily and bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
+    'في هذه المرحلة يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: الأوزان مرتين في الأسبوع مع بروتين كافٍ ومشي تفيد في الأمرين. إن أتعبتك الهبّات أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فاكشفي قريبًا.',
+  'training in menopause': 'التمرين بعد انقطاع الطمث',
+  'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:':
+    'خطتك مصممة لك: من هدفك وأيامك وأجهزتك وما تسجله. لا نهاية لها، وتزيد معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
+  'your plan and how long it lasts': 'خطتك ومدتها',
   'Nobody loses fat from the belly alone: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.':
     'لا أحد يفقد دهون البطن وحدها: تقل حين ينقص وزنك كله بهدوء، بطعام أقل قليلًا وأوزان ومشي. تمارين البطن تقويه، ومرتان أو ثلاث في الأسبوع تكفي.',
   "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
-  "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
+  "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. درّب عضلة أخرى حتى يزول. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
-  'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.':
+  'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان المجهود يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والمفصل الذي يستمر ألمه يحتاج إلى طبيب.',
-  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
+  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
     'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وبعده وجبتك المعتادة. وخطة الطعام هنا:',
-  'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.':
-    'لا طعام يزيد الوزن وحده. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
+  'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. Weight goes up when all you eat, day after day, is more than your body uses.':
+    'لا طعام يزيد الوزن وحده: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
     'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
-    'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
+    'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
   'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
     'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as far as you recover.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
-    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل المساعدة أو تُجمع في مجموعات مزدوجة.',
+    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو تُجمع في مجموعات مزدوجة.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'It rounds out the muscles trained today.': 'تمرين يكمل عضلات اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out are back. Start with lighter weights.':
     'الحمد لله على السلامة! ستعود التمارين التي أبعدناها. ابدأ بأوزان أخف.',
-  'What runs now, and until when, is here: {path}. You can end it there too.':
-    'ما يعمل الآن، وموعد انتهائه، هنا: {path}. ويمكنك إنهاؤه من هناك.',
+  'The changes that are running, and when they end, are here: {path}. You can end them there too.':
+    'التعديلات الجارية، ومواعيد انتهائها، هنا: {path}. ويمكنك إنهاؤها من هناك.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder of something else': 'تذكير بشيء آخر',
   'Your split changes once you confirm. The rest of the plan follows.':
@@ -663,7 +815,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
   'Just come back, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
-    'عد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+    'عُد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
     'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
@@ -681,7 +833,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   '60+ keeps at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
   'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
-  'Powerbuilding: one heavy lift, then size work': 'باور بيلدنج: رفعة ثقيلة، ثم تمارين لحجم العضلات',
+  'Powerbuilding: one heavy lift, then size work': 'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
   'Spotter: no': 'ليس لديك مساعد',
   'What is sent?': 'ما الذي يُرسل؟',
@@ -731,11 +883,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
   'the gym is crowded': 'النادي مزدحم',
   'your muscles are sore': 'عضلاتك تؤلمك من التمرين',
-  'how much to lift': 'كم ترفع من وزن',
+  'how much to lift': 'أي وزن ترفع',
   'why the weight is what it is': 'لماذا هذا الوزن',
   'what reps and sets are': 'ما معنى التكرار والمجموعة',
   'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
-  'what kit to get': 'أي أدوات تشتري',
+  'what equipment to get': 'أي أدوات تشتري',
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
@@ -751,9 +903,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
     'وزن المرة القادمة يأتي مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
-  'In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you get no air or feel faint, stop and call the ambulance.':
-    'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
-  'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, three times over.':
+  "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.":
+    'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كُل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
+  'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
   "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:":
     'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن اشتريت، فالدمبل وحبل المقاومة أنفع شيء، من أي متجر رياضة. حدّد ما لديك، وستقتصر التمارين عليه:',
@@ -781,7 +933,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Intolerances added: {value1}': 'أضفنا عدم تحمّل: {value1}',
   'Areas off: {value1}': 'أقسام متوقفة: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
-  'One-side exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
+  'One-sided exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
   'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
   'Busy these weeks? Shorter workouts are easier to keep.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
@@ -803,8 +955,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mobility block after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'أيام المرونة: متوقفة',
   'Stretching days: off': 'أيام الإطالة: متوقفة',
-  'Functional circuit after training: off': 'دائرة فانكشنال بعد رفع الأثقال: متوقفة',
-  'Functional days: off': 'أيام الفانكشنال: متوقفة',
+  'Functional circuit after training: off': 'دائرة وظيفية بعد رفع الأثقال: متوقفة',
+  'Functional days: off': 'أيام التمارين الوظيفية: متوقفة',
   'Meet removed': 'أُزيلت البطولة',
   'Max-test day cancelled': 'أُلغي يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
@@ -823,7 +975,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Show me around the app': 'عرّفني على التطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
-  'Rest it 4 weeks': 'أرحني منه ٤ أسابيع',
+  'Leave it out for 4 weeks': 'أرحني منه ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت',
   "I'll send one follow-up message later (turn off “Messages from Kivo” in Notifications).":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
@@ -861,7 +1013,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف للاستشفاء.',
   '{value1}: open {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
-  'Your IPF class: {value1}{value2} kg. We give no advice on losing water for it.':
+  "Your IPF class: {value1}{value2} kg. We don't advise losing water or weight fast for it.":
     'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا ننصح بتقليل الماء من أجلها.',
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
@@ -877,7 +1029,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Order: {value1}, then it repeats from your new numbers.':
     'الترتيب: {value1}، ثم نعيد من البداية بأرقامك الجديدة.',
   'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.':
-    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت مجهودها كانت دون تكرارات احتياطية.',
+    'في آخر ٤ أسابيع، {share}٪ من المجموعات التي قدّرت جهدها كانت دون تكرارات احتياطية.',
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
@@ -933,7 +1085,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: a single when allowed': 'الاختبار: تكرار واحد إن أمكن',
-  'Smaller weight increases': 'زيادة أبطأ في الوزن',
+  'Smaller weight increases': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
@@ -948,14 +1100,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.":
     'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
-    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة، في {days} من الأيام الكاملة المعروفة السعرات.',
+    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. الأيام الكاملة المعروفة السعرات: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
     'كُل وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت فشيء خفيف قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
-  'How long should the rest be? Say “90 seconds”.': 'كم تريد مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
+  'How long should the rest be? Say “90 seconds”.': 'كم تريد أن تكون مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
   'That day is already a training day in your plan.': 'هذا اليوم يوم تمرين في خطتك أصلًا.',
   'The maximum is 6 days; keep at least one rest day a week.':
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
@@ -963,7 +1115,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'starting at an older age': 'بدء التمرين في سن متقدمة',
   'Format: {value1}, if your level and safety allow it.': 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
   'Whole plan: extra sets for {value1}; the rest holds steady.':
-    'طوال الخطة: مجموعات إضافية لـ{value1}، والباقي ثابت.',
+    'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
     'في آخر ٧ أيام: أيام سُجّل فيها طعام {value1}، وأيام أكّدت أنها كاملة {value3}.',
   'The workouts are too long': 'التمرين طويل جدًا',
@@ -1046,17 +1198,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the changes active in your program': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'نومك كان قليلًا',
   "a lift that's stuck": 'أوزان متوقفة عن التقدم',
-  'how many exercises a workout has': 'عدد التمارين في الجلسة',
+  'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
   'you have lots of energy today': 'طاقتك عالية اليوم',
-  'Quick meals ({minutes} min)': 'وجبات سريعة ({minutes} دقيقة)',
-  'Lighter week done': 'انتهى الأسبوع الخفيف',
+  'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} دقيقة)',
+  'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
   'Movements allowed again: {value1}': 'حركات عادت إلى خطتك: {value1}',
   'End the current focus and go back to your usual balance':
     'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
-  'My legs are lagging in the photos': 'ساقاي متأخرتان في الصور',
+  'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add Exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
   'a food back in your meals': 'طعام يعود إلى وجباتك',
@@ -1069,8 +1221,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows us your weight.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا وزنك.',
   'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
-  "You're already in a lighter week until {value1}.": 'أنت في أسبوع خفيف بالفعل حتى {value1}.',
-  "you're already in a lighter week": 'أنت في أسبوع خفيف بالفعل',
+  "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
+  "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow 3-1-1-0': 'إيقاع التكرار: بطيء ⁦3-1-1-0⁩',
   'Lifting tempo: standard 2-0-X-0': 'إيقاع التكرار: عادي ⁦2-0-X-0⁩',
   'Lifting tempo: hidden': 'إيقاع التكرار: مخفي',
@@ -1095,8 +1247,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُنقصان ماءً يعود. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes that stand firm, without soft soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
-  "With nothing but a runny nose, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today.":
-    'إن لم يكن لديك إلا زكام ورشح فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم.',
+  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. A sudden, very strong headache belongs in an emergency department.":
+    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم. والصداع المفاجئ الشديد جدًا مكانه الطوارئ.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت نوعًا أكثر في خطتك فأخبرني.',
   'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
@@ -1106,19 +1258,76 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A food can be left out of all meals, not of one. To swap a single meal, go here: {path}.':
     'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
   'A superset is two exercises back to back: you rest after both, not in between.':
-    'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعد الاثنين.',
+    'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعدهما.',
   'A drop set goes on after your last set: you take weight off and keep lifting without a rest.':
     'المجموعة المتناقصة تُكمل بعد آخر مجموعة: تخفف الوزن وتواصل التكرار بلا راحة.',
   'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
     'تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
   'A compound exercise works several muscles at once, like the squat. Isolation works one, like the curl.':
-    'التمرين المركّب يشغّل عدة عضلات معًا، مثل القرفصاء. وتمرين العزل يشغّل عضلة واحدة، مثل ثني الذراع.',
+    'التمرين المركّب يشغّل عدة عضلات معًا، مثل السكوات. وتمرين العزل يشغّل عضلة واحدة، مثل ثني الذراع.',
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
-  "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about who lifts.":
+  "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم من وزنك وطولك. لا يميّز بين العضل والدهون، فلا يقول كثيرًا عمن يتمرن بالأوزان.',
   'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
     'لا يمكن ضبط موعد إلا لتذكير التمرين وساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree.':
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك.',
+  'This change was only for a while.': 'كان هذا التعديل لفترة فقط.',
+  'That change is over': 'انتهت مدة التعديل',
+  'No training cycles': 'دون دورات تدريب',
+  "Tomorrow's": 'تمرين الغد',
+  'All right! Until when? Name a day or a date: “until the 20th”.':
+    'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
+  'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.':
+    'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يُعدّه لك كيفو» واختر الأجهزة التي لديك.',
+  "I can't have a food come less often. I can leave it out: say “no” and its name.":
+    'لا أستطيع أن أقلل ظهور طعام. أستطيع استبعاده: قل «بلا» واسمه.',
+  'RPE is how hard a set was, out of 10: 8 means that 2 reps were left, 10 that none was.':
+    'RPE هو مدى صعوبة المجموعة من ١٠: ٨ تعني أنه بقي لديك تكراران، و١٠ أنه لم يبقَ شيء.',
+  'RIR is how many more reps you could have done when you ended a set.':
+    'RIR هو عدد التكرارات التي كان يمكنك أداؤها بعد أن أنهيت المجموعة.',
+  '1RM is the heaviest weight that you can lift once.': '1RM هو أثقل وزن يمكنك رفعه مرة واحدة.',
+  'A PR is your personal record, the best lift you have done.': 'PR هو رقمك الشخصي، أي أفضل رفعة أديتها.',
+  'A deload is a lighter week: fewer sets and lighter weights, so that your body can rest and go on.':
+    'الديلود أسبوع تخفيف: مجموعات أقل وأوزان أخف، ليرتاح جسمك ويواصل.',
+  'Hypertrophy means that a muscle grows: the goal “size” in your program.':
+    'الهايبرتروفي هو نمو العضلة، وهو هدف «حجم» في برنامجك.',
+  'Push, pull, legs: one day for what pushes (chest, shoulders, triceps), one for what pulls (back, biceps), one for legs.':
+    'دفع وسحب وأرجل: يوم لعضلات الدفع (الصدر والكتفان والعضلة الثلاثية الرؤوس)، ويوم للسحب (الظهر والعضلة ذات الرأسين)، ويوم للساقين.',
+  'Upper/lower: one day for the upper half of the body, the next for the legs.':
+    'تقسيم علوي وسفلي: يوم للنصف العلوي من الجسم، ويوم للساقين.',
+  'Macros are the protein, carbs and fat in your food.':
+    'المغذيات الكبرى هي البروتين والكربوهيدرات والدهون في طعامك.',
+  'Bulking is eating a little more, so that muscle grows. Cutting is eating a little less, so that fat goes.':
+    'التضخيم: طعام أكثر قليلًا لتنمو العضلات. والتنشيف: طعام أقل قليلًا لتقل الدهون.',
+  'Carbs are starch and sugar: rice, bread, pasta, fruit. They are the fuel of your workouts.':
+    'الكربوهيدرات هي النشويات والسكر: الأرز والخبز والمعكرونة والفاكهة. وهي وقود تمرينك.',
+  'how close you go to your limit': 'كم تقترب من أقصى قدرتك',
+  'How many reps do you want to leave in reserve, from 0 (to failure) to 4?':
+    'كم تكرارًا تريد أن تترك قبل أن تتوقف؟ من ٠ (حتى الفشل) إلى ٤.',
+  'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
+  "Missed yesterday's workout? No problem, it's your next one.":
+    'فاتك تمرين أمس؟ لا بأس، سيكون تمرينك القادم.',
+  'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
+    'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
+  'A bit more work for {value1}: looked at again every {value2}':
+    'تمرين إضافي على {value1}: نراجعه كل {value2}',
+  'A bit more work for {value1}, looked at again every {value2}':
+    'تمرين إضافي على {value1}، ونراجعه كل {value2}',
+  'the same reps each time': 'التكرارات نفسها كل مرة',
+  'From your workout log: days, time and effort compared with the plan.':
+    'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
+  'to hide the mascot or bring it back': 'إخفاء كيفو أو إظهاره',
+  'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
+  'machines against free weights': 'الأجهزة أم الأوزان الحرة',
+  'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
+  'Faster weight increases': 'زيادة أسرع في الأوزان',
+  '{value1}-week cycle: harder every week, the last one is lighter':
+    'دورة من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
+  'Reset formula settings to defaults': 'العودة إلى إعدادات المعادلة الافتراضية',
+  'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
+  'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
+  'Same exercises for longer': 'التمارين نفسها مدة أطول',
+  "a food's calories and protein": 'سعرات طعام وبروتينه',
 };

@@ -111,7 +111,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'chicken-breast-raw',
     state: 'raw',
-    ar: 'صدر فراخ نيّ (فيليه)',
+    ar: 'صدر فراخ ني (فيليه)',
     en: 'Chicken breast, skinless boneless, raw',
     aliases: ['فراخ ني', 'raw chicken'],
     fdcId: 171077,
@@ -131,7 +131,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'beef-lean-raw',
     state: 'raw',
-    ar: 'لحمة مفرومة نيّة ١٠٪ دهن',
+    ar: 'لحمة مفرومة نية ١٠٪ دهن',
     en: 'Ground beef, raw, 90% lean',
     aliases: ['لحمة مفرومة ني', 'raw beef'],
     fdcId: 174030,
@@ -237,7 +237,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     id: 'cottage-lowfat',
     state: 'as_sold',
     ar: 'جبنة كوتج ١٪ (قريبة من القريش)',
-    en: 'Cottage cheese, 1% fat (close to kareesh)',
+    en: 'Cottage cheese, 1% fat (close to qarish)',
     aliases: ['جبنة قريش', 'جبن قريش', 'قريش', 'kareesh', 'cottage cheese'],
     fdcId: 173417,
     usdaName: 'Cheese, cottage, lowfat, 1% milkfat',
@@ -468,7 +468,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'lemon-juice',
     state: 'raw',
-    ar: 'عصير لمون',
+    ar: 'عصير ليمون',
     en: 'Lemon juice',
     aliases: ['لمون', 'ليمون', 'lemon'],
     fdcId: 167747,

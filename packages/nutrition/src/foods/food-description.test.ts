@@ -17,13 +17,13 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
     'reference food',
     { meta: { tier: 'reference', group: 'vegetables', sourceCategory: 'Snacks' } },
     'Vegetables (raw). Reference values from USDA FoodData Central, listed under "Snacks".',
-    'خضار (نيء). قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
+    'خضار (ني). قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
   ],
   [
     'reference food without a group',
     { meta: { tier: 'reference', group: 'none' } },
     'raw. Reference values from USDA FoodData Central.',
-    'نيء. قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
+    'ني. قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
   ],
   [
     'product of a known maker',
@@ -47,9 +47,9 @@ it.each<[string, Parameters<typeof food>[0], string, string]>([
     'food that is linked to a barcode',
     { barcode: '622', aliases: ['Juhayna'], estimateBasis: 'analytical', meta: { group: 'fruits' } },
     'Fruit, raw.',
-    'فاكهة، نيء.',
+    'فاكهة، ني.',
   ],
-  ['plain food', { meta: { group: 'fruits' } }, 'Fruit, raw.', 'فاكهة، نيء.'],
+  ['plain food', { meta: { group: 'fruits' } }, 'Fruit, raw.', 'فاكهة، ني.'],
   [
     'dish of four ingredients',
     {

@@ -4,7 +4,7 @@ import type { FoodMeta } from './food-meta';
 import { CATEGORY_NAMES, CUISINE_NAMES, GROUP_NAMES } from './food-names';
 
 const STATE_NAMES: Readonly<Record<FoodState, LocalizedText>> = {
-  raw: { en: 'raw', ar: 'نيء' },
+  raw: { en: 'raw', ar: 'ني' },
   cooked: { en: 'cooked', ar: 'مطبوخ' },
   drained: { en: 'drained', ar: 'مصفّى' },
   dry: { en: 'dry / uncooked', ar: 'ناشف قبل الطبخ' },

@@ -15,13 +15,13 @@ const CUISINES: readonly (readonly [ids: readonly string[], words: string])[] = 
   ],
   [
     ['greek', 'italian', 'levantine'],
-    'mediterranean|greek(?! yog)|(?<!(?:زبادي|لبن|سلطه) (?:ال)?)يوناني|(?:ال)?بحر (?:ال)?(?:ابيض )?(?:ال)?متوسط',
+    'mediterranean|greek(?! yog)|(?<!(?:زبادي|لبن|سلطه) (?:ال)?)يوناني|(?:ال)?بحر (?:ال)?(?:ابيض )?(?:ال)?متوسط|متوسطي',
   ],
   [['italian', 'french', 'greek'], 'european|italian|ايطالي|اوروبي'],
   [['american', 'mexican'], 'american|mexican|امريكي|مكسيكي'],
   [['fitness'], 'gym food|clean eating|اكل جيم|اكل صحي'],
 ];
-const FOOD = /اكل|food|cuisine|مطبخ|اطباق|dishes|وجبات|meals|diet|حميه/;
+const FOOD = /اكل|غذا|food|cuisine|مطبخ|اطباق|dishes|وجبات|meals|diet|حميه/;
 
 /** Foods and people that a country gives its name to: bread, dates, nuts, coffee, cheese, rice. */
 const NOT_OF_DISHES =

@@ -67,7 +67,7 @@ export function ladderWorkout(
     CALI_PAIRS: exerciseGroups.some(({ kind }) => kind === 'superset'),
     CALI_TIME_FILLED: isFilled,
   };
-  return framedWorkout(today, frame, {
+  return framedWorkout(today, frame, demand, {
     focus: slot.id,
     title: mix.title,
     blocks: [...skills, ...blocks, ...loadedBlocks(lifts, today, demand)],

@@ -47,14 +47,13 @@ const WEEKS_BEFORE_WAVES = 4;
 export function demandOf(today: Today): Demand {
   const { profile, now, feedback, adjustments } = today;
   const formula = resolveTrainingFormula(profile, now);
-  // Powerlifters have phases of their own.
-  const trainsInWaves = styleOf(today) !== 'powerlifting' && hasRoutine(today);
+  const trainsInWaves = wavesOf(today, formula.mesocycleWeeks);
   const phaseOn = (instant: string) => {
     const phase = periodizationPhase({
       // The user's own lighter week counts on its days alone.
       formula: resolveTrainingFormula(profile, instant),
       now: instant,
-      trainingWeek: trainsInWaves ? weekNumber(instant.slice(0, 10)) : undefined,
+      trainingWeek: trainsInWaves(instant) ? weekNumber(instant.slice(0, 10)) : undefined,
       startedAtUtc: profile.trainingFormulaStartedAtUtc,
       experience: profile.experience,
       birthYear: profile.birthYear,
@@ -135,12 +134,29 @@ function isBackFromBreak({ log, now }: Today, instant: string): boolean {
   return false;
 }
 
-/** Whether the user has lifted in most of the last weeks. Walks and gentle drills make nobody used to heavy loads. */
-function hasRoutine({ request: { events, now } }: Today): boolean {
-  const nowMs = Date.parse(now);
+/**
+ * Whether effort rises and falls in waves on a day. Who gets into a routine in the middle of a wave waits for the first week
+ * of the next.
+ */
+function wavesOf(today: Today, weeks: number): (instant: string) => boolean {
+  const known = new Map<number, boolean>();
+  return (instant) => {
+    // Powerlifters have phases of their own.
+    if (styleOf(today) === 'powerlifting') return false;
+    const week = weekNumber(instant.slice(0, 10));
+    const daysSinceStart = 7 * (week % weeks) + new Date(instant).getUTCDay();
+    const first = week - (week % weeks);
+    const isIn = known.get(first) ?? hasRoutine(today, Date.parse(instant) - daysSinceStart * MS_PER_DAY);
+    known.set(first, isIn);
+    return isIn;
+  };
+}
+
+/** Whether the user had lifted in most of the weeks before. Walks and gentle drills make nobody used to heavy loads. */
+function hasRoutine({ request: { events, now } }: Today, atMs: number): boolean {
   const weekMs = 7 * MS_PER_DAY;
-  const weeksAgo = setsSince(performedSets(events, now), nowMs - 2 * WEEKS_BEFORE_WAVES * weekMs + 1)
-    .filter(({ kind }) => kind === 'working')
-    .map(({ occurredAtUtc }) => Math.floor((nowMs - Date.parse(occurredAtUtc)) / weekMs));
+  const weeksAgo = setsSince(performedSets(events, now), atMs - 2 * WEEKS_BEFORE_WAVES * weekMs + 1)
+    .filter(({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) <= atMs)
+    .map(({ occurredAtUtc }) => Math.floor((atMs - Date.parse(occurredAtUtc)) / weekMs));
   return new Set(weeksAgo).size >= WEEKS_BEFORE_WAVES;
 }

@@ -43,7 +43,7 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
   const picks = inTrainingOrder(pick(frame.seconds, frame.exerciseIds));
   if (picks.length === 0) return null;
 
-  return framedWorkout(today, frame, {
+  return framedWorkout(today, frame, demand, {
     focus: slot.id,
     title: titleOf(slot),
     blocks: loadedBlocks(picks, today, demand),

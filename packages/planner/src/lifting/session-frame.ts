@@ -1,7 +1,9 @@
-import { DEFAULT_CONFIG, type SessionPlan } from '@velmo/training-engine';
+import { DEFAULT_CONFIG, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../planned-workout';
-import { sessionPlan } from '../session-plan';
+import { groupSeconds, secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
+import type { Demand } from './demand';
+import { type EasyEnd, easyEnd } from './easy-end';
 import { type Extras, extrasAround } from './extras';
 
 /** What stands around the exercises of a session, and the time that it leaves them. */
@@ -40,7 +42,8 @@ export function sessionFrame(
 /** The whole workout, its extras included. */
 export function framedWorkout(
   today: Today,
-  { extras, warmupSeconds, bufferSeconds }: SessionFrame,
+  { extras, warmupSeconds, bufferSeconds, seconds }: SessionFrame,
+  { fewerSets }: Demand,
   {
     blocks,
     exerciseGroups = [],
@@ -50,16 +53,28 @@ export function framedWorkout(
   }: Pick<SessionPlan, 'focus' | 'title' | 'blocks' | 'exerciseGroups'> &
     Pick<PlannedWorkout, 'alternatives' | 'reasons'>,
 ): PlannedWorkout {
+  const isCooldown = ({ role }: PlanBlock) => role === 'cooldown';
+  const around = [...extras.before, ...extras.after];
+  const left = seconds - secondsOf(blocks) - groupSeconds({ blocks, exerciseGroups });
+  // What is shorter for a reason isn't filled up again.
+  const end = fewerSets > 0 ? NO_END : easyEnd(today, [...around, ...blocks], left);
+  const after = [
+    ...extras.after.filter((block) => !isCooldown(block)),
+    ...end.blocks,
+    ...extras.after.filter(isCooldown),
+  ];
   return {
     plan: sessionPlan(today, {
       ...session,
-      blocks: [...extras.before, ...blocks, ...extras.after],
+      blocks: [...extras.before, ...blocks, ...after],
       exerciseGroups: [...exerciseGroups, ...extras.exerciseGroups],
       minutes: today.profile.durationMinutes,
       warmupSeconds,
       bufferSeconds,
     }),
-    alternatives: [...extras.before.map(() => []), ...alternatives, ...extras.after.map(() => [])],
-    reasons,
+    alternatives: [...extras.before.map(() => []), ...alternatives, ...after.map(() => [])],
+    reasons: [...reasons, ...end.reasons],
   };
 }
+
+const NO_END: EasyEnd = { blocks: [], reasons: [] };

@@ -96,7 +96,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const picks: PlannedLift[] = [...main.lifts, ...event, ...supports];
   if (picks.length === 0) return null;
 
-  return framedWorkout(today, frame, {
+  return framedWorkout(today, frame, demand, {
     focus,
     title: titleOf(main.lifts.length > 0 ? main.lifts : day),
     blocks: [

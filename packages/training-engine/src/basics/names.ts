@@ -7,7 +7,7 @@ export const MUSCLE_TEXT: Readonly<Record<MuscleId, LocalizedText>> = Object.fre
   deltoid_lateral: { ar: 'الكتف الجانبي', en: 'side delts' },
   deltoid_posterior: { ar: 'الكتف الخلفي', en: 'rear delts' },
   lats: { ar: 'المجنص', en: 'lats' },
-  upper_back: { ar: 'نص الضهر', en: 'upper back' },
+  upper_back: { ar: 'أعلى الضهر', en: 'upper back' },
   traps: { ar: 'الترابيس', en: 'traps' },
   spinal_erectors: { ar: 'أسفل الضهر', en: 'lower back' },
   biceps: { ar: 'الباي', en: 'biceps' },

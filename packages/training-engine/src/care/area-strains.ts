@@ -61,6 +61,17 @@ const HIP_LOADS: ReadonlySet<string> = new Set([
   'hip_thrust_machine',
 ]);
 
+/** Pressed up, a bar or a dumbbell bends the hand back with its whole weight; the handles of a machine hold it straight. */
+const freeWeightPresses: Strain = ({ loadSemantics, pattern }, stage) =>
+  stage < 2 && PRESSES.includes(pattern) && FREE_WEIGHTS.includes(loadSemantics);
+const PRESSES: readonly MovementPattern[] = [
+  'horizontal_push',
+  'vertical_push',
+  'horizontal_adduction',
+  'elbow_extension',
+];
+const FREE_WEIGHTS: readonly ExerciseRecord['loadSemantics'][] = ['barTotal', 'perDumbbell'];
+
 const kneelingCurls: Strain = (exercise) => exercise.pattern === 'knee_flexion' && isOnKnees(exercise);
 
 /** The lower back holds up what the hips lift. */
@@ -143,6 +154,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     demands('hanging'),
     demands('weightOnHands'),
     demands('bodyOnArms'),
+    freeWeightPresses,
   ],
   hip: [...LEG, barIn('squat', 'lunge')],
   sacroiliac: [

@@ -71,7 +71,7 @@ const NOTES = {
   },
   noDoming: {
     ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خلّيها أسهل.',
-    en: 'Watch your tummy: if a ridge or dome pops up down the middle, make it easier.',
+    en: 'Watch your belly: if a ridge or dome pops up down the middle, make it easier.',
   },
   strainGentle: {
     ar: 'شد خفيف مقبول؛ ألم حاد أو نفس الشدّة القديمة معناها خفّف.',
@@ -79,7 +79,7 @@ const NOTES = {
   },
   ribsDown: {
     ar: 'ضلوعك لتحت وحوضك ملفوف لتحت شوية: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
-    en: 'Ribs down, tailbone tucked slightly: your bottom and tummy do the work, not your lower back.',
+    en: 'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {
     ar: 'لف حوضك لتحت الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',

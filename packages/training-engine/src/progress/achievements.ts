@@ -15,7 +15,7 @@ const CARDIO_WEEK_SECONDS = 150 * 60;
 /** What can be earned. */
 export const ACHIEVEMENT_TITLES = {
   'sessions-1': { ar: 'أول تمرين مكتمل', en: 'First workout' },
-  'goal-week': { ar: 'أول أسبوع هدفك كامل', en: 'First full week on goal' },
+  'goal-week': { ar: 'أول أسبوع كامل على هدفك', en: 'First full week on goal' },
   'first-mobility': { ar: 'أول جلسة مرونة', en: 'First mobility session' },
   'first-cardio': { ar: 'أول كارديو', en: 'First cardio session' },
   'sessions-10': { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' },

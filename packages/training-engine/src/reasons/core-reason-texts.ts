@@ -13,7 +13,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PLAN_REPEATED: {
     ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل بالنت مرة، وتوصلك خطة جديدة.',
-    en: "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.",
+    en: "Without a network, you get last week's workouts again, with your weights. Connect once to get a new plan.",
   },
   TODAY_DURATION_OVERRIDE: {
     ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',
@@ -25,7 +25,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOW_ENERGY_EXTRA_RESERVE: {
     ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
-    en: 'Low energy today: heavy lifts stop one more rep short of failure; sets stay the same.',
+    en: "You're low on energy today: heavy lifts stop one more rep short of failure; sets stay the same.",
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
@@ -56,7 +56,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
-    ar: 'العضلة دي اشتغلت كتير قريب، فشغلها أقل النهارده.',
+    ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
     en: 'This muscle has worked a lot lately, so it gets less work today.',
   },
   RETURN_AFTER_GAP_REDUCED_DOSE: {
@@ -94,7 +94,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARE_HERNIA_NO_STRAIN: {
     ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
-    en: 'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.',
+    en: 'With care for a hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.',
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، وسيب ٣ عدّات احتياطي.',
@@ -370,7 +370,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فما تنطّش في الوقت. وقّف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
@@ -416,7 +416,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TRY_EASIER_VARIATION: {
     ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
-    en: "You're still at few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
+    en: "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
   },
   CALF_STRETCH_PARTIALS: {
     ar: 'انزل لآخر الشد في كل عدّة واثبت ثانية تحت. لما العدّات الكاملة تخلص، زوّد من ٣ لـ٥ أنصاص عدّات من تحت.',
@@ -441,6 +441,18 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CARDIO_FINISHER: {
     ar: 'كارديو قصير في الآخر، زي ما اخترت في إعداداتك.',
     en: 'A little cardio to finish, as you set it.',
+  },
+  EASY_CARDIO_AT_END: {
+    ar: 'عضلاتك خدت كفايتها النهارده، فباقي الوقت كارديو خفيف لقلبك. ممكن تتخطاه.',
+    en: 'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.',
+  },
+  EASY_DRILLS_AT_END: {
+    ar: 'شوية مرونة في الوقت اللي فاضل. ممكن تتخطاها.',
+    en: 'Some mobility for the time left. You can skip it.',
+  },
+  ENOUGH_FOR_TODAY: {
+    ar: 'هتخلص بدري النهارده: مجموعات أكتر هتكسّر عضلاتك من غير فايدة.',
+    en: 'You finish early today: more sets would only make you sore.',
   },
   FUNCTIONAL_BLOCK: {
     ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',

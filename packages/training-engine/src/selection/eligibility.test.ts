@@ -1,8 +1,8 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import type { ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
-import { isExerciseEligible } from './eligibility';
+import { harmfulTo, isExerciseEligible } from './eligibility';
 
 const bench = known('barbell_bench');
 
@@ -43,6 +43,18 @@ describe('an exercise for a user', () => {
     expect(isExerciseEligible(bench, profile, everything, { painMuscles: ['chest'] })).toBe(false);
     expect(isExerciseEligible(bench, profile, everything, { painMuscles: ['calves'] })).toBe(true);
     expect(isEligible({}, { adaptiveLimits: { seatedOnly: false, arm: 'left' } })).toBe(false);
+  });
+
+  it('presses no free weight with a hurt wrist, which the handles of a machine hold straight', () => {
+    const now = '2026-03-01T08:00:00.000Z';
+    const hurt: ProgramAdjustment = {
+      ...{ id: 'wrist', kind: 'injury', muscles: [], exerciseIds: [], regions: ['wrist'] },
+      ...{ startsAtUtc: now, endsAtUtc: null, source: 'user' },
+    };
+    const isHarmful = harmfulTo({ programAdjustments: [hurt] }, now);
+    const ids = ['db_bench', 'incline_db_press', 'barbell_ohp', 'db_triceps_extension', 'pushup'];
+    expect(ids.filter((id) => !isHarmful(known(id)))).toEqual([]);
+    expect(['chest_press', 'cable_row', 'lat_pulldown'].filter((id) => isHarmful(known(id)))).toEqual([]);
   });
 
   it('needs its kit', () => {

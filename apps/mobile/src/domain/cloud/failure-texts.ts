@@ -64,7 +64,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   invalid_email: { ar: 'اكتب إيميل صحيح.', en: 'Enter a valid email address.' },
   INVALID_CALLBACK: {
-    ar: 'رابط التأكيد مش صالح للتطبيق.',
+    ar: 'الرابط ده مش تبع التطبيق.',
     en: "This link doesn't belong to this app.",
   },
   RATE_LIMITED: TOO_MANY,
@@ -119,7 +119,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {
-    ar: 'فيه تسجيل أكبر من اللي السحابة تاخده. صدّر بياناتك قبل ما تقسّمه',
+    ar: 'فيه تسجيل أكبر من اللي السحابة بتاخده. صدّر بياناتك الأول، وبعدين صغّره',
     en: 'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   },
   UNEXPECTED_RECEIPT: UNCONFIRMED_CHANGES,

@@ -72,7 +72,7 @@ const ENTRIES = {
     title: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
     subtitle: { ar: 'تقدير، مش قياس طبي', en: 'An estimate, not a medical test' },
     body: {
-      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** اتمرّن قريب. **برتقالي، تعبان شوية:** لسه بيستشفي. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
+      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** اتمرّن من قريب. **برتقالي، تعبان شوية:** لسه بيستشفي. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
       en: 'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.',
     },
     learnMore: { href: '/recovery', label: { ar: 'الاستشفاء', en: 'Recovery' } },
@@ -110,7 +110,7 @@ const ENTRIES = {
     title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
     body: {
       ar: 'التمارين الكبيرة راحتها دقيقتين، والصغيرة ٩٠ ثانية. لو هدفك القوة: ٣ دقايق ودقيقتين. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
-      en: 'Big lifts rest 2 minutes, small ones 90 seconds. If your goal is strength: 3 and 2 minutes. More than a minute of rest helps muscle more. You can change it.',
+      en: 'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.',
     },
   },
   superset: {

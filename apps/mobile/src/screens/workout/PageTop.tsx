@@ -76,7 +76,7 @@ export const PageTop = memo(function PageTop({
       {next?.group && <NextInGroup next={next} />}
       {!next && hasExercises && (
         <Label weight="semibold">
-          {text('كل المجموعات اتسجلت أو اتخطت.', 'All sets are logged or skipped.')}
+          {text('كل المجموعات اتسجّلت أو اتخطّت.', 'All sets are logged or skipped.')}
         </Label>
       )}
       {!care && next && phrase !== undefined && <VoiceEntry key={phrase} phrase={phrase} />}

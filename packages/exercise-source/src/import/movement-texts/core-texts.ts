@@ -244,7 +244,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['نزّل رجل بالراحة لحد ما صوابعك تلمس الأرض.', 'Lower one foot slowly until your toes tap the floor.'],
-        ['رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.', 'Bring it back and switch legs, lower back down.'],
+        [
+          'رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.',
+          'Bring it back and switch legs, keeping your lower back on the floor.',
+        ],
       ],
     },
     {
@@ -319,7 +322,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك لفوق، وكمّل بحوضك شوية عن الأرض.',
+          'ارفع رجليك لفوق، وكمّل لحد ما حوضك يبعد عن الأرض شوية.',
           'Lift your legs up and go on until your hips leave the floor a little.',
         ],
         ['انزل بالراحة من غير ما ضهرك يتقوّس.', 'Lower slowly without arching your back.'],
@@ -355,7 +358,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.',
         ],
         [
-          'اطلع من نفس السكة، وبدّل جنبك. ابدأ بوزن خفيف.',
+          'اطلع من نفس الطريق، وبدّل جنبك. ابدأ بوزن خفيف.',
           'Come up the same way, and change sides. Start light.',
         ],
       ],
@@ -363,7 +366,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /figure 8/,
       start: [
-        'اقف ورجليك واسعة وميّل من حوضك وضهرك مستقيم.',
+        'اقف ورجليك مفتوحة وميّل من حوضك وضهرك مستقيم.',
         'Stand with your feet wide and bend forward from the hips with a flat back.',
       ],
       steps: [
@@ -427,7 +430,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} بالورب قدام جسمك ولف صدرك مع السحبة.',
+          'اسحب {weight} بالميل قدام جسمك ولف صدرك مع السحبة.',
           'Pull {weight} diagonally across your body and let your chest turn with it.',
         ],
         [
@@ -458,7 +461,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn your chest and hands to one side, then to the other.',
         ],
         [
-          'الحركة من وسطك مش من دراعك، ونفسك شغال.',
+          'الحركة من وسطك مش من دراعك، واتنفس عادي.',
           'Move from your waist, not your arms, and keep breathing.',
         ],
       ],
@@ -710,7 +713,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       when: /body saw/,
-      start: ['خد وضع البلانك وساعدك على عجلة.', 'Get into a plank with your forearms on a roller.'],
+      start: ['خد وضع البلانك وساعدك على الفوم رولر.', 'Get into a plank with your forearms on a roller.'],
       steps: [
         [
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
@@ -727,7 +730,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
           'Roll forward slowly as far as your back stays steady.',
         ],
         [
@@ -743,7 +746,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يتقوّس.',
+          'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يتقوّس.',
           'Roll forward slowly with tight abs and no arch in your lower back.',
         ],
         ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],

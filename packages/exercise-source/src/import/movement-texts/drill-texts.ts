@@ -33,7 +33,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /arm circles/,
     start: [
-      'اقف وافتح دراعك على الجنبين بطول كتافك.',
+      'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
       'Stand with your arms out to the sides at shoulder height.',
     ],
     steps: [
@@ -58,9 +58,9 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       [
         'ميّل لقدام ودراعك ممدود وجبهتك على الأرض.',
-        'Fold forward with long arms and rest your forehead on the floor.',
+        'Bend forward with your arms stretched out and rest your forehead on the floor.',
       ],
-      ['اتنفس في ضهرك ٣٠ ثانية أو أكتر.', 'Breathe into your back for 30 seconds or more.'],
+      ['خد نفس بطيء يملا ضهرك، ٣٠ ثانية أو أكتر.', 'Breathe into your back for 30 seconds or more.'],
     ],
   },
   {
@@ -94,7 +94,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Roll your head in a half circle from shoulder to shoulder, chin near your chest.',
       ],
       [
-        'الحركة بطيئة وصغيرة، ووقّف لو دُخت أو وجعتك.',
+        'الحركة بطيئة وصغيرة، ووقّف لو دُخت أو رقبتك وجعتك.',
         'Keep it slow and small, and stop if you feel dizzy or sore.',
       ],
     ],
@@ -139,8 +139,8 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [
-        'ارجع من نفس السكة، ووسّع القبضة لو كتفك شد.',
-        'Come back the same way, and widen your grip if your shoulders catch.',
+        'ارجع من نفس الطريق، ووسّع القبضة لو كتفك شد.',
+        'Come back the same way, and widen your grip if your shoulders feel tight.',
       ],
     ],
   },
@@ -225,7 +225,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'افرد ركبة والتانية متنية، وبدّل بالراحة كأنك بتمشي في مكانك.',
         'Straighten one knee as the other bends, and switch slowly as if walking on the spot.',
       ],
-      ['كمّل ١٠ مرات لكل رجل من غير نتش.', 'Do ten for each leg without bouncing.'],
+      ['كمّل ١٠ مرات لكل رجل من غير نتر.', 'Do ten for each leg without bouncing.'],
     ],
   },
   {
@@ -305,7 +305,10 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Lie face down, propped on your forearms or palms under your shoulders.',
     ],
     steps: [
-      ['ارفع صدرك وافرد رقبتك ومؤخرتك مرتاحة.', 'Lift your chest, lengthen your neck and relax your glutes.'],
+      [
+        'ارفع صدرك وافرد رقبتك ومؤخرتك مرتاحة.',
+        'Lift your chest, straighten your neck and relax your glutes.',
+      ],
       [
         'اتنفس من ٢٠ لـ٣٠ ثانية، وانزل لو أسفل ضهرك وجعك.',
         'Breathe for 20 to 30 seconds, and come down if your lower back hurts.',
@@ -377,7 +380,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /arabesque/,
-    start: ['اقف على رجل واحدة وركبتك طرية.', 'Stand on one leg with the knee slightly bent.'],
+    start: ['اقف على رجل واحدة وركبتها متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       [
         'ميّل لقدام وارفع رجلك التانية وراك لحد ما جسمك يبقى خط واحد.',
@@ -469,8 +472,8 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['ادخل المية وابدأ على مهلك.', 'Get into the water and begin easily.'],
     steps: [
       [
-        'عوم بإيقاع ثابت وجسمك طويل ومستوي، ونفسك منتظم.',
-        'Swim at a steady pace with a long, level body and regular breaths.',
+        'عوم بإيقاع ثابت وجسمك مفرود ومستوي، ونفسك منتظم.',
+        'Swim at a steady pace, your body stretched out and level, with regular breaths.',
       ],
       ['ارتاح عند الحرف لو نفسك راح.', 'Rest at the edge whenever you run out of breath.'],
     ],
@@ -478,13 +481,13 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /hands bike/,
     start: [
-      'اقعد والبدالات بطول كتافك وقبضتك مرتاحة.',
+      'اقعد والبدالات في مستوى كتافك وقبضتك مرتاحة.',
       'Sit with the cranks at shoulder height and a relaxed grip.',
     ],
     steps: [
       [
         'لف البدالات بإيديك بإيقاع ثابت وضهرك مفرود.',
-        'Turn the cranks with your arms at a steady rhythm and a tall back.',
+        'Turn the cranks with your arms at a steady rhythm, keeping your back straight.',
       ],
       ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and add more gradually.'],
     ],
@@ -565,7 +568,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اعمل موجات سريعة بالتبادل بدراعك.', 'Make fast waves, one arm after the other.'],
       [
-        'بطنك مشدودة ونفسك شغال، من ٢٠ لـ٣٠ ثانية.',
+        'خلّي بطنك مشدودة واتنفس عادي، من ٢٠ لـ٣٠ ثانية.',
         'Keep your abs tight and keep breathing, for 20 to 30 seconds.',
       ],
     ],
@@ -582,7 +585,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.',
       ],
       [
-        'البس جوانتي لو بتضرب شنطة، وخد راحة بين الجولات.',
+        'البس جوانتي لو بتضرب كيس ملاكمة، وخد راحة بين الجولات.',
         'Wear gloves if you hit a bag, and rest between rounds.',
       ],
     ],
@@ -602,7 +605,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /retro|treadmill/,
     start: [
       'اقف على جنبين السير وشغّله بسرعة بطيئة وركّب مشبك الأمان.',
-      'Stand astride the belt, start it slowly and clip on the safety key.',
+      'Stand on the sides of the belt, start it slowly and clip on the safety key.',
     ],
     steps: [
       ['امشي أو اجري بخطوات طبيعية وضهرك مفرود.', 'Walk or run with natural steps and an upright back.'],
@@ -620,7 +623,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
         'Walk with steady steps, each arm swinging with the opposite leg.',
       ],
-      ['السرعة اللي تقدر تتكلم عليها مناسبة.', 'A pace at which you can still talk is about right.'],
+      ['السرعة اللي تقدر تتكلم فيها مناسبة.', 'A pace at which you can still talk is about right.'],
     ],
   },
   {
@@ -630,9 +633,9 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Start with five minutes of brisk walking or easy running.',
     ],
     steps: [
-      ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and a tall body.'],
+      ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and an upright body.'],
       [
-        'السرعة اللي تقدر تتكلم عليها مناسبة لمعظم الجري.',
+        'السرعة اللي تقدر تتكلم فيها مناسبة لمعظم الجري.',
         'A pace at which you can still talk suits most of your running.',
       ],
     ],

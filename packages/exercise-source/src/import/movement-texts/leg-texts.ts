@@ -46,7 +46,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل لحد ما فخادك توازي الأرض واثبت.', 'Slide down until your thighs are level and hold.'],
         [
-          'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجلك تخونك.',
+          'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
           'Breathe normally with your weight on your heels, and come up before your legs get too tired.',
         ],
       ],
@@ -105,7 +105,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
       steps: [
         [
-          'ارجع برجل ورا التانية بالورب واتني ركبك الاتنين.',
+          'ارجع برجل ورا التانية بالميل واتني ركبك الاتنين.',
           'Step one leg diagonally behind the other and bend both knees.',
         ],
         ['ارجع للوقوف وبدّل رجلك، وصدرك لقدام.', 'Stand up again and switch legs, chest facing forward.'],
@@ -129,7 +129,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /jefferson/,
       start: [
         'اقف والبار بين رجليك، وامسكه إيد قدامك وإيد وراك.',
-        'Straddle the bar and hold it with one hand in front of you and one behind.',
+        'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.',
       ],
       steps: [
         ['اقف بالبار وضهرك مفرود وصدرك لقدام.', 'Stand up with the bar, back flat and chest forward.'],
@@ -213,7 +213,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
-        ['زق اللوح من غير ما تقفل ركبك.', 'Push the plate away without locking your knees.'],
+        ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
       ],
     },
     {
@@ -268,7 +268,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل بتحكم لحد ما فخادك توازي الأرض.', 'Lower under control until your thighs are level.'],
         [
-          'اطلع بأسرع ما تقدر وضهرك ثابت. الوزن متوسط.',
+          'اطلع بأسرع ما تقدر وضهرك ثابت. خد وزن متوسط.',
           'Stand up as fast as you can with a steady back. Use a moderate weight.',
         ],
       ],
@@ -456,7 +456,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة لقدام وانزل لانج، وعدّي {weight} من تحت فخدك للإيد التانية.',
           'Step forward into a lunge and pass {weight} under your thigh to the other hand.',
         ],
-        ['اقف وبدّل رجلك.', 'Stand up and switch legs.'],
+        ['قوم وبدّل رجلك.', 'Stand up and switch legs.'],
       ],
     },
     {
@@ -513,7 +513,10 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة وضهرك مفرود لحد ما فخادك توازي الأرض.',
           'Lower slowly with an upright back until your thighs are level.',
         ],
-        ['زق بكعبك لفوق من غير ما تقفل ركبك.', 'Push up through your heels without locking your knees.'],
+        [
+          'زق بكعبك لفوق من غير ما تفرد ركبك على الآخر.',
+          'Push up through your heels without locking your knees.',
+        ],
       ],
     },
     {
@@ -527,7 +530,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'اقف وضهرك مفرود والبار قريب من رجليك.',
           'Stand up with a flat back, keeping the bar close to your legs.',
         ],
-        ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+        ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
       ],
     },
     {
@@ -540,7 +543,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما ركبك تبقى زاوية قايمة أو أوطى، وكعبك ثابت.',
           'Lower slowly until your knees reach a right angle or deeper, heels down.',
         ],
-        ['زق لفوق من غير ما تقفل ركبك.', 'Push up without locking your knees.'],
+        ['زق لفوق من غير ما تفرد ركبك على الآخر.', 'Push up without locking your knees.'],
       ],
     },
   ],
@@ -551,7 +554,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
     {
       tools: ['smith'],
       start: [
-        'نام على ضهرك تحت بار السميث ونص رجليك عليه، والأمان مظبوط فوق صدرك.',
+        'نام على ضهرك تحت بار السميث ورجليك عليه، وحواجز الأمان فوق صدرك.',
         'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.',
       ],
       steps: [
@@ -560,7 +563,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Unlock the bar and lower slowly until your knees form a right angle.',
         ],
         [
-          'زق لفوق من غير ما تقفل ركبك. خلّي حد جنبك.',
+          'زق لفوق من غير ما تفرد ركبك على الآخر. خلّي حد جنبك.',
           'Push up without locking your knees. Have someone stand by.',
         ],
       ],
@@ -576,7 +579,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Bend your knees slowly towards your chest without letting your hips lift.',
         ],
         [
-          'زق اللوح بكعبك ووقّف قبل ما تقفل ركبك.',
+          'زق اللوح بكعبك ووقّف قبل ما ركبك تتفرد على الآخر.',
           'Push through your heels and stop just before your knees lock.',
         ],
       ],
@@ -761,7 +764,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /rack/,
       start: [
-        'حط البار في الراك بمستوى ركبك أو تحتها، وامسكه وضهرك مستقيم.',
+        'حط البار في الراك في مستوى ركبك أو تحتها، وامسكه وضهرك مستقيم.',
         'Set the bar in a rack at or just below your knees and hold it with a flat back.',
       ],
       steps: [
@@ -855,7 +858,7 @@ export const RDL_TEXTS: FamilyTexts = {
           'Push your hips back and lean forward as the other leg rises behind you, hips level.',
         ],
         [
-          'ارجع للوقوف بقوة ورا فخدك ومؤخرتك، وبدّل رجلك.',
+          'ارجع للوقوف بقوة عضلات ورا الفخد ومؤخرتك، وبدّل رجلك.',
           'Stand up with your hamstrings and glutes, then change legs.',
         ],
       ],
@@ -880,7 +883,7 @@ export const GOOD_MORNING_TEXTS: FamilyTexts = {
     {
       when: /seated/,
       start: [
-        'اقعد ورجليك واسعة والوزن على أعلى ضهرك.',
+        'اقعد ورجليك مفتوحة والوزن على أعلى ضهرك.',
         'Sit with your feet wide and the load on your upper back.',
       ],
       steps: [
@@ -1058,7 +1061,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
     {
       when: /frog/,
       start: [
-        'نام على ضهرك ولزّق كعبك في بعض وافتح ركبك، و{weight} على حوضك.',
+        'نام على ضهرك ولزّق باطن رجليك في بعض وافتح ركبك، و{weight} على حوضك.',
         'Lie on your back with your soles together and your knees out, {weight} on your hips.',
       ],
       steps: [
@@ -1250,7 +1253,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       steps: [
         ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as they go.'],
         [
-          'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز مقفول.',
+          'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز شغّال.',
           'Return slowly until your calves stretch, with the safety catch on.',
         ],
       ],
@@ -1343,7 +1346,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح الركبة اللي فوق وكعوبك لازقة. في الكلامشيل العكسي ارفع الرجل وركبك لازقة.',
+          'افتح الركبة اللي فوق وكعوبك لازقة. في النسخة العكسية ارفع الرجل وركبك لازقة.',
           'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.',
         ],
         ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly with still hips, then change sides.'],
@@ -1471,7 +1474,10 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
         'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.',
       ],
       steps: [
-        ['اسحب رجلك مفرودة قدام التانية.', 'Sweep that leg across in front of the other one, kept straight.'],
+        [
+          'اسحب رجلك مفرودة قدام التانية.',
+          'Keep that leg straight and sweep it across in front of the other one.',
+        ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],
     },

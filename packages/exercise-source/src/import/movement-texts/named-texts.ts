@@ -1,4 +1,5 @@
 import type { MovementFamilyId, MovementPattern } from '@velmo/exercise-catalog/making';
+import { OWN_WAY_TEXTS } from './own-way-texts';
 import type { Move, Phrase } from './phrases';
 import { SET_UP_TEXTS } from './set-up-texts';
 
@@ -21,7 +22,7 @@ const SHOULDER_PUSH: Move = {
   steps: [
     ['زق كتافك بس لفوق من غير ما تتني كوعك.', 'Push only your shoulders up without bending your elbows.'],
     [
-      'انزل بالراحة لحد ما لوحين كتفك يسندوا على البنش.',
+      'انزل بالراحة لحد ما لوحي كتفك يسندوا على البنش.',
       'Lower slowly until your shoulder blades rest on the bench.',
     ],
   ],
@@ -72,7 +73,7 @@ const INTERNAL_ROTATION: Move = {
       'Rotate your forearm in towards your stomach while your elbow stays still.',
     ],
     [
-      'ارجع بالراحة، وبدّل إيدك لما تخلّص. الوزن خفيف.',
+      'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
       'Return slowly, and change arms when you finish. Keep it light.',
     ],
   ],
@@ -107,7 +108,7 @@ const INCHWORM: Move = {
 };
 
 const ARMS_OUT: Phrase = [
-  'اقف وافتح دراعك على الجنبين بطول كتافك.',
+  'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
   'Stand with your arms out to the sides at shoulder height.',
 ];
 const SHOULDERS_DOWN: Phrase = ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
@@ -132,6 +133,7 @@ const rollerOn = (ar: string, en: string): Move => ({
 /** Exercises that go like no other. */
 export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   ...SET_UP_TEXTS,
+  ...OWN_WAY_TEXTS,
   wger_56: {
     start: ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
     steps: [
@@ -195,7 +197,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['لفها يمين وشمال كأنها دركسيون.', 'Turn it left and right like a steering wheel.'],
-      ['كتافك لتحت وضهرك مفرود.', 'Keep your shoulders down and your back tall.'],
+      ['كتافك لتحت وضهرك مفرود.', 'Keep your shoulders down and your back straight.'],
     ],
   },
   wger_1099: {
@@ -276,7 +278,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افتح كوعك لورا وقرّب لوحين كتفك من بعض.',
+        'افتح كوعك لورا وقرّب لوحي كتفك من بعض.',
         'Draw your elbows back and bring your shoulder blades together.',
       ],
       ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
@@ -328,7 +330,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف ساعدك لفوق لحد ما الدمبل يبص للسقف، وكوعك في مكانه.',
         'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.',
       ],
-      ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+      ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
     ],
   },
   wger_994: {
@@ -391,7 +393,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'Help with a small swing of your hips and curl the dumbbells to your shoulders.',
       ],
       [
-        'انزل بالراحة من غير مرجحة. الوزن أتقل من العادي شوية بس.',
+        'انزل بالراحة من غير مرجحة. خد وزن أتقل من العادي شوية بس.',
         'Lower slowly without any swing. Go only a little heavier than usual.',
       ],
     ],
@@ -540,7 +542,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1838: {
     start: [
-      'ثبّت أستيك خفيف بطول صدرك وامسكه ودراعك مفرود.',
+      'ثبّت أستيك خفيف في مستوى صدرك وامسكه ودراعك مفرود.',
       'Fix a light band at chest height and hold it with a straight arm.',
     ],
     steps: [
@@ -555,7 +557,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1846: {
-    start: ['اقف ورجليك واسعة جداً وصوابعك لبره.', 'Stand with your feet very wide and your toes turned out.'],
+    start: [
+      'اقف ورجليك مفتوحة أوي وصوابعك لبره.',
+      'Stand with your feet very wide and your toes turned out.',
+    ],
     steps: [
       [
         'انزل بحوضك لتحت وركبك مع اتجاه صوابعك وضهرك مفرود.',
@@ -677,7 +682,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
-      ['اثبت ٥ ثواني لكل اتجاه وكرر.', 'Hold for five seconds each way and repeat.'],
+      ['اثبت ٥ ثواني لكل اتجاه وكرر.', 'Hold for 5 seconds each way and repeat.'],
     ],
   },
   everkinetic_36: {
@@ -687,12 +692,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'زق راسك في كفك بقوة خفيفة من غير ما تتحرك.',
         'Press your head lightly into your palm without moving.',
       ],
-      ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for five seconds, then change sides.'],
+      ['اثبت ٥ ثواني، وبدّل الناحية.', 'Hold for 5 seconds, then change sides.'],
     ],
   },
   everkinetic_93: {
     start: [
-      'اقف وحط الكورة على حيطة بطول صدرك وثبّتها بكفك ودراعك شبه مفرود.',
+      'اقف وحط الكورة على حيطة في مستوى صدرك وثبّتها بكفك ودراعك شبه مفرود.',
       'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.',
     ],
     steps: [
@@ -765,13 +770,13 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفعه قدامك لحد مستوى راسك ودراعك بيتفرد.',
         'Raise it in front of you to head height as your arms straighten.',
       ],
-      ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+      ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
     ],
   },
   dataset_0232: {
     start: [
       'اقف قدام كيبل عالي وامسك الحبل ودراعك ممدود قدامك.',
-      'Stand facing a high cable and hold the rope with your arms long in front of you.',
+      'Stand facing a high cable and hold the rope with your arms straight in front of you.',
     ],
     steps: [
       [
@@ -814,7 +819,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
-      ['زق اللوح من غير ما تقفل ركبك.', 'Push the plate away without locking your knees.'],
+      ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
     ],
   },
   dataset_0016: {
@@ -830,7 +835,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Lie with your knees bent and a band around your ankles.',
     ],
     steps: [
-      ['ابعد رجليك عن بعض وركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
+      ['بعّد رجليك عن بعض وركبك جنب بعض.', 'Move your feet apart while your knees stay together.'],
       ['ارجع بالراحة وكرر.', 'Return slowly and repeat.'],
     ],
   },
@@ -840,7 +845,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Sit with your knees together and a band around your ankles.',
     ],
     steps: [
-      ['ابعد رجليك عن بعض وركبك في مكانها.', 'Move your feet apart while your knees stay where they are.'],
+      ['بعّد رجليك عن بعض وركبك في مكانها.', 'Move your feet apart while your knees stay where they are.'],
       ['ارجع بالراحة وكرر.', 'Return slowly and repeat.'],
     ],
   },
@@ -914,7 +919,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفعهم بالورب قدام جسمك للناحية التانية وصدرك يلف معاهم.',
+        'ارفعهم بالميل قدام جسمك للناحية التانية وصدرك يلف معاهم.',
         'Sweep them diagonally across your body to the other side and let your chest turn.',
       ],
       ['وقّفهم بتحكم وارجع.', 'Stop them under control and come back.'],
@@ -993,7 +998,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3698: INCHWORM,
   dataset_1496: {
     start: [
-      'اقف قدام كاوتش كبير ورجليك واسعة وامسك المرزبّة بإيديك الاتنين.',
+      'اقف قدام كاوتش كبير ورجليك مفتوحة وامسك المرزبّة بإيديك الاتنين.',
       'Stand at a big tyre with a wide stance and hold the sledgehammer in both hands.',
     ],
     steps: [
@@ -1015,10 +1020,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_1689: {
-    start: [
-      'خد وضع الضغط وإيديك على حاجة بتتزحلق أو تحت بار واطي.',
-      'Get into a push-up position near a low bar.',
-    ],
+    start: ['خد وضع الضغط جنب بار واطي.', 'Get into a push-up position near a low bar.'],
     steps: [
       ['اعمل ضغطة كاملة وجسمك خط واحد.', 'Do one full push-up with your body in one line.'],
       [
@@ -1050,7 +1052,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعك مفرود على الجنبين في دايرة لحد فوق راسك.',
         'Sweep your straight arms out and up in a circle until overhead.',
       ],
-      ['انزل من نفس السكة بالراحة.', 'Come down the same way slowly.'],
+      ['انزل من نفس الطريق بالراحة.', 'Come down the same way slowly.'],
     ],
   },
   dataset_2203: ROLLER_SHOULDERS,
@@ -1083,7 +1085,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3318: {
     start: [
-      'اقف ورجليك واسعة وركبك متنية شوية ودراعك قدامك.',
+      'اقف ورجليك مفتوحة وركبك متنية شوية ودراعك قدامك.',
       'Stand with your feet wide, your knees slightly bent and your arms in front.',
     ],
     steps: [
@@ -1091,7 +1093,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف دراعك وجسمك دايرة كبيرة من تحت لفوق.',
         'Swing your arms and torso in one big circle, down and up.',
       ],
-      ['اعكس الاتجاه كل كام لفة ونفسك شغال.', 'Change direction every few circles and keep breathing.'],
+      ['اعكس الاتجاه كل كام لفة وانت بتتنفس عادي.', 'Change direction every few circles and keep breathing.'],
     ],
   },
   dataset_3433: {
@@ -1138,7 +1140,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3669: {
-    start: ['اقف ودراعك مفرود قدامك بمستوى كتافك.', 'Stand with your arms straight out at shoulder height.'],
+    start: [
+      'اقف ودراعك مفرود قدامك في مستوى كتافك.',
+      'Stand with your arms straight out at shoulder height.',
+    ],
     steps: [
       [
         'اسحب كوع لورا كأنك بتشد قوس، وصدرك يلف معاه.',

@@ -42,8 +42,8 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Pull hard until your chest clears the bar and turn your elbows over it.',
         ],
         [
-          'زق لحد ما دراعك يتفرد، وانزل بتحكم من نفس السكة.',
-          'Push to straight arms, then come down the same way under control.',
+          'زق لحد ما دراعك يتفرد، وانزل بتحكم من نفس الطريق.',
+          'Push until your arms are straight, then come down the same way under control.',
         ],
       ],
     },
@@ -64,7 +64,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /isometr|hold/,
       start: [
-        'اسحب جسمك على العقلة لحد ما دقنك يعدّي البار.',
+        'اسحب جسمك على العقلة لحد ما دقنك تعدّي البار.',
         'Pull yourself up until your chin is over the bar.',
       ],
       steps: [
@@ -152,7 +152,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعك يتفرد، من غير ما ترمي ضهرك لورا.',
-          'Return slowly until your arms are straight, without throwing your back.',
+          'Return slowly until your arms are straight, without throwing your body back.',
         ],
       ],
     },
@@ -172,12 +172,12 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اتعلق في العقلة ودراعك مفرود وجسمك ثابت{grip}.',
+        'اتعلق في العقلة{grip} ودراعك مفرود وجسمك ثابت.',
         'Hang from the bar{grip}, arms straight and body still.',
       ],
       steps: [
         [
-          'نزّل كتافك واسحب لحد ما دقنك يعدّي البار.',
+          'نزّل كتافك واسحب لحد ما دقنك تعدّي البار.',
           'Set your shoulders down and pull until your chin is over the bar.',
         ],
         [
@@ -194,7 +194,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /renegade|plank/,
       start: [
-        'خد وضع الضغط وإيديك على {weight} ورجليك واسعة.',
+        'خد وضع الضغط وإيديك على {weight} ورجليك مفتوحة.',
         'Get into a push-up position with your hands on {weight} and your feet wide.',
       ],
       steps: [
@@ -232,7 +232,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب صدرك لفوق وقرّب لوحين كتفك من بعض.',
+          'اسحب صدرك لفوق وقرّب لوحي كتفك من بعض.',
           'Pull your chest up and bring your shoulder blades together.',
         ],
         [
@@ -280,7 +280,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your upper chest with your elbows out.',
         ],
         [
-          'قرّب لوحين كتفك من بعض لحظة وارجع بالراحة.',
+          'قرّب لوحي كتفك من بعض لحظة وارجع بالراحة.',
           'Bring your shoulder blades together for a moment and return slowly.',
         ],
       ],
@@ -306,12 +306,12 @@ export const ROW_TEXTS: FamilyTexts = {
       tools: ['machine'],
       steps: [
         [
-          'اسحب {weight} لورا وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} لورا وقرّب لوحي كتفك من بعض.',
           'Pull {weight} back and bring your shoulder blades together.',
         ],
         [
           'ارجع بالراحة لحد ما دراعك يتفرد، وصدرك لسه مرفوع.',
-          'Return slowly until your arms are straight, chest still tall.',
+          'Return slowly until your arms are straight, chest still up.',
         ],
       ],
     },
@@ -323,7 +323,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} ناحية البنش وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} ناحية البنش وقرّب لوحي كتفك من بعض.',
           'Row {weight} towards the bench and bring your shoulder blades together.',
         ],
         ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
@@ -356,7 +356,7 @@ export const ROW_TEXTS: FamilyTexts = {
         ],
         [
           'نزّل البار للأرض تاني وظبّط ضهرك قبل العدّة اللي بعدها.',
-          'Put the bar back on the floor and set your back again before the next rep.',
+          'Put the bar back on the floor and straighten your back again before the next rep.',
         ],
       ],
     },
@@ -364,7 +364,7 @@ export const ROW_TEXTS: FamilyTexts = {
       at: 'bent',
       steps: [
         [
-          'اسحب {weight} لبطنك وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} لبطنك وقرّب لوحي كتفك من بعض.',
           'Row {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
@@ -386,7 +386,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} ناحية جنبك وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} ناحية جنبك وقرّب لوحي كتفك من بعض.',
           'Row {weight} to your sides and bring your shoulder blades together.',
         ],
         ['انزل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
@@ -416,7 +416,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       when: /high|elevated|alternating high/,
       start: [
-        'اقعد قدام كيبل بطول صدرك أو أعلى وضهرك مفرود{hold}.',
+        'اقعد قدام كيبل في مستوى صدرك أو أعلى وضهرك مفرود{hold}.',
         'Sit tall in front of a cable set at chest height or higher{hold}.',
       ],
       steps: [
@@ -434,7 +434,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحين كتفك من بعض.',
+          'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحي كتفك من بعض.',
           'Pull {weight} to your stomach with your elbows by your sides, and bring your shoulder blades together.',
         ],
         [
@@ -482,20 +482,20 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       when: /face ?pull/,
       at: [
-        'اقف قدام كيبل أو أستيك أو فوطة متثبتة بمستوى وشك',
+        'اقف قدام كيبل أو أستيك أو فوطة متثبتة في مستوى وشك',
         'Face a cable, band or towel fixed at head height',
       ],
       steps: [
         ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
         [
-          'قرّب لوحين كتفك من بعض لحظة وارجع بالراحة.',
+          'قرّب لوحي كتفك من بعض لحظة وارجع بالراحة.',
           'Bring your shoulder blades together for a moment and return slowly.',
         ],
       ],
     },
     {
       when: /pull[- ]?apart/,
-      at: ['اقف ودراعك مفرود قدامك بمستوى كتافك', 'Stand with your arms straight out at shoulder height'],
+      at: ['اقف ودراعك مفرود قدامك في مستوى كتافك', 'Stand with your arms straight out at shoulder height'],
       steps: [
         [
           'شد الأستيك على الجنبين لحد ما يقرب من صدرك.',
@@ -564,10 +564,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
           'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
           'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
         ],
-        [
-          'انزل بالراحة وضهرك مستقيم. الوزن هنا خفيف.',
-          'Lower slowly with a flat back. Keep the weight light.',
-        ],
+        ['انزل بالراحة وضهرك مستقيم. خد وزن خفيف.', 'Lower slowly with a flat back. Keep the weight light.'],
       ],
     },
   ],
@@ -679,7 +676,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد دراعك وقرّب لوحين كتفك من بعض وارفعهم شوية.',
+          'افرد دراعك وقرّب لوحي كتفك من بعض وارفعهم شوية.',
           'With straight arms, draw your shoulder blades together and slightly up.',
         ],
         ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
@@ -727,7 +724,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع دراعك مفرود لحد ما يقرب يبص للسقف.',
+          'ارفع دراعك مفرود لحد ما يبقى باصص للسقف تقريباً.',
           'Raise your straight arm until it points almost to the ceiling.',
         ],
         ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
@@ -797,7 +794,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} من فخادك لفوق صدرك ودراعك شبه مفرود، وكمّل ورا راسك.',
           'Raise {weight} from your thighs over your chest with nearly straight arms, and on behind your head.',
         ],
-        ['ارجع من نفس السكة بالراحة.', 'Return slowly along the same path.'],
+        ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
       ],
     },
     {
@@ -834,7 +831,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
           'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
         ],
-        ['ارجع بالعكس بالراحة. الوزن خفيف جداً.', 'Reverse it slowly. Use a very light weight.'],
+        ['ارجع بالعكس بالراحة. خد وزن خفيف جداً.', 'Reverse it slowly. Use a very light weight.'],
       ],
     },
     {
@@ -873,7 +870,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'Rotate your forearm away from your stomach while your elbow stays still.',
         ],
         [
-          'ارجع بالراحة، وبدّل إيدك لما تخلّص. الوزن خفيف.',
+          'ارجع بالراحة، وبدّل إيدك لما تخلّص. خد وزن خفيف.',
           'Return slowly, and change arms when you finish. Keep it light.',
         ],
       ],
@@ -886,7 +883,7 @@ const FACE_DOWN: Phrase = [
   'Lie face down on an incline bench or on the floor{hold}.',
 ];
 const LIGHT_HOLD: Phrase = [
-  'اثبت ثانية وانزل بالراحة. الوزن خفيف أو من غير وزن.',
+  'اثبت ثانية وانزل بالراحة. خد وزن خفيف أو من غير وزن خالص.',
   'Hold for a second and lower slowly. Use little or no weight.',
 ];
 
@@ -936,7 +933,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       at: ['خد وضع ثابت ودراعك مفرود', 'Take a steady position with your arms straight'],
       steps: [
         [
-          'قرّب لوحين كتفك من بعض ولتحت من غير ما تتني كوعك.',
+          'قرّب لوحي كتفك من بعض ولتحت من غير ما تتني كوعك.',
           'Draw your shoulder blades together and down without bending your elbows.',
         ],
         ['اثبت ثانيتين وارجع بالراحة.', 'Hold for two seconds and return slowly.'],

@@ -27,7 +27,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'لزق الدمبلين في بعض فوق صدرك واضغط عليهم جامد.',
+            'لزّق الدمبلين في بعض فوق صدرك واضغط عليهم جامد.',
             'Press the dumbbells together over your chest and keep squeezing.',
           ],
           [
@@ -57,7 +57,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-            'Press back to straight arms. Start light and have a spotter.',
+            'Press back up until your arms are straight. Start light and have a spotter.',
           ],
         ],
       },
@@ -84,7 +84,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
-            'زق لفوق. استخدم وزن خفيف وحد يساعدك، ووقّف لو كتفك وجعك.',
+            'زق لفوق. استخدم وزن خفيف وخلّي حد يساعدك، ووقّف لو كتفك وجعك.',
             'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.',
           ],
         ],
@@ -148,7 +148,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
-            'ارجع بالراحة لحد ما كوعك ينزل بمستوى صدرك.',
+            'ارجع بالراحة لحد ما كوعك ينزل لمستوى صدرك.',
             'Return slowly until your elbows are level with your chest.',
           ],
         ],
@@ -190,7 +190,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'زق لفوق لحد ما دراعك يتفرد، وكتافك لازقة في البنش.',
-            'Press up until your arms are straight, keeping your shoulder blades pinned down.',
+            'Press up until your arms are straight, keeping your shoulder blades on the bench.',
           ],
         ],
       },
@@ -205,7 +205,7 @@ const OPEN_BACK: Move['steps'] = [
     'Open your arms out and back in a wide arc, elbows slightly bent.',
   ],
   [
-    'قرّب لوحين كتفك من بعض لحظة، وارجع بالراحة.',
+    'قرّب لوحي كتفك من بعض لحظة، وارجع بالراحة.',
     'Bring your shoulder blades together for a moment, then return slowly.',
   ],
 ];
@@ -283,7 +283,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Press the handle forward and around your chest to the other side.',
         ],
         [
-          'ارجع بالراحة من نفس السكة، وبدّل إيدك لما تخلّص.',
+          'ارجع بالراحة من نفس الطريق، وبدّل إيدك لما تخلّص.',
           'Return slowly along the same path, and change arms when you finish.',
         ],
       ],
@@ -435,7 +435,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Press {weight} from the front of your shoulders just over your head, and lower behind it.',
         ],
         [
-          'زق تاني وارجع لقدام. الوزن خفيف، ووقّف لو كتفك وجعك.',
+          'زق تاني وارجع لقدام. خد وزن خفيف، ووقّف لو كتفك وجعك.',
           'Press again and return to the front. Keep it light, and stop if your shoulders hurt.',
         ],
       ],
@@ -492,7 +492,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'انزل لكتافك، وبعدين افرد دراعك لتحت بالراحة.',
-          'Lower to your shoulders, then slowly down to straight arms.',
+          'Lower to your shoulders, then slowly down until your arms are straight.',
         ],
       ],
     },
@@ -575,7 +575,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
     {
       when: /wall/,
       at: [
-        'اقف على بعد دراع من حيطة واسند كفوفك عليها بطول صدرك',
+        'اقف على بعد دراع من حيطة واسند كفوفك عليها في مستوى صدرك',
         'Stand at arm’s length from a wall with your palms on it at chest height',
       ],
     },
@@ -709,7 +709,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Lower your chest slowly, then push so hard that your hands leave the floor.',
         ],
         [
-          'انزل على كفوفك وكوعك طري، وظبّط جسمك قبل العدّة اللي بعدها.',
+          'انزل على كفوفك وكوعك متني شوية، وظبّط جسمك قبل العدّة اللي بعدها.',
           'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.',
         ],
       ],
@@ -801,7 +801,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Lower your chest and push up until your arms are straight.',
         ],
         [
-          'كمّل زق الأرض لحد ما لوحين كتفك يبعدوا عن بعض، وارجع.',
+          'كمّل زق الأرض لحد ما لوحي كتفك يبعدوا عن بعض، وارجع.',
           'Keep pushing the floor away until your shoulder blades spread apart, then return.',
         ],
       ],
@@ -826,7 +826,7 @@ export const DIP_TEXTS: FamilyTexts = {
     {
       when: /chin-up/,
       start: [
-        'اتعلق في مقابض عقلة وكفوفك لبعض وإيديك قريبة.',
+        'اتعلق في مقبضين قريبين من بعض وكفوفك باصة لبعض.',
         'Hang from close handles with your palms facing each other.',
       ],
       steps: [
@@ -894,7 +894,10 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['زق المقابض لتحت لحد ما دراعك يتفرد.', 'Push the handles down until your arms are straight.'],
-        ['ارجع بالراحة وضهرك مفرود وكتافك لتحت.', 'Return slowly with a tall back and your shoulders down.'],
+        [
+          'ارجع بالراحة وضهرك مفرود وكتافك لتحت.',
+          'Return slowly with your back straight and your shoulders down.',
+        ],
       ],
     },
     {

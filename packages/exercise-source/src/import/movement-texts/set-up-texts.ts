@@ -46,7 +46,7 @@ const INCLINE_STRAIGHT_ARM_PULL: Move = {
 
 const PARALLEL_BAR_DIP: Move = {
   start: [
-    'ارفع نفسك على المتوازي ودراعك مفرود وجسمك مفرود.',
+    'ارفع نفسك على المتوازي ودراعك مفرود وجسمك مستقيم.',
     'Hold yourself up on parallel bars with straight arms and an upright body.',
   ],
   steps: [
@@ -180,7 +180,7 @@ const LEGS_UP_HIP_RAISE: Move = {
 
 const DECLINE_TWIST: Move = {
   start: [
-    'ثبّت رجليك ونام على بنش داون وإيدك جنب ودانك.',
+    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيدك جنب ودانك.',
     'Lie back on a decline bench with your feet secured and your hands beside your ears.',
   ],
   steps: [
@@ -299,7 +299,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_998: CURL_OVER_BENCH,
   everkinetic_1011: {
     start: [
-      'اركع على الكورة وامسك في حاجة ثابتة لحد ما تتزن، ودمبل في كل إيد.',
+      'اركع على الكورة وامسك في حاجة ثابتة لحد ما تتوازن، ودمبل في كل إيد.',
       'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.',
     ],
     steps: [
@@ -331,7 +331,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Stand, bend forward and hold the bar on the floor in front of your feet.',
     ],
     steps: [
-      ['لف لقدام بالراحة على قد ما ضهرك يفضل ثابت.', 'Roll forward slowly as far as your back stays steady.'],
+      ['زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.', 'Roll forward slowly as far as your back stays steady.'],
       [
         'ارجع بقوة بطنك. اتقنها على ركبك الأول.',
         'Pull yourself back with your abs. Learn it on your knees first.',
@@ -431,7 +431,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Pull the dumbbells up beside your face with your elbows high and wide.',
       ],
       [
-        'قرّب لوحين كتفك من بعض لحظة وانزل بالراحة.',
+        'قرّب لوحي كتفك من بعض لحظة وانزل بالراحة.',
         'Bring your shoulder blades together for a moment and lower slowly.',
       ],
     ],
@@ -448,7 +448,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_2645: {
     start: [
-      'اقف ورجليك على عرض كتفك، وميّل امسك صوابع رجلك وركبك متنية لو محتاج.',
+      'اقف ورجليك على عرض كتفك، وميّل وامسك صوابع رجلك وركبك متنية لو محتاج.',
       'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.',
     ],
     steps: [

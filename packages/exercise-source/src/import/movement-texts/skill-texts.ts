@@ -11,7 +11,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة وارفع {weight} لكتافك وكوعك يلف لقدام.',
-          'Drive your hips up hard and bring {weight} to your shoulders and turn your elbows forward.',
+          'Drive your hips up hard, bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
           'اتني ركبك شوية وزق لفوق راسك، وبعدين انزل بتحكم على مرحلتين.',
@@ -96,7 +96,7 @@ export const GETUP_TEXTS: FamilyTexts = {
     {
       start: [
         'نام على ضهرك والوزن فوق صدرك ودراعك مفرود على الآخر، وركبتك اللي في نفس الناحية متنية.',
-        'Lie on your back with the weight locked out above you and the knee on that side bent.',
+        'Lie on your back with the weight above you on a straight arm and the knee on that side bent.',
       ],
       steps: [
         [
@@ -217,7 +217,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اجري في مكانك بخطوات صغيرة وسريعة جداً.', 'Run on the spot with very small, very quick steps.'],
-        ['ضهرك مفرود ونفسك شغال.', 'Keep your back straight and keep breathing.'],
+        ['خلّي ضهرك مفرود واتنفس عادي.', 'Keep your back straight and keep breathing.'],
       ],
     },
     {
@@ -341,7 +341,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       when: /frog/,
       start: [
-        'انزل قرفصاء وحط كفوفك على الأرض وركبك على دراعك فوق الكوع.',
+        'انزل سكوات وحط كفوفك على الأرض وركبك على دراعك فوق الكوع.',
         'Squat, put your palms on the floor and rest your knees on your upper arms.',
       ],
       steps: [
@@ -413,7 +413,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع جسمك لحد ما يوازي الأرض ودراعك مشدود.',
-          "Raise your body until it's level with the floor, keeping tension through your arms.",
+          "Raise your body until it's level with the floor, keeping your arms tight.",
         ],
         [
           'انزل بالراحة وكرر. اتني ركبك عشان تسهّلها.',
@@ -452,7 +452,7 @@ export const BACK_LEVER_TEXTS: FamilyTexts = {
           'افرد جسمك بالراحة ووشك لتحت على قد ما كتفك يرتاح.',
           'Straighten out slowly, face down, only as far as your shoulders allow.',
         ],
-        ['ارجع من نفس السكة بتحكم.', 'Come back the same way under control.'],
+        ['ارجع من نفس الطريق بتحكم.', 'Come back the same way under control.'],
       ],
     },
   ],

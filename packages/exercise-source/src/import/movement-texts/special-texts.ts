@@ -26,7 +26,7 @@ export const SPECIALS: readonly Special[] = [
     when: /\bv[- ]?(?:bar|grip)\b|\btriangle\b/,
     tools: ['cable', 'machine'],
     told: /\bpalms facing\b/i,
-    says: ['امسك مسكة المثلث وكفوفك لبعض.', 'Use the V-shaped handle, palms facing each other.'],
+    says: ['امسك مسكة المثلث وكفوفك باصة لبعض.', 'Use the V-shaped handle, palms facing each other.'],
   },
   {
     when: /\bnarrow stance\b|\bleg presses? narrow\b|\bcloser\b/,
@@ -59,7 +59,7 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bdrag\b/,
     told: /\balong your body\b/i,
-    says: ['إيديك لازقة في جسمك طول السكة.', 'Keep your hands close to your body all the way.'],
+    says: ['إيديك لازقة في جسمك طول الحركة.', 'Keep your hands close to your body all the way.'],
   },
   {
     when: /\bhalf sit-?up\b/,
@@ -150,6 +150,6 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\b(?:frog crunch|butterfly sit)/,
-    says: ['لزّق بطن رجليك في بعض وافتح ركبك.', 'Put your soles together and let your knees open.'],
+    says: ['لزّق باطن رجليك في بعض وافتح ركبك.', 'Put your soles together and let your knees open.'],
   },
 ];

@@ -206,7 +206,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pulse/,
     start: [
-      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويلة.',
+      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويل.',
       'Pull a band or towel tight overhead and drop into a long lunge.',
     ],
     steps: [
@@ -217,7 +217,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /greatest|lunge with twist/,
     start: [
-      'خد خطوة طويلة لقدام وحط إيديك على الأرض جوه رجلك.',
+      'خد خطوة طويلة لقدام وحط إيديك على الأرض جنب رجلك من جوه.',
       'Take a long step forward and put your hands on the floor inside that foot.',
     ],
     steps: [
@@ -265,7 +265,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زحلق رجلك لقدام بالراحة على قد ما ترتاح وحوضك لقدام.',
-        'Let the leg slide forward slowly, only as far as is comfortable, hips square.',
+        'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -273,7 +273,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /hamstring|sit & reach|runners stretch|chair leg/,
     start: [
-      'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة من غير ما تقفلها.',
+      'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة بس مش على الآخر.',
       'Set your heel in front of you or up on something low, knee straight but not locked.',
     ],
     steps: [
@@ -332,7 +332,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'هات ركبة أو الركبتين لصدرك واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
-        'Draw one knee or both to your chest and hug gently until your lower back lets go.',
+        'Draw one knee or both to your chest and hug gently until your lower back relaxes.',
       ],
       HOLD,
     ],
@@ -352,7 +352,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /back stretch \(pyramid|lower back stretch|upper back stretch|seated lower back/,
     start: [
       'اقعد أو اركع وميّل لقدام ودراعك ممدود قدامك، وممكن على كورة التوازن.',
-      'Sit or kneel and reach forward with long arms, resting on a stability ball if you have one.',
+      'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.',
     ],
     steps: [['لف ضهرك لفوق بالراحة وسيب راسك تنزل.', 'Round your back slowly and let your head hang.'], HOLD],
   },
@@ -365,7 +365,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'زق ساعدك ناحية الأرض بالراحة بإيدك التانية، ووقّف قبل الوجع.',
-        'Ease your forearm towards the floor with the other hand, and stop short of pain.',
+        'Ease your forearm towards the floor with the other hand, and stop before it hurts.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -387,7 +387,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /dynamic chest/,
     start: [
-      'اقف وافتح دراعك على الجنبين بطول كتافك.',
+      'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
       'Stand with your arms out to the sides at shoulder height.',
     ],
     steps: [
@@ -395,7 +395,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'ضم دراعك قدامك، وافتحه تاني لحد ما صدرك يشد خفيف.',
         'Cross your arms in front, then open them until your chest stretches lightly.',
       ],
-      ['كرر بسلاسة من غير نتش.', 'Repeat smoothly, without jerking.'],
+      ['كرر بسلاسة من غير نتر.', 'Repeat smoothly, without jerking.'],
     ],
   },
   {
@@ -501,7 +501,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     steps: [
       [
         'لف صدرك ناحية الرجل اللي على الجنب وضهرك مفرود.',
-        'Turn your chest towards the side leg with a tall back.',
+        'Turn your chest towards the side leg with a straight back.',
       ],
       HOLD_AND_SWITCH,
     ],
@@ -509,7 +509,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /butterfly/,
     start: [
-      'اقعد ولزّق بطن رجليك في بعض وسيب ركبك تفتح.',
+      'اقعد ولزّق باطن رجليك في بعض وسيب ركبك تفتح.',
       'Sit with the soles of your feet together and let your knees fall open.',
     ],
     steps: [
@@ -548,7 +548,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pigeon/,
     start: [
-      'من وضع الزحف هات ركبة لقدام وساقها بالورب، والرجل التانية مفرودة لورا.',
+      'من وضع الزحف هات ركبة لقدام وساقها بالميل، والرجل التانية مفرودة لورا.',
       'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.',
     ],
     steps: [
@@ -635,10 +635,10 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
   },
   {
-    start: ['خد وضع مريح وضهرك مفرود.', 'Take a comfortable position with a long back.'],
+    start: ['خد وضع مريح وضهرك مفرود.', 'Take a comfortable position with a straight back.'],
     steps: [
       [
-        'اتحرك بالراحة لحد أول شد خفيف واثبت هناك من غير نتش.',
+        'اتحرك بالراحة لحد أول شد خفيف واثبت هناك من غير نتر.',
         'Move slowly to the first light stretch and stay there without bouncing.',
       ],
       HOLD_AND_SWITCH,

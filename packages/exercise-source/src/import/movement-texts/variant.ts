@@ -20,7 +20,7 @@ export function variantOf(name: string, kit: readonly string[], reverseIsOverhan
     tool,
     position: POSITION_NAMES.find(([words]) => words.test(name))?.[1],
     oneArm,
-    grip: gripOf(name, tool, reverseIsOverhand),
+    grip: gripOf(name, tool, reverseIsOverhand, oneArm),
     hold: pair ? KETTLEBELL_PAIR.hold : oneArm ? ONE_HAND[tool] : TWO_HANDS[tool],
     weight: pair ? KETTLEBELL_PAIR.weight : weightOf(name, tool, oneArm),
   };
@@ -85,11 +85,24 @@ const UNDERHAND: Phrase = ['مقلوبة', 'underhand'];
 const OVERHAND: Phrase = ['من فوق', 'overhand'];
 const NEUTRAL: Phrase = ['محايدة', 'neutral'];
 
+/** Told by what the palms do, since few know the word. */
+function neutralGrip(width: Phrase | undefined, oneArm: boolean): Phrase {
+  if (width)
+    return [
+      ` بقبضة ${width[0]} وكفوفك باصة لبعض`,
+      ` with a ${width[1]} grip and your palms facing each other`,
+    ];
+  return oneArm
+    ? [' وكفك لجوه', ' with your palm facing in']
+    : [' وكفوفك باصة لبعض', ' with your palms facing each other'];
+}
+
 /** “Reverse” turns the usual grip over, which for a curl is palms up. */
-function gripOf(name: string, tool: Tool, reverseIsOverhand: boolean): Phrase | undefined {
+function gripOf(name: string, tool: Tool, reverseIsOverhand: boolean, oneArm: boolean): Phrase | undefined {
   // Nobody takes a dumbbell wide or close.
   const width = tool === 'dumbbell' ? undefined : GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
   const turned = turnedGrip(name, reverseIsOverhand);
+  if (turned === NEUTRAL) return neutralGrip(width, oneArm);
   const parts = [width, turned].filter((part) => part !== undefined);
   if (parts.length === 0) return undefined;
   const english = parts.map(([, en]) => en).join(' ');
@@ -127,7 +140,7 @@ const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
   cable: ['امسك {weight} بإيد واحدة', 'holding {weight} in one hand'],
   dumbbell: ['امسك دمبل بإيد واحدة', 'holding a dumbbell in one hand'],
   kettlebell: ['امسك الكيتل بيل بإيد واحدة', 'holding the kettlebell in one hand'],
-  machine: ['امسك مقبض واحد', 'holding one handle'],
+  machine: ['امسك المقبض بإيد واحدة', 'holding the handle in one hand'],
   smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar with one hand'],
   straps: ['امسك الحبل بإيد واحدة', 'holding the strap in one hand'],
   weight: ['امسك الوزن بإيد واحدة', 'holding the weight in one hand'],
@@ -167,7 +180,7 @@ export const POSITIONS: Readonly<Record<Position, Phrase>> = {
     'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية',
     'Bend forward at your hips with a flat back and your knees slightly bent',
   ],
-  decline: ['نام على بنش داون وثبّت رجليك', 'Lie on a decline bench with your feet secured'],
+  decline: ['نام على بنش مايل وراسك لتحت، وثبّت رجليك', 'Lie on a decline bench with your feet secured'],
   flat: ['نام على ضهرك على بنش ورجليك ثابتة على الأرض', 'Lie on your back on a bench with your feet planted'],
   floor: ['نام على ضهرك على الأرض وركبك متنية', 'Lie on your back on the floor with your knees bent'],
   incline: ['اسند ضهرك على بنش مايل', 'Lean back on an incline bench'],

@@ -57,7 +57,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['دقنك تفضل فوق البار طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
       ['وسطك يقع في النص.', 'Sinking in the middle.'],
-      ['قبضة ضيقة.', 'A narrow grip.'],
+      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
   {
@@ -100,12 +100,12 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'intermediate',
     setup: [
-      'ابدأ من وضع الضغط على أرض مش ناشفة أوي ورسغك سخن.',
+      'سخّن رسغك، وابدأ من وضع الضغط على أرض مش ناشفة أوي.',
       'Warm up your wrists and start in a push-up position on a soft floor.',
     ],
     steps: [
       [
-        'انزل بتحكم وزق بسرعة لحد ما إيدك تسيب الأرض وصقّف.',
+        'انزل بتحكم وزق بسرعة لحد ما إيدك تسيب الأرض وسقّف.',
         'Lower under control and push up fast until your hands leave the floor, then clap.',
       ],
       [
@@ -113,7 +113,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Land with your elbows slightly bent and go into the next rep.',
       ],
     ],
-    cue: ['استقبال هادي قبل ما تعلى أكتر.', 'Land quietly before you jump higher.'],
+    cue: ['اتعلم تنزل بهدوء قبل ما تنط أعلى.', 'Land quietly before you jump higher.'],
     mistakes: [
       ['تنزل ودراعك مفرود على الآخر.', 'Landing on locked arms.'],
       ['وسطك واقع لتحت.', 'Sagging hips.'],
@@ -138,10 +138,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بالراحة لشد مريح في كتفك.', 'Lower slowly to a comfortable stretch in your shoulders.'],
       ['زق لفوق وجسمك مشدود.', 'Push up with a tight body.'],
     ],
-    cue: ['مدى صغير الأول وكتفك هيعرّفك.', 'Start with a small range and listen to your shoulders.'],
+    cue: ['ابدأ بمدى صغير واسمع كلام كتفك.', 'Start with a small range and listen to your shoulders.'],
     mistakes: [
       ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
-      ['كتافك ملفوفة لقدام.', 'Shoulders rolling forward.'],
+      ['كتافك ملفوفة لقدام.', 'Letting the shoulders roll forward.'],
     ],
   },
   {
@@ -169,8 +169,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مشدود زي اللوح.', 'Stay as tight as a board.'],
     mistakes: [
-      ['كوعك بيهرب لبرة.', 'Elbows slipping out.'],
-      ['راسك نازلة.', 'A dropped head.'],
+      ['كوعك بيهرب لبره.', 'Letting the elbows slip out.'],
+      ['راسك نازلة.', 'Letting the head drop.'],
     ],
   },
   {
@@ -191,13 +191,13 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم وجسمك أفقي.', 'Lower under control with your body level.'],
       [
-        'زق لفوق لحد ما دراعك تتقفل من غير ما رجليك تلمس.',
+        'زق لفوق لحد ما دراعك يتفرد على الآخر من غير ما رجليك تلمس.',
         'Push up until your arms lock without your feet touching down.',
       ],
     ],
     cue: ['جسمك يفضل موازي للأرض.', 'Your body stays level with the floor.'],
     mistakes: [
-      ['وسطك بيقع وانت طالع.', 'Hips dropping on the way up.'],
+      ['وسطك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
       ['كتافك ترجع لورا.', 'Letting the shoulders drift back.'],
     ],
   },
@@ -245,10 +245,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['ارجع لفوق البار في حركة واحدة متحكم فيها.', 'Return to the bar in one controlled movement.'],
     ],
-    cue: ['جسم مشدود طول اللفة.', 'A tight body through the whole arc.'],
+    cue: ['خلّي جسمك مشدود طول اللفة.', 'Keep your body tight through the whole arc.'],
     mistakes: [
-      ['تقع من فوق.', 'Dropping out of the top.'],
-      ['وسطك بيتني.', 'Hips bending.'],
+      ['تقع من فوق.', 'Dropping from the top.'],
+      ['وسطك بيتني.', 'Letting the hips bend.'],
     ],
   },
   {
@@ -267,7 +267,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اطلع على مشطك وودّي ركبتك لقدام وجسمك خط من ركبتك لكتفك.',
+        'اطلع على مشطك وزق ركبتك لقدام وجسمك خط واحد من ركبتك لكتفك.',
         'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.',
       ],
       [
@@ -275,10 +275,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Go as low as your knees allow and come up with your thighs.',
       ],
     ],
-    cue: ['مدى صغير وركبة مرتاحة.', 'A small range is kinder to your knees.'],
+    cue: ['المدى الصغير أخف على ركبتك.', 'A small range is kinder to your knees.'],
     mistakes: [
       ['تتني وسطك.', 'Bending at the hips.'],
-      ['تنزل أعمق بسرعة.', 'Too much depth too soon.'],
+      ['تستعجل وتنزل أعمق من اللي تقدر عليه.', 'Going too deep too soon.'],
     ],
   },
   {
@@ -299,13 +299,13 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['ارجع لورا بالراحة من ركبتك.', 'Lean back slowly from your knees.'],
       [
         'وقّف قبل ما جسمك يتني، وارجع بقوة فخدك.',
-        'Stop before you lose the line and return with your thighs.',
+        'Stop before your body bends and come back up with your thighs.',
       ],
     ],
-    cue: ['اعصر مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay open.'],
+    cue: ['اعصر مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
     mistakes: [
       ['ترجع بوسطك لورا كأنك بتقعد.', 'Sitting back at the hips.'],
-      ['تميل أكتر ما تقدر تتحكم.', 'Leaning further than you control.'],
+      ['تميل أكتر من اللي تقدر تتحكم فيه.', 'Leaning further than you can control.'],
     ],
   },
   {
@@ -327,10 +327,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بصدرك قريب من الأرض وعدّي لقدام ولفوق.', 'Sweep your chest close to the floor, forward and up.'],
       ['ارجع بوسطك لفوق ولورا بهدوء.', 'Push your hips back up to the start.'],
     ],
-    cue: ['حركة واحدة ناعمة زي الموجة.', 'One smooth wave.'],
+    cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
-      ['تعصر أسفل ضهرك جامد.', 'Jamming the lower back.'],
-      ['كوعك مفتوح على الآخر.', 'Elbows flaring wide.'],
+      ['تتني أسفل ضهرك لورا جامد.', 'Bending the lower back too far.'],
+      ['كوعك مفتوح على الآخر.', 'Opening the elbows too wide.'],
     ],
   },
   {
@@ -355,7 +355,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتفك ثابت ورجليك اللي بتتحرك.', 'Your shoulders stay still; only your legs move.'],
     mistakes: [
       ['تمرجح جسمك كله.', 'Swinging the whole body.'],
-      ['تنزل أكتر ما تقدر تتحكم.', 'More range than you control.'],
+      ['تنزل أكتر من اللي تقدر تتحكم فيه.', 'Going further than you can control.'],
     ],
   },
 ];

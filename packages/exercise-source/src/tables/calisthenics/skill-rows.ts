@@ -30,7 +30,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['دراعك مفرود على الآخر.', 'Keep your arms locked straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك أوطى من كتفك.', 'Hips below the shoulders.'],
+      ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -56,10 +56,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وضهرك أفقي، وانزل بتحكم.', 'Hold with a level back and lower under control.'],
     ],
-    cue: ['ضهر مفرود زي الترابيزة.', 'A back as flat as a table.'],
+    cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
-      ['ضهرك مدوّر.', 'A rounded back.'],
-      ['كتافك مرخية.', 'Loose shoulders.'],
+      ['ضهرك مدوّر.', 'Rounding the back.'],
+      ['كتافك مرخية.', 'Letting the shoulders go loose.'],
     ],
   },
   {
@@ -88,7 +88,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
       ['تلف وسطك ناحية رجل.', 'Twisting the hips to one side.'],
-      ['رجلك نازلة.', 'A sagging leg.'],
+      ['رجلك نازلة.', 'Letting the leg sag.'],
     ],
   },
   {
@@ -111,7 +111,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
     ],
-    cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips open.'],
+    cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
       ['تتني وسطك.', 'Bending at the hips.'],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
@@ -135,12 +135,15 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'ارفع جسمك خط واحد أفقي ورجليك مضمومين.',
         'Raise your body into one level line with your legs together.',
       ],
-      ['اثبت ثواني نضيفة، وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
+      [
+        'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
+        'Hold for a few seconds in good form and lower under control.',
+      ],
     ],
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds beat five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك واقع لتحت.', 'Dropped hips.'],
+      ['وسطك واقع لتحت.', 'Letting the hips drop.'],
     ],
   },
   {
@@ -168,10 +171,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold and breathe, then put your feet on the floor to get out.',
       ],
     ],
-    cue: ['شد خفيف وبس، مش وجع.', 'A light stretch only, never pain.'],
+    cue: ['شد خفيف وبس، مش وجع.', 'Stretch only lightly, never into pain.'],
     mistakes: [
       ['تنزل بسرعة لآخر المدى.', 'Dropping fast to the end of the range.'],
-      ['تعملها وكتافك مش سخنة.', 'Doing it without warming up your shoulders.'],
+      ['تعملها من غير ما تسخّن كتافك.', 'Doing it without warming up your shoulders.'],
     ],
   },
   {
@@ -187,7 +190,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     setup: [
       'اتعلق في عقلة أو حلقات ودراعك مفرود وسخّن كتفك الأول.',
-      'Hang from a bar or rings with straight arms, with warm shoulders.',
+      'Warm up your shoulders, then hang from a bar or rings with straight arms.',
     ],
     steps: [
       [
@@ -199,7 +202,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly to a comfortable stretch in your shoulders and return the same way.',
       ],
     ],
-    cue: ['بالراحة في الاتجاهين.', 'Slow both ways.'],
+    cue: ['بالراحة في الاتجاهين.', 'Go slowly both ways.'],
     mistakes: [
       ['ترمي جسمك في اللفة.', 'Throwing the body through the turn.'],
       ['تتني كوعك وانت نازل.', 'Bending the elbows on the way down.'],
@@ -228,7 +231,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold and come out slowly, with your feet on the floor or the way you came.',
       ],
     ],
-    cue: ['القبضة من فوق أهدى على كوعك.', 'An overhand grip is kinder to your elbows.'],
+    cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is kinder to your elbows.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تزوّد الوقت بسرعة.', 'Adding time too quickly.'],
@@ -256,7 +259,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold, squeezing your glutes, and tuck again before you come out.',
       ],
     ],
-    cue: ['جسم أفقي ووشك للأرض.', 'A level body with your face to the floor.'],
+    cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
     mistakes: [
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
       ['تسيب الوضع مرة واحدة.', 'Letting go of the shape suddenly.'],
@@ -275,12 +278,15 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'من لفة القط، افرد جسمك وراك ودراعك مفرود وكتفك سخن.',
-      'From skin the cat with warm shoulders, straighten your body behind you with straight arms.',
+      'سخّن كتفك الأول، ومن لفة القط افرد جسمك وراك ودراعك مفرود.',
+      'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.',
     ],
     steps: [
       ['انزل بجسمك خط واحد لحد ما يبقى أفقي.', 'Lower your body as one line until it is level.'],
-      ['اثبت ثواني نضيفة، وضم رجليك واخرج بالراحة.', 'Hold a few clean seconds, tuck and come out slowly.'],
+      [
+        'اثبت كام ثانية وجسمك مظبوط، وضم رجليك واخرج بالراحة.',
+        'Hold for a few seconds in good form, tuck and come out slowly.',
+      ],
     ],
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
     mistakes: [
@@ -301,7 +307,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 30,
     setup: [
-      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبرة شوية ودراعك مفرود.',
+      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبره شوية ودراعك مفرود.',
       'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.',
     ],
     steps: [
@@ -311,7 +317,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
     ],
-    cue: ['كوعك مفرود على الآخر وأعلى ضهرك مدوّر شوية.', 'Elbows locked, upper back slightly rounded.'],
+    cue: ['افرد كوعك على الآخر ودوّر أعلى ضهرك شوية.', 'Lock your elbows and round your upper back slightly.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك نازل.', 'Sagging hips.'],
@@ -330,7 +336,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'اقعد القرفصاء وحط إيدك على الأرض على عرض كتفك، ومخدة قدامك.',
+      'انزل سكوات وحط إيدك على الأرض على عرض كتفك، ومخدة قدامك.',
       'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.',
     ],
     steps: [
@@ -359,8 +365,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'حط إيدك على الأرض أو متوازي صغير ودراعك مفرود ورسغك سخن.',
-      'Place your hands on the floor or parallettes with straight arms and warm wrists.',
+      'سخّن رسغك، وحط إيدك على الأرض أو متوازي صغير ودراعك مفرود.',
+      'Warm up your wrists and place your hands on the floor or parallettes with straight arms.',
     ],
     steps: [
       [
@@ -372,10 +378,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away with your hips at shoulder height and hold.',
       ],
     ],
-    cue: ['دراع مفرود، وإلا بقت ضفدعة.', 'Straight arms, or it becomes a frog stand.'],
+    cue: ['خلّي دراعك مفرود، وإلا هتبقى وقفة ضفدعة.', 'Keep your arms straight, or it becomes a frog stand.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك أوطى من كتفك.', 'Hips below the shoulders.'],
+      ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -396,7 +402,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [
-      ['ضهرك كله مدوّر.', 'A fully rounded back.'],
+      ['ضهرك كله مدوّر.', 'Rounding the whole back.'],
       ['الميل يضيع منك.', 'Losing the lean.'],
     ],
   },
@@ -412,17 +418,23 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك بلانش متقدم ثابت ورسغك وكوعك سخنين.',
-      'Start from a steady advanced tuck planche with warm wrists and elbows.',
+      'سخّن رسغك وكوعك، وابدأ من تك بلانش متقدم ثابت.',
+      'Warm up your wrists and elbows and start from a steady advanced tuck planche.',
     ],
     steps: [
-      ['افرد رجليك وافتحهم لورا ووسطك مفرود.', 'Straighten your legs back and apart with your hips open.'],
-      ['زق الأرض واثبت ثواني نضيفة.', 'Push the floor away and hold a few clean seconds.'],
+      [
+        'افرد رجليك وافتحهم لورا ووسطك مفرود.',
+        'Straighten your legs back and apart with your hips straight.',
+      ],
+      [
+        'زق الأرض واثبت كام ثانية وجسمك مظبوط.',
+        'Push the floor away and hold for a few seconds in good form.',
+      ],
     ],
     cue: ['كتفك قدام إيدك بكتير.', 'Your shoulders are far in front of your hands.'],
     mistakes: [
-      ['وسطك عالي زيادة.', 'Hips too high.'],
-      ['كوعك متني.', 'Bent elbows.'],
+      ['وسطك عالي زيادة.', 'Holding the hips too high.'],
+      ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
   {
@@ -446,9 +458,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'ميّل لقدام وارفع جسمك خط واحد ورجليك مضمومين.',
         'Lean forward and raise your body into one line with your legs together.',
       ],
-      ['اثبت كام ثانية نضيفة وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
+      [
+        'اثبت كام ثانية وجسمك مظبوط وانزل بتحكم.',
+        'Hold for a few seconds in good form and lower under control.',
+      ],
     ],
-    cue: ['سنين شغل؛ ما تستعجلش أوتارك.', "It takes years; don't rush your tendons."],
+    cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', "It takes years; don't rush your tendons."],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['تتمرنها كل يوم من غير راحة.', 'Training it every day without rest.'],
@@ -483,8 +498,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The lower arm carries you.'],
     mistakes: [
-      ['كتفك اللي تحت مرخي.', 'A loose lower shoulder.'],
-      ['عمود مش ثابت.', 'A pole that moves.'],
+      ['كتفك اللي تحت مرخي.', 'Letting the lower shoulder go loose.'],
+      ['عمود مش ثابت.', 'Using a pole that moves.'],
     ],
   },
   {
@@ -501,8 +516,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود وكتفك سخن.',
-      'Hold a fixed pole with one hand high and one low, arms straight and shoulders warm.',
+      'سخّن كتفك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودين.', 'Raise your body sideways and open your straight legs.'],
@@ -514,7 +529,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['صدرك باصص لقدام، مش للأرض.', 'Your chest faces forward, not the floor.'],
     mistakes: [
       ['جسمك يلف ناحية الأرض.', 'Rolling towards the floor.'],
-      ['رجل من رجليك عالية والتانية نازلة.', 'One leg high and one sagging.'],
+      ['رجل من رجليك عالية والتانية نازلة.', 'Holding one leg high and letting the other sag.'],
     ],
   },
   {
@@ -540,11 +555,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push with the lower hand and pull with the upper one until your body is level with your legs together.',
       ],
       [
-        'اثبت ثواني نضيفة، وانزل بالراحة وبدّل.',
-        'Hold a few clean seconds, come down gently and switch sides.',
+        'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل.',
+        'Hold for a few seconds in good form, come down gently and switch sides.',
       ],
     ],
-    cue: ['خط واحد من إيدك لمشطك.', 'One line from hands to toes.'],
+    cue: ['خلّي جسمك خط واحد من إيدك لمشطك.', 'Make one line from your hands to your toes.'],
     mistakes: [
       ['تتني دراعك اللي تحت.', 'Bending the lower arm.'],
       ['تمرّن جنب واحد بس.', 'Training only one side.'],
@@ -599,7 +614,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اطلع تاني بالإيدين، وخلّص الجنب وبدّل.', 'Go back up with both hands, finish the side and switch.'],
     ],
-    cue: ['تلاتة بطيئة أحسن من خمسة سريعة.', 'Three slow ones beat five fast ones.'],
+    cue: ['٣ عدّات بطيئة أحسن من ٥ سريعة.', 'Three slow reps are better than five fast ones.'],
     mistakes: [
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping at the bottom.'],
       ['تكمّل وكوعك بيوجعك.', 'Continuing with a sore elbow.'],
@@ -632,7 +647,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جرّب الشدة قبل ما ترمي وزنك كله.', 'Test the pull before you trust it with all your weight.'],
     mistakes: [
-      ['باب بيفتح ناحيتك.', 'A door that opens towards you.'],
+      ['باب بيفتح ناحيتك.', 'Using a door that opens towards you.'],
       ['وسطك بيتني مع السحبة.', 'Bending at the hips with the pull.'],
     ],
   },
@@ -653,11 +668,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل وكوعك قريب من جسمك والحلقات ثابتة.', 'Lower with your elbows close and the rings steady.'],
-      ['زق لفوق ولف الحلقات لبرة شوية.', 'Push up and turn the rings slightly out.'],
+      ['زق لفوق ولف الحلقات لبره شوية.', 'Push up and turn the rings slightly out.'],
     ],
     cue: ['قرّب الحلقات من بعض في الآخر.', 'Bring the rings together at the top.'],
     mistakes: [
-      ['الحلقات بتهرب لبرة.', 'Rings drifting apart.'],
+      ['الحلقات بتهرب لبره.', 'Letting the rings drift apart.'],
       ['وسطك نازل.', 'Sagging hips.'],
     ],
   },
@@ -687,7 +702,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
       ['تنط بقوة الأستيك.', 'Bouncing on the band.'],
-      ['أستيك متقطع أو مش متثبت.', 'A torn or loose band.'],
+      ['أستيك متقطع أو مش متثبت.', 'Using a torn or loose band.'],
     ],
   },
   {
@@ -708,14 +723,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
       [
-        'زق لفوق ولف الحلقات لبرة على الآخر تاني قبل العدّة الجاية.',
+        'زق لفوق ولف الحلقات لبره على الآخر تاني قبل العدّة الجاية.',
         'Push up and turn fully out again before the next rep.',
       ],
     ],
     cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
     mistakes: [
       ['تلف نص لفة بس.', 'Turning only halfway.'],
-      ['كوعك متني في آخر الحركة.', 'Bent elbows at the top.'],
+      ['كوعك متني في آخر الحركة.', 'Keeping the elbows bent at the top.'],
     ],
   },
   {
@@ -731,7 +746,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'افتح رجليك ضعف عرض كتفك وصوابعك لبرة شوية.',
+      'افتح رجليك ضعف عرض كتفك وصوابعك لبره شوية.',
       'Stand with your feet about twice shoulder-width and toes slightly out.',
     ],
     steps: [
@@ -746,7 +761,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كعب الرجل الشغالة ما يترفعش.', 'The working heel stays down.'],
     mistakes: [
-      ['ركبتك بتلف لجوه.', 'The knee turning inward.'],
+      ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
       ['تميل بضهرك لقدام أوي.', 'Folding the back far forward.'],
     ],
   },
@@ -772,7 +787,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['كوعك مفتوح لبرة.', 'Elbows flaring.'],
+      ['كوعك مفتوح لبره.', 'Opening the elbows out to the sides.'],
     ],
   },
   {
@@ -799,10 +814,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت، وانزل بالراحة وبدّل.', 'Hold, come down gently and switch sides.'],
     ],
-    cue: ['اقفل الكوعين قبل ما ترفع.', 'Lock both elbows before you lift.'],
+    cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
       ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into it.'],
-      ['قبضة ضيقة.', 'A grip that is too narrow.'],
+      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
   {
@@ -818,7 +833,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'من الفلاج الرأسي، دراعك مفرود وجسمك عالي جنب العمود.',
+      'ابدأ من الفلاج الرأسي ودراعك مفرود وجسمك عالي جنب العمود.',
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [
@@ -828,7 +843,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
-      ['عدّات كتير في الأول.', 'Too many reps at first.'],
+      ['عدّات كتير في الأول.', 'Doing too many reps at first.'],
     ],
   },
   {
@@ -854,10 +869,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
     ],
-    cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Hips straight; only the knees bend.'],
+    cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
-      ['وسطك متني شوية.', 'Hips staying slightly bent.'],
-      ['ضهرك مقوّس.', 'An arched back.'],
+      ['وسطك متني شوية.', 'Keeping the hips slightly bent.'],
+      ['ضهرك مقوّس.', 'Arching the back.'],
     ],
   },
   {
@@ -880,9 +895,9 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['بعّد ركبتك عن صدرك وافرد ضهرك.', 'Move your knees away from your chest and flatten your back.'],
       ['اثبت وجسمك أفقي، واخرج بالراحة.', 'Hold with a level body and come out slowly.'],
     ],
-    cue: ['ضهر مفرود ووشك للأرض.', 'Flat back, face to the floor.'],
+    cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
     mistakes: [
-      ['كوعك متني.', 'Bent elbows.'],
+      ['كوعك متني.', 'Keeping the elbows bent.'],
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
     ],
   },
@@ -907,7 +922,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
-      ['النطة تعمل الشغل كله.', 'A jump that does all the work.'],
+      ['النطة تعمل الشغل كله.', 'Letting the jump do all the work.'],
       ['تنزل على كتافك بسرعة.', 'Falling back onto the shoulders.'],
     ],
   },
@@ -934,10 +949,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your hips above your hands and lower under control.',
       ],
     ],
-    cue: ['وسط عالي وكتف نازل.', 'Hips high, shoulders low.'],
+    cue: ['ارفع وسطك ونزّل كتفك.', 'Keep your hips high and your shoulders low.'],
     mistakes: [
       ['تمرجح ركبك.', 'Swinging the knees.'],
-      ['كوعك متني.', 'Bent elbows.'],
+      ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
   {
@@ -958,12 +973,15 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['ارفع وسطك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
-      ['اثبت ثواني نضيفة، وانزل بتحكم.', 'Hold a few clean seconds and lower under control.'],
+      [
+        'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
+        'Hold for a few seconds in good form and lower under control.',
+      ],
     ],
     cue: ['سخّن فخدك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
-      ['ركبك متنية.', 'Bent knees.'],
-      ['كعبك لامس الأرض.', 'Heels touching the floor.'],
+      ['ركبك متنية.', 'Keeping the knees bent.'],
+      ['كعبك لامس الأرض.', 'Letting the heels touch the floor.'],
     ],
   },
   {
@@ -984,7 +1002,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع وسطك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
-        'انزل بالراحة والركب مضمومة من غير ما ضهرك يقوّس.',
+        'انزل بالراحة والركب مضمومة من غير ما ضهرك يتقوس.',
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],
@@ -1014,7 +1032,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'اطلع برجليك على الحيطة وقرّب إيدك منها على قد راحتك.',
         'Walk your feet up the wall and bring your hands closer as far as is comfortable.',
       ],
-      ['امشي بإيدك لبرة وانزل برجليك بالراحة.', 'Walk your hands out and your feet down slowly.'],
+      ['امشي بإيدك لبره وانزل برجليك بالراحة.', 'Walk your hands out and your feet down slowly.'],
     ],
     cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [

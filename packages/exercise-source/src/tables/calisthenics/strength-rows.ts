@@ -13,7 +13,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'سخّن رسغك، وحط إيدك على الأرض جنب وسطك وصوابعك لبرة، وافرد جسمك.',
+      'سخّن رسغك، وحط إيدك على الأرض جنب وسطك وصوابعك لبره، وافرد جسمك.',
       'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.',
     ],
     steps: [
@@ -29,7 +29,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الميل لقدام هو التمرين، مش النزول.', 'The forward lean is the exercise, not the depth.'],
     mistakes: [
       ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
-      ['تزوّد الميل قبل ما رسغك يتعود.', 'Adding lean before the wrists are used to it.'],
+      ['تزوّد الميل قبل ما رسغك يتعود.', 'Leaning further before the wrists are used to it.'],
     ],
   },
   {
@@ -108,7 +108,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب نفسك ناحية إيد واحدة والدراع التانية تفرد على البار.',
+        'اسحب نفسك ناحية إيد واحدة والدراع التاني يتفرد على البار.',
         'Pull yourself towards one hand while the other arm straightens along the bar.',
       ],
       [
@@ -116,10 +116,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower under control along the same path, finish the side and switch.',
       ],
     ],
-    cue: ['الدراع المفرودة بتساعد شوية بس.', 'The straight arm helps only a little.'],
+    cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
-      ['مسكتك ضيقة ودراعك مش عارف يتفرد.', 'A grip too narrow for the arm to straighten.'],
+      ['قبضتك ضيقة ودراعك مش عارف يتفرد.', "Gripping so narrowly that the arm can't straighten."],
     ],
   },
   {
@@ -148,7 +148,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly to the end of the range, rest and switch sides.',
       ],
     ],
-    cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start from an active shoulder, not a loose hang.'],
+    cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
       ['ترمي رجلك أو وسطك عشان تطلع.', 'Kicking or twisting to get up.'],
       ['تكمّل وكوعك تعبان.', 'Going on with a sore elbow.'],
@@ -171,7 +171,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب بقوة وكوعك نازل ورا لحد ما أعلى صدرك يلمس البار.',
+        'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس البار.',
         'Pull hard, driving your elbows down and back, until your upper chest touches the bar.',
       ],
       ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
@@ -210,7 +210,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
     mistakes: [
       ['تقع بسرعة في نص اللفة.', 'Falling through the turn.'],
-      ['عدّات كتير من أول أسبوع.', 'Too many reps in the first week.'],
+      ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
     ],
   },
   {
@@ -268,7 +268,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك لوح واحد من راسك لكعبك.', 'Your body is one board from head to heels.'],
     mistakes: [
-      ['وسطك نازل أو مرفوع.', 'Hips that sag or bend.'],
+      ['وسطك نازل أو مرفوع.', 'Letting the hips sag or bend.'],
       ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that there is no work.'],
     ],
   },
@@ -298,12 +298,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
-      ['انزل بالراحة ودراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
+      ['انزل بالراحة لحد ما دراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
-      ['عدّات قصيرة ما بتوصلش للبار.', 'Short reps that never reach the bar.'],
-      ['بنش أو بار مش ثابت.', 'A bench or bar that is not steady.'],
+      ['عدّات قصيرة ما بتوصلش للبار.', 'Doing short reps that never reach the bar.'],
+      ['بنش أو بار مش ثابت.', "Using a bench or bar that isn't steady."],
     ],
   },
   {
@@ -359,7 +359,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الضهر ما ينزلش مع الدراع.', "Your back doesn't sink with your arms."],
     mistakes: [
-      ['العدّة بتتحول لعقلة عادية.', 'The rep turning into an ordinary pull-up.'],
+      ['العدّة بتتحول لعقلة عادية.', 'Letting the rep turn into an ordinary pull-up.'],
       ['تمرجح ركبك.', 'Swinging the knees.'],
     ],
   },
@@ -386,10 +386,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.', 'Hold with a tight body, then step down gently.'],
     ],
-    cue: ['افرد رقبتك لفوق.', 'Make your neck long.'],
+    cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Shoulders creeping up to the ears.'],
-      ['كوعك متني شوية طول الوقت.', 'Elbows staying slightly bent.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders creep up to the ears.'],
+      ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],
     ],
   },
   {
@@ -450,8 +450,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زوّد أصغر وزن ممكن كل مرة.', 'Add the smallest weight you can each time.'],
     mistakes: [
-      ['تزوّد الوزن وتنزل أقل.', 'More weight and less depth.'],
-      ['الوزن بيتمرجح بين رجليك.', 'A weight swinging between the legs.'],
+      ['تزوّد الوزن وتنزل أقل.', 'Adding weight and going less deep.'],
+      ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between the legs.'],
     ],
   },
   {
@@ -485,7 +485,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [
       ['جسمك يبعد عن البار.', 'Letting the body drift away from the bar.'],
-      ['البار مش متثبت كويس.', 'A bar that is not secured.'],
+      ['البار مش متثبت كويس.', "Using a bar that isn't secured."],
     ],
   },
   {
@@ -508,11 +508,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم والحلقات قريبة من جسمك لحد مستوى كوعك.',
         'Lower under control to elbow height with the rings close to your body.',
       ],
-      ['زق لفوق ولف الحلقات لبرة شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
+      ['زق لفوق ولف الحلقات لبره شوية في الآخر.', 'Push up and turn the rings slightly out at the top.'],
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
-      ['الحلقات بتبعد عن بعض وانت نازل.', 'Rings sliding outward on the way down.'],
+      ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
       ['تبدأ بيها قبل ما تقدر تثبت ٢٠ ثانية فوق.', 'Starting before you can hold the top for 20 seconds.'],
     ],
   },
@@ -540,7 +540,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل أسبوع اسحب بإيدك أقل.', 'Pull a little less with your hands each week.'],
     mistakes: [
       ['تشد جسمك كله بدراعك.', 'Pulling yourself up with your arms.'],
-      ['ركبك بتقفل لجوه.', 'Knees falling inward.'],
+      ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
   },
   {
@@ -556,7 +556,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'اقف قدام بنش وحط مشط رجل عليه وراك، والتانية لقدام كفاية.',
+      'اقف وضهرك لبنش وحط وش رجل عليه وراك، والتانية لقدام كفاية.',
       'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.',
     ],
     steps: [
@@ -571,7 +571,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
     mistakes: [
-      ['رجلك اللي قدام قريبة أوي، فكعبها بيترفع.', 'A front foot so close that its heel lifts.'],
+      ['رجلك اللي قدام قريبة أوي، فكعبها بيترفع.', 'Setting the front foot so close that its heel lifts.'],
       ['تزق برجلك اللي ورا.', 'Pushing with the back leg.'],
     ],
   },
@@ -601,7 +601,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['المس الصندوق كأنه بيض.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
       ['تقع على الصندوق في الآخر.', 'Dropping onto the box.'],
-      ['ركبتك بتلف لجوه.', 'The knee turning inward.'],
+      ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
     ],
   },
   {
@@ -663,7 +663,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['وسطك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
     mistakes: [
-      ['تفتح وسطك لبرة.', 'Opening the hips to the side.'],
+      ['تفتح وسطك لبره.', 'Opening the hips to the side.'],
       ['تدوّر ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
     ],
   },
@@ -688,9 +688,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Drag your heels back towards you without dropping your hips.',
       ],
     ],
-    cue: ['لو صعبة، اعمل النزول بس.', 'If it is too hard, do only the way out.'],
+    cue: [
+      'لو صعبة، افرد رجليك بس من غير ما تسحبها تاني.',
+      'If it is too hard, only straighten your legs, without pulling them back.',
+    ],
     mistakes: [
-      ['وسطك بينزل على الأرض.', 'Hips dropping to the floor.'],
+      ['وسطك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
       ['تفرد بسرعة من غير تحكم.', 'Sliding out too fast.'],
     ],
   },
@@ -721,8 +724,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
     mistakes: [
-      ['عدّات كتير أول مرة: وجع ورا الفخد هيطول.', 'Too many reps the first time: the soreness lasts.'],
-      ['رجليك مش متثبتة كويس.', "Feet that aren't held firmly."],
+      [
+        'عدّات كتير أول مرة: وجع ورا الفخد هيطول.',
+        'Doing too many reps the first time, which leaves you sore for days.',
+      ],
+      ['رجليك مش متثبتة كويس.', "Starting with feet that aren't held firmly."],
     ],
   },
   {
@@ -753,7 +759,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['وسطك مفرود رايح جاي.', 'Keep your hips straight both ways.'],
     mistakes: [
       ['تتني وسطك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
-      ['تزق جامد بإيدك.', 'A big push with the hands.'],
+      ['تزق جامد بإيدك.', 'Pushing hard with the hands.'],
     ],
   },
   {
@@ -776,8 +782,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['راسك وإيدك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
-      ['وسطك نازل والحركة بقت ضغط عادي.', 'Hips sinking into an ordinary push-up.'],
-      ['كوعك مفتوح لبرة على الآخر.', 'Elbows flaring wide.'],
+      ['وسطك نازل والحركة بقت ضغط عادي.', 'Letting the hips sink into an ordinary push-up.'],
+      ['كوعك مفتوح لبره على الآخر.', 'Opening the elbows too wide.'],
     ],
   },
   {
@@ -808,7 +814,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['لو مش قادر تبطّأ، وقّف المجموعة.', "When you can't slow it down, end the set."],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['تقوّس ضهرك جامد.', 'A strong arch in the back.'],
+      ['تقوّس ضهرك جامد.', 'Arching the back too much.'],
     ],
   },
   {
@@ -834,10 +840,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعك مفرود وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
-    cue: ['كل مرة خفف على كعبك.', 'Put less on your heels each time.'],
+    cue: ['كل مرة خفف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Shoulders up by the ears.'],
-      ['كوعك متني.', 'Bent elbows.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Holding the shoulders up by the ears.'],
+      ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
   {
@@ -862,8 +868,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
     mistakes: [
-      ['ركبك بتنزل قبل الوقت.', 'Knees sinking early.'],
-      ['ضهرك مدوّر وراسك لتحت.', 'A rounded back and a hanging head.'],
+      ['ركبك بتنزل قبل الوقت.', 'Letting the knees sink early.'],
+      ['ضهرك مدوّر وراسك لتحت.', 'Rounding the back and letting the head hang.'],
     ],
   },
   {
@@ -888,8 +894,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الركبة مفرودة على الآخر.', 'Lock the knee fully straight.'],
     mistakes: [
-      ['رجلك مفرودة بس نازلة.', 'A straight leg that hangs low.'],
-      ['تشتغل بنفس الرجل كل مرة.', 'Always the same leg.'],
+      ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
+      ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
     ],
   },
   {
@@ -913,12 +919,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
-      ['اثبت في شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
+      ['اثبت على شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
     ],
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
-      ['ركبك متنية.', 'Bent knees.'],
-      ['ترجع بضهرك لورا.', 'Leaning the back away.'],
+      ['ركبك متنية.', 'Keeping the knees bent.'],
+      ['ترجع بضهرك لورا.', 'Leaning back.'],
     ],
   },
   {
@@ -934,8 +940,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من إل سيت نضيف على المتوازي أو الأرض، ورجليك مفرودين.',
-      'Start from a clean L-sit on bars or the floor with straight legs.',
+      'ابدأ من إل سيت مظبوط على المتوازي أو الأرض، ورجليك مفرودين.',
+      'Start from a steady L-sit on bars or the floor with straight legs.',
     ],
     steps: [
       [
@@ -969,7 +975,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بجسمك خط واحد في ٣ لـ ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
       ['اتني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
-    cue: ['السند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
+    cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
       ['تتني وسطك وانت نازل.', 'Bending at the hips on the way down.'],
       ['تضغط على رقبتك.', 'Pressing on the neck.'],
@@ -996,7 +1002,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Raise your body as one line until it is close to upright on your upper back.',
       ],
       [
-        'انزل بالراحة لحد قبل البنش، وارفع تاني من غير ما تكسر وسطك.',
+        'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني وسطك.',
         'Lower slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
@@ -1032,7 +1038,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل ما رجلك تعلى، وزن أكتر على كتفك.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
       ['وسطك نازل.', 'Sagging hips.'],
-      ['إيديك بعيدة عن الحيطة لدرجة إنها تتزحلق.', 'Hands so far out that you slip.'],
+      ['إيديك بعيدة عن الحيطة لدرجة إنها تتزحلق.', 'Setting the hands so far out that you slip.'],
     ],
   },
   {
@@ -1057,14 +1063,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
-        'زق كتفك لفوق واثبت، وامشي بإيدك لبرة عشان تنزل.',
+        'زق كتفك لفوق واثبت، وامشي بإيدك لبره عشان تنزل.',
         'Push up through your shoulders and hold, then walk your hands out to come down.',
       ],
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
     mistakes: [
       ['تقوّس ضهرك.', 'Arching the back.'],
-      ['ما تنزلش غير بعد ما قوتك تخلص.', 'Coming down only when you have nothing left.'],
+      ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have nothing left.'],
     ],
   },
   {
@@ -1093,7 +1099,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Balance with your fingers, and if you fall, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['محاولات قصيرة وكتير وانت فايق.', 'Many short tries while you are fresh.'],
+    cue: ['جرّب مرات كتير وقصيرة وانت فايق.', 'Make many short tries while you are fresh.'],
     mistakes: [
       ['تزق جامد لدرجة إنك تتقلب.', 'Kicking so hard that you tip over.'],
       ['تحاول وانت تعبان.', 'Practising when tired.'],

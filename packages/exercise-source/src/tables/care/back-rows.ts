@@ -42,7 +42,7 @@ export const BACK_ROWS = {
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Stay there as you breathe, then lower yourself slowly.'],
     ],
-    cue: ['سيب أسفل ضهرك يرتاح من غير شد.', 'Let your lower back go soft.'],
+    cue: ['سيب أسفل ضهرك يرتاح من غير شد.', 'Let your lower back relax.'],
   },
   prone_press_up: {
     ar: 'زق الصدر لفوق (على البطن)',
@@ -74,7 +74,7 @@ export const BACK_ROWS = {
         'Stand with your feet shoulder-width apart and your hands on your lower back.',
       ],
       [
-        'ميل لورا بالراحة على قد المريح وركبك مفرودة.',
+        'ميّل لورا بالراحة على قد ما يريحك وركبك مفرودة.',
         'Lean back gently as far as is comfortable with your knees straight.',
       ],
       ['استنى ثانيتين وارجع مستقيم على مهلك.', 'Wait 2 seconds and come upright slowly.'],
@@ -100,7 +100,7 @@ export const BACK_ROWS = {
         'Bend it again while you lower your chin to your chest, and finish this leg before you switch if you need to.',
       ],
     ],
-    cue: ['انزلاق ناعم من غير ما تثبت في آخر المدى.', "Glide smoothly and don't hold at the end."],
+    cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', "Glide smoothly and don't hold at the end."],
   },
   knee_to_chest: {
     ar: 'ركبة للصدر',
@@ -134,7 +134,7 @@ export const BACK_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقعد على كرسي ثابت ورجليك واسعة على الأرض.',
+        'اقعد على كرسي ثابت ورجليك مفتوحة على الأرض.',
         'Sit on a stable chair with your feet wide on the floor.',
       ],
       [
@@ -161,14 +161,14 @@ export const BACK_ROWS = {
         'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.',
       ],
       [
-        'افتح صدرك لفوق وميل لورا على ضهر الكرسي شوية.',
+        'افتح صدرك لفوق وميّل لورا على ضهر الكرسي شوية.',
         'Lift your chest and lean back a little over the chair.',
       ],
       ['خد نفس وارجع بالراحة.', 'Take a breath and return gently.'],
     ],
     cue: [
-      'الفرد من أعلى ضهرك، ورقبتك مسنودة على إيديك.',
-      'Open your upper back and let your hands hold your neck.',
+      'افرد أعلى ضهرك، ورقبتك مسنودة على إيديك.',
+      'Straighten your upper back and let your hands hold your neck.',
     ],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -35,7 +35,7 @@ export const FOOT_ROWS = {
     steps: [
       [
         'اقعد وقدمك الحافية على الأرض وصوابعك مفرودة ومرتاحة.',
-        'Sit with your bare foot flat and your toes long and relaxed.',
+        'Sit with your bare foot flat and your toes straight and relaxed.',
       ],
       [
         'اسحب مقدمة قدمك ناحية كعبك لحد ما القوس يعلى، واثبت ٥ ثواني.',
@@ -115,6 +115,6 @@ export const FOOT_ROWS = {
         'Lower that heel over about 3 seconds to a comfortable level, and finish this leg before you switch.',
       ],
     ],
-    cue: ['اطلع بالاتنين وانزل بواحدة.', 'Up with two, down with one.'],
+    cue: ['اطلع بالاتنين وانزل بواحدة.', 'Go up on two feet and down on one.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

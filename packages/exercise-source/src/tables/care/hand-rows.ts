@@ -44,7 +44,7 @@ export const HAND_ROWS = {
         'Hold while you breathe, ease off slowly, then switch arms.',
       ],
     ],
-    cue: ['ضغط ثابت ومريح، مش أقوى ما عندك.', 'A steady, comfortable press, not your strongest.'],
+    cue: ['اضغط ضغط ثابت ومريح، مش بكل قوتك.', 'Press steadily and comfortably, not as hard as you can.'],
   },
   eccentric_wrist_extension: {
     ar: 'نزول بطيء للرسغ (كف لتحت)',
@@ -68,7 +68,7 @@ export const HAND_ROWS = {
         'Take the help away and lower over about 4 seconds, and finish this arm before you switch.',
       ],
     ],
-    cue: ['الشغل كله في النزول البطيء.', 'The slow way down is the exercise.'],
+    cue: ['أهم جزء هنا هو النزول البطيء.', 'What counts here is the slow way down.'],
   },
   grip_squeeze: {
     ar: 'عصر الكورة',
@@ -114,7 +114,7 @@ export const HAND_ROWS = {
         'Straighten again and keep going slowly in the same order, then switch hands.',
       ],
     ],
-    cue: ['بسلاسة ومن غير ضغط.', 'Smooth and without squeezing.'],
+    cue: ['اتحرك بسلاسة ومن غير ضغط.', "Move smoothly and don't squeeze."],
   },
   forearm_rotation: {
     ar: 'لف الساعد',
@@ -178,13 +178,13 @@ export const HAND_ROWS = {
         'اقعد واسند ساعدك على ترابيزة وإيدك بره الحرف وكفك لتحت.',
         'Sit with your forearm on a table, your hand over the edge and your palm down.',
       ],
-      ['ارفع إيدك لفوق على مهلك على قد المريح.', 'Lift your hand slowly as far as is comfortable.'],
+      ['ارفع إيدك لفوق على مهلك على قد ما يريحك.', 'Lift your hand slowly as far as is comfortable.'],
       [
         'نزّلها لتحت بنفس الهدوء وكمّل، وبعدين بدّل.',
         'Lower it just as slowly and carry on, then switch hands.',
       ],
     ],
-    cue: ['صوابعك مرتاحة والساعد ثابت.', 'Relaxed fingers, still forearm.'],
+    cue: ['ريّح صوابعك وثبّت ساعدك.', 'Relax your fingers and keep your forearm still.'],
   },
   palms_together_stretch: {
     ar: 'إطالة الكفين على بعض',
@@ -205,7 +205,7 @@ export const HAND_ROWS = {
       ],
       ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold while you breathe, then come back gently.'],
     ],
-    cue: ['كتفك لتحت، ووقّف لو صوابعك نمّلت.', 'Shoulders low, and stop if your fingers tingle.'],
+    cue: ['كتفك لتحت، ووقّف لو صوابعك نمّلت.', 'Keep your shoulders low, and stop if your fingers tingle.'],
   },
   thumb_opposition: {
     ar: 'لمس الإبهام للصوابع',
@@ -226,7 +226,7 @@ export const HAND_ROWS = {
         'Open your hand wide after each round, then switch hands.',
       ],
     ],
-    cue: ['خلّي الدايرة كاملة مع كل لمسة.', 'Make a round O with every touch.'],
+    cue: ['اعمل دايرة كاملة مع كل لمسة.', 'Make a round O with every touch.'],
   },
   finger_band_spread: {
     ar: 'فتح الصوابع ضد أستك',
@@ -296,7 +296,7 @@ export const HAND_ROWS = {
         'Take the help away and lower over about 4 seconds, and finish this arm before you switch.',
       ],
     ],
-    cue: ['انزل على قد المريح بس.', 'Go down only as far as is comfortable.'],
+    cue: ['انزل على قد ما يريحك بس.', 'Go down only as far as is comfortable.'],
   },
   radial_deviation_lift: {
     ar: 'رفع الرسغ ناحية الإبهام',
@@ -320,7 +320,7 @@ export const HAND_ROWS = {
         'Lower it over about 3 seconds, and finish this hand before you switch.',
       ],
     ],
-    cue: ['حركة صغيرة وقبضة مرتاحة.', 'Small movement, relaxed grip.'],
+    cue: ['خلّي الحركة صغيرة وقبضتك مرتاحة.', 'Keep the movement small and your grip relaxed.'],
   },
   wall_wrist_press: {
     ar: 'سند الكف على الحيطة',
@@ -337,7 +337,7 @@ export const HAND_ROWS = {
         'Stand or sit facing a wall with your palms on it at shoulder height.',
       ],
       [
-        'ميل لقدام شوية لحد ما إيديك تشيل شوية من وزنك.',
+        'ميّل لقدام شوية لحد ما إيديك تشيل شوية من وزنك.',
         'Lean in a little until your hands carry some of your weight.',
       ],
       ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then ease back.'],
@@ -362,7 +362,7 @@ export const HAND_ROWS = {
       ],
       ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],
       [
-        'افرده بنفس الهدوء من غير ما تقفله بعنف، وخلّص الدراع ده وبعدين بدّل.',
+        'افرده بنفس الهدوء من غير ما تفرده بعنف، وخلّص الدراع ده وبعدين بدّل.',
         'Straighten it just as slowly without forcing the end, and finish this arm before you switch.',
       ],
     ],

@@ -16,7 +16,7 @@ export const LEG_ROWS = {
         'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.',
       ],
       [
-        'ميل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو محتاج.',
+        'ميّل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو محتاج.',
         'Lean forward and stand up as you breathe out, using your hands if you need them.',
       ],
       [
@@ -37,7 +37,7 @@ export const LEG_ROWS = {
     steps: [
       ['اقعد معدول على كرسي وفخدك كله مسنود.', 'Sit tall on a chair with your whole thigh supported.'],
       [
-        'افرد ركبة واحدة على مهلك على قد المريح، واثبت ٣ ثواني.',
+        'افرد ركبة واحدة على مهلك على قد ما يريحك، واثبت ٣ ثواني.',
         'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.',
       ],
       [
@@ -173,7 +173,7 @@ export const LEG_ROWS = {
     dur: 30,
     steps: [
       [
-        'حط أستيك فوق ركبك. اقف ورجليك على عرض الحوض وركبك متنية شوية.',
+        'حط أستيك فوق ركبك، واقف ورجليك على عرض الحوض وركبك متنية شوية.',
         'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.',
       ],
       [
@@ -182,7 +182,10 @@ export const LEG_ROWS = {
       ],
       ['ارجع للناحية التانية بنفس عدد الخطوات.', 'Step back the other way for the same number of steps.'],
     ],
-    cue: ['ركبك ما تدخلش لجوه وصوابعك لقدام.', "Don't let your knees fall inwards; toes forward."],
+    cue: [
+      'ركبك ما تدخلش لجوه وصوابعك لقدام.',
+      "Keep your toes forward and don't let your knees fall inwards.",
+    ],
   },
   lateral_step_down: {
     ar: 'نزول جانبي من على ستيب',
@@ -204,7 +207,10 @@ export const LEG_ROWS = {
       ],
       ['زق واطلع تاني، وخلّص الرجل دي وبعدين بدّل.', 'Push back up, and finish this leg before you switch.'],
     ],
-    cue: ['ركبتك على خط صوابعك ووسطك متوازي.', 'Knee in line with your toes, hips level.'],
+    cue: [
+      'ركبتك على خط صوابعك ووسطك على مستوى واحد.',
+      'Keep your knee in line with your toes and your hips level.',
+    ],
   },
   hip_hike: {
     ar: 'رفع الحوض من على ستيب',
@@ -221,11 +227,11 @@ export const LEG_ROWS = {
         'Stand with one foot on a low step and the other hanging free, holding a wall.',
       ],
       [
-        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة من غير ما تقفلها.',
+        'سيب الناحية اللي في الهوا تنزل شوية، وركبتك اللي شايلاك مفرودة بس مش على الآخر.',
         'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.',
       ],
       [
-        'ارفعها بعضلات جنب وركك لحد ما حوضك يبقى متوازي أو أعلى شوية، وخلّص الرجل دي وبعدين بدّل.',
+        'ارفعها بعضلات جنب وركك لحد ما جنبين حوضك يبقوا على مستوى واحد أو أعلى شوية، وخلّص الرجل دي وبعدين بدّل.',
         'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.',
       ],
     ],

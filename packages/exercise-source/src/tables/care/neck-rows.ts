@@ -12,12 +12,12 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد أو اقف مفرود وعينك لقدام.', 'Sit or stand tall and look straight ahead.'],
       [
-        'رجّع راسك لورا مستقيم كأنك بتعمل لُغد، واثبت ٣ ثواني.',
+        'رجّع راسك لورا مستقيم كأنك بتعمل لغد، واثبت ٣ ثواني.',
         'Glide your head straight back, as if making a double chin, and hold for 3 seconds.',
       ],
       ['ارتاح وارجع للوضع العادي بالراحة.', 'Relax and let your head return gently.'],
     ],
-    cue: ['راسك بترجع لورا من غير ما تبص لفوق أو لتحت.', 'Slide back without looking up or down.'],
+    cue: ['رجّع راسك لورا من غير ما تبص لفوق أو لتحت.', 'Slide your head back without looking up or down.'],
   },
   neck_isometric_press: {
     ar: 'ضغط الرقبة الثابت',
@@ -50,7 +50,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد معدول وكتفك مرتاح.', 'Sit tall with your shoulders relaxed.'],
       [
-        'لف راسك لناحية على مهلك على قد المريح، واستنى ثانية.',
+        'لف راسك لناحية على مهلك على قد ما يريحك، واستنى ثانية.',
         'Turn your head slowly to one side as far as is comfortable, and wait a second.',
       ],
       [
@@ -143,7 +143,7 @@ export const NECK_ROWS = {
         'Breathe through your nose and let your jaw and cheeks relax.',
       ],
     ],
-    cue: ['الشفايف مقفولة والسنان بعيدة عن بعض.', 'Lips together, teeth apart.'],
+    cue: ['الشفايف مقفولة والسنان بعيدة عن بعض.', 'Keep your lips together and your teeth apart.'],
   },
   jaw_controlled_opening: {
     ar: 'فتح الفك بتحكم',

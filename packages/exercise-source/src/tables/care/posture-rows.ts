@@ -16,7 +16,7 @@ export const POSTURE_ROWS = {
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
-        'حط ضهر دراعك على الحيطة وكوعك متني، وزحلقهم لفوق على قد المريح.',
+        'حط ضهر دراعك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
         'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
       ],
       ['نزّلهم على مهلك وضلوعك لتحت.', 'Slide them down slowly with your ribs low.'],
@@ -65,7 +65,7 @@ export const POSTURE_ROWS = {
       ],
       ['انزل على مهلك وارتاح.', 'Lower slowly and rest.'],
     ],
-    cue: ['عينك على الأرض ورقبتك مفرودة.', 'Look at the floor and keep your neck long.'],
+    cue: ['عينك على الأرض ورقبتك مفرودة.', 'Look at the floor and keep your neck straight.'],
   },
   wall_posture_check: {
     ar: 'وقفة على الحيطة',
@@ -87,7 +87,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',
-        'Breathe and grow tall, then step away keeping the same stance.',
+        'Breathe and stand up tall, then step away keeping the same posture.',
       ],
     ],
     cue: ['مش لازم راسك تلمس الحيطة.', "Your head doesn't have to touch the wall."],
@@ -133,7 +133,7 @@ export const POSTURE_ROWS = {
         'Roll it back until your lower back rounds a little, and carry on gently.',
       ],
     ],
-    cue: ['كتفك ثابت والحركة على مهلك.', 'Keep your shoulders quiet and move slowly.'],
+    cue: ['كتفك ثابت والحركة على مهلك.', 'Keep your shoulders still and move slowly.'],
   },
   mirror_posture_reset: {
     ar: 'ظبط الوقفة قدام المراية',
@@ -149,14 +149,14 @@ export const POSTURE_ROWS = {
         'Stand in front of a mirror with your weight shared between both feet.',
       ],
       [
-        'رص ضلوعك فوق حوضك وحوضك فوق كعبك، وسيب كتفك يرتاح والناحيتين في مستوى واحد.',
-        'Stack your ribs over your hips and your hips over your ankles, and let your shoulders settle level.',
+        'خلّي ضلوعك فوق حوضك وحوضك فوق كعبك، وسيب كتفك يرتاح والناحيتين في مستوى واحد.',
+        'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.',
       ],
       [
         'اتنفس واثبت وانت مرتاح، وبعدين غمّض عينك لحظة وحس بالوضع.',
         'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.',
       ],
     ],
-    cue: ['مريحة مش مشدودة زي العسكري.', 'Easy and tall, not stiff like a soldier.'],
+    cue: ['وقفة مفرودة ومريحة، مش مشدودة زي العسكري.', 'Stand easy and tall, not stiff like a soldier.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -14,7 +14,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اسند إيدك السليمة على بنش أو ترابيزة وميل لقدام، وسيب الدراع التاني متدلي.',
+        'اسند إيدك السليمة على بنش أو ترابيزة وميّل لقدام، وسيب الدراع اللي بيوجعك نازل ومرتاح.',
         'Lean forward with your good hand on a bench or table and let the sore arm hang loose.',
       ],
       [
@@ -43,7 +43,7 @@ export const SHOULDER_ROWS = {
         'Sit facing a table with your forearm resting on a towel on top of it.',
       ],
       [
-        'زحلق الفوطة لقدام وميل بجسمك معاها لحد المدى المريح لكتفك.',
+        'زحلق الفوطة لقدام وميّل بجسمك معاها لحد المدى المريح لكتفك.',
         'Slide the towel forward and lean with it as far as your shoulder is comfortable.',
       ],
       [
@@ -76,7 +76,7 @@ export const SHOULDER_ROWS = {
         'Wait 3 seconds and walk them down step by step, then switch if you need to.',
       ],
     ],
-    cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't hitch your shoulder up to get higher."],
+    cue: ['ما ترفعش كتفك ناحية ودنك عشان توصل أعلى.', "Don't raise your shoulder to get higher."],
   },
   isometric_shoulder_external_rotation: {
     ar: 'ضغط الكتف لبره (ثابت)',
@@ -89,7 +89,7 @@ export const SHOULDER_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف أو اقعد بجنبك لحيطة وكوعك متني ولازق في جنبك، وضهر إيدك على الحيطة.',
+        'اقف أو اقعد وجنبك لحيطة وكوعك متني ولازق في جنبك، وضهر إيدك على الحيطة.',
         'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.',
       ],
       [
@@ -121,7 +121,7 @@ export const SHOULDER_ROWS = {
         'Let them go slowly and take a breath before the next one.',
       ],
     ],
-    cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Shoulders low, and don't push your ribs forward."],
+    cue: ['كتفك لتحت وضلوعك ما تطلعش لقدام.', "Keep your shoulders low and don't push your ribs forward."],
   },
   sidelying_external_rotation: {
     ar: 'لف الكتف لبره نايم على جنبك',
@@ -190,7 +190,10 @@ export const SHOULDER_ROWS = {
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
     ],
-    cue: ['عينك على الأرض وكتفك بعيد عن ودنك.', 'Eyes on the floor, shoulders away from your ears.'],
+    cue: [
+      'عينك على الأرض وكتفك بعيد عن ودنك.',
+      'Keep your eyes on the floor and your shoulders away from your ears.',
+    ],
   },
   db_scaption_raise: {
     ar: 'رفع الدراع بالميل (خفيف)',
@@ -211,9 +214,9 @@ export const SHOULDER_ROWS = {
         'ارفع دراعك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
         'Raise your arms halfway between front and side, up to shoulder height or lower.',
       ],
-      ['نزّلها على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
+      ['نزّله على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
     ],
-    cue: ['وقّف قبل المدى اللي بيوجع.', 'Stop short of the range that hurts.'],
+    cue: ['وقّف قبل المدى اللي بيوجع.', 'Stop before the range that hurts.'],
   },
   wall_pushup_plus: {
     ar: 'ضغط على الحيطة مع زق زيادة',
@@ -262,7 +265,7 @@ export const SHOULDER_ROWS = {
         'Hold while you breathe, let go gently, then switch sides.',
       ],
     ],
-    cue: ['شد خفيف بس، من غير نطر.', 'A mild pull only, with no jerking.'],
+    cue: ['شد خفيف بس، من غير نتر.', 'Pull only lightly, without jerking.'],
   },
   quadruped_scapular_push: {
     ar: 'زق الأرض بالكتف (على أربعة)',

@@ -156,7 +156,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with one leg straight, the other bent and your hands under your lower back.',
       ],
       [
-        'شد بطنك وارفع راسك وكتفك كام سنتي بس كقطعة واحدة، واثبت ٨ ثواني وانت بتتنفس.',
+        'شد بطنك وارفع راسك وكتفك مع بعض كام سنتي بس، واثبت ٨ ثواني وانت بتتنفس.',
         'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.',
       ],
       [
@@ -192,7 +192,10 @@ export const TRUNK_ROWS = {
         'Hold while you breathe, lower gently, then switch sides.',
       ],
     ],
-    cue: ['زق الأرض بساعدك وكتفك بعيد عن ودنك.', 'Push the floor away and keep your shoulder from your ear.'],
+    cue: [
+      'زق الأرض بساعدك وكتفك بعيد عن ودنك.',
+      'Push the floor away and keep your shoulder away from your ear.',
+    ],
   },
   hip_hinge_dowel: {
     ar: 'ميل من الوسط بالعصاية',
@@ -207,11 +210,11 @@ export const TRUNK_ROWS = {
         'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
       ],
       [
-        'اتني ركبك شوية وزق مؤخرتك لورا وميل لقدام والعصاية لامسة التلات نقط.',
+        'اتني ركبك شوية وزق مؤخرتك لورا وميّل لقدام والعصاية لامسة التلات نقط.',
         'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.',
       ],
       [
-        'زق وسطك لقدام وقوم، وميل بس على قد ما التلات نقط لامسين العصاية.',
+        'زق وسطك لقدام وقوم، وميّل بس على قد ما التلات نقط لامسين العصاية.',
         'Push your hips forward to stand again, and go only as far as all three points stay in touch.',
       ],
     ],
@@ -238,7 +241,7 @@ export const TRUNK_ROWS = {
         'Lower your head slowly and take a breath before the next one.',
       ],
     ],
-    cue: ['لو بطنك طلعت قبّة في النص، ارفع أقل.', 'Lift less if your belly domes in the middle.'],
+    cue: ['لو بطنك طلعت قبّة في النص، ارفع أقل.', 'Lift less if your belly bulges in the middle.'],
   },
   ninety_ninety_hip_lift: {
     ar: 'رفع الحوض ٩٠/٩٠',
@@ -278,7 +281,7 @@ export const TRUNK_ROWS = {
         'Start on your hands and knees, hands under your shoulders and knees under your hips.',
       ],
       [
-        'شد بطنك وارفع ركبك سنتيين بس عن الأرض.',
+        'شد بطنك وارفع ركبك ٢ سم بس عن الأرض.',
         'Tighten your belly gently and lift your knees just 2 cm off the floor.',
       ],
       ['اثبت وانت بتتنفس ونزّل ركبك بالراحة.', 'Hold while you breathe, then lower your knees gently.'],

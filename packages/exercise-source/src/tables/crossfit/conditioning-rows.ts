@@ -81,7 +81,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Hold the rope with your elbows at your sides and stand on the balls of your feet.',
     ],
     steps: [
-      ['نط أعلى شوية من النطة العادية وجسمك معدول.', 'Jump a little higher than usual with a tall body.'],
+      [
+        'نط أعلى شوية من النطة العادية وجسمك معدول.',
+        'Jump a little higher than usual with your body straight.',
+      ],
       ['لف الحبل برسغك مرتين في النطة الواحدة.', 'Spin the rope twice with your wrists in one jump.'],
       [
         'انزل على مشطك بهدوء وكمّل بإيقاع ثابت.',
@@ -115,7 +118,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اتأكد إن رجلك كلها على الصندوق.', 'Put your whole foot on the box.'],
     mistakes: [
       ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
-      ['الصندوق أعلى من اللي تقدر عليه.', 'A box higher than you can control.'],
+      ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
     ],
   },
   {
@@ -168,9 +171,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['انزل بالرجلين وركبتك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
     ],
-    cue: ['المسافة اللي ما تثبتش عليها ما تتحسبش.', "A distance you can't hold doesn't count."],
+    cue: ['النطة اللي ما تثبتش بعدها ما تتحسبش.', "A jump you can't land steadily doesn't count."],
     mistakes: [
-      ['ركبك بتقفل لجوه وانت نازل.', 'Knees falling inward on landing.'],
+      ['ركبك بتقفل لجوه وانت نازل.', 'Letting the knees fall inwards on landing.'],
       ['تقع لقدام.', 'Falling forward.'],
     ],
   },
@@ -192,10 +195,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Land softly in the other lunge without your knee hitting the floor.',
       ],
     ],
-    cue: ['نطة صغيرة ونزول ناعم.', 'Small jump, soft landing.'],
+    cue: ['نط نطة صغيرة وانزل بهدوء.', 'Make a small jump and land softly.'],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
-      ['خطوتك قصيرة أوي.', 'A stance that is too short.'],
+      ['خطوتك قصيرة أوي.', 'Taking too short a step.'],
     ],
   },
   {
@@ -217,10 +220,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Jump over the bar with both feet and turn for the next rep.',
       ],
     ],
-    cue: ['إيقاع تقدر تكمّله لآخر الوقت.', 'Find a pace you can keep to the end.'],
+    cue: ['اختار إيقاع تقدر تكمّل بيه للآخر.', 'Find a pace you can keep to the end.'],
     mistakes: [
       ['تنط قريب من البار لدرجة إنك تدوس عليه.', 'Jumping so close that you step on the bar.'],
-      ['وسطك بيقع وانت طالع.', 'Hips sagging on the way up.'],
+      ['وسطك بيقع وانت طالع.', 'Letting the hips sag on the way up.'],
     ],
   },
   {
@@ -234,7 +237,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['calves', 'glutes'],
     tier: 'intermediate',
     setup: [
-      'اقف ووشك للصندوق وبينك وبينه مسافة جسمك وانت نازل.',
+      'اقف ووشك للصندوق وسيب مكان يكفي جسمك على الأرض.',
       'Stand facing the box with room for your body on the floor.',
     ],
     steps: [
@@ -250,7 +253,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خد نفس قبل كل نطة.', 'Take a breath before every jump.'],
     mistakes: [
       ['تنط وانت لسه منحني.', 'Jumping while still bent over.'],
-      ['طرف رجلك بس على الحافة.', 'Only the toes catching the edge.'],
+      ['طرف رجلك بس على الحافة.', 'Catching the edge with only the toes.'],
     ],
   },
   {
@@ -302,9 +305,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['انزل سكوات وزقهم فوق راسك وانت طالع.', 'Squat and press them overhead as you stand.'],
     ],
-    cue: ['وزن أخف مما تتخيل.', 'Go lighter than you think.'],
+    cue: ['خد وزن أخف من اللي في بالك.', 'Take less weight than you think you need.'],
     mistakes: [
-      ['وسطك بيلف وانت بتسحب.', 'Hips twisting in the rows.'],
+      ['وسطك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
       ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
@@ -320,7 +323,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق وجسمك مشدود وكتفك بعيد عن ودنك. ابدأها بعد ما تعمل ٥ عقلات نضاف من غير مرجحة.',
+      'اتعلق وجسمك مشدود وكتفك بعيد عن ودنك. ابدأها بعد ما تعمل ٥ عقلات من غير مرجحة.',
       'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.',
     ],
     steps: [
@@ -361,7 +364,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'From an arch, sweep your feet forward and up and pull with them.',
       ],
       [
-        'عدّي دقنك البار وانزل لقدامه في نفس الدايرة.',
+        'عدّي دقنك فوق البار وانزل قدامه وكمّل نفس الدايرة.',
         'Pass your chin over the bar and drop in front of it in the same circle.',
       ],
     ],
@@ -391,13 +394,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة ودراعك بتفرد لحد ما رجلك تلمس.',
+        'انزل بالراحة ودراعك بيتفرد لحد ما رجلك تلمس.',
         'Lower slowly with your arms straightening until your feet touch down.',
       ],
     ],
     cue: ['النزول البطيء هو اللي بيقويك.', 'The slow way down makes you stronger.'],
     mistakes: [
-      ['تنط جامد من غير ما تسحب.', 'A big jump with no pull.'],
+      ['تنط جامد من غير ما تسحب.', 'Jumping hard without pulling.'],
       ['تنزل مرة واحدة.', 'Dropping down.'],
     ],
   },
@@ -413,7 +416,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في الحلقات بقبضة عالية على كعب إيدك.',
+      'اتعلق في الحلقات ورسغك متني فوقها، بحيث كعب إيدك يسند عليها.',
       'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).',
     ],
     steps: [
@@ -423,8 +426,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الحلقات تلمس ضلوعك.', 'The rings brush your ribs.'],
     mistakes: [
-      ['الحلقات بتبعد عن جسمك.', 'Rings drifting away from you.'],
-      ['كوع يطلع قبل التاني.', 'One elbow going over first.'],
+      ['الحلقات بتبعد عن جسمك.', 'Letting the rings drift away from you.'],
+      ['كوع يطلع قبل التاني.', 'Getting one elbow over before the other.'],
     ],
   },
   {
@@ -464,16 +467,22 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['obliques'],
     tier: 'advanced',
     setup: [
-      'اقعد على الجهاز ووسطك برّة المخدة شوية ورجليك متثبتة.',
+      'اقعد على الجهاز ووسطك بره المخدة شوية ورجليك متثبتة.',
       'Sit on the machine with your hips just off the pad and your feet secured.',
     ],
     steps: [
-      ['انزل لورا بتحكم لحد المستوى الأفقي في الأول.', 'Lower back under control, only to level at first.'],
+      [
+        'انزل لورا بتحكم لحد المستوى الأفقي في الأول.',
+        'Lower yourself backwards under control, at first only until you are level.',
+      ],
       ['افرد ركبتك بقوة واطلع وإيدك تلمس رجليك.', 'Straighten your knees hard and rise to touch your feet.'],
     ],
     cue: ['ابدأ بعدد قليل جداً.', 'Start with very few reps.'],
     mistakes: [
-      ['عدد كبير أول مرة: خطر على العضلات.', 'A high number the first time, which can harm the muscles.'],
+      [
+        'تعمل عدّات كتير أول مرة: ده خطر على عضلاتك.',
+        'Doing many reps the first time, which can harm your muscles.',
+      ],
       ['ترمي راسك لورا.', 'Throwing the head back.'],
     ],
   },
@@ -488,7 +497,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['spinal_erectors'],
     tier: 'intermediate',
     setup: [
-      'نام بوشك على الجهاز وعضم الحوض برّة المخدة وكعبك متثبت.',
+      'نام على بطنك على الجهاز وعضم الحوض بره المخدة وكعبك متثبت.',
       'Lie face down on the machine with your hip bones off the pad and your heels secured.',
     ],
     steps: [
@@ -525,7 +534,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
-      ['المرجحة بتكبر مع كل عدّة.', 'A swing that grows every rep.'],
+      ['المرجحة بتكبر مع كل عدّة.', 'Letting the swing grow with every rep.'],
       ['تنزّل كوعك لركبتك بدل ما ترفع ركبتك.', 'Bringing the elbows down to the knees instead.'],
     ],
   },
@@ -553,7 +562,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['لو ضهرك اترفع، اتني ركبتك.', 'Bend your knees if your back lifts.'],
     mistakes: [
       ['تتمرجح برجليك بس.', 'Rocking with the legs only.'],
-      ['أسفل ضهرك مرفوع عن الأرض.', 'A lower back off the floor.'],
+      ['أسفل ضهرك مرفوع عن الأرض.', 'Letting the lower back leave the floor.'],
     ],
   },
   {
@@ -567,7 +576,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وقفة نضاف.',
+      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وقفة من غير زقة برجليك.',
       'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.',
     ],
     steps: [
@@ -605,12 +614,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['انزل بالراحة تحت مستوى إيدك.', 'Lower slowly to below the level of your hands.'],
-      ['زق لفوق لحد ما دراعك تتقفل.', 'Press up until your arms are locked.'],
+      ['زق لفوق لحد ما دراعك يتفرد على الآخر.', 'Press up until your arms are locked.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
     mistakes: [
-      ['الطارات بتتزحلق.', 'Plates that slide.'],
-      ['تقوّس ضهرك جامد.', 'A strong arch in the back.'],
+      ['الطارات بتتزحلق.', 'Using plates that slide.'],
+      ['تقوّس ضهرك جامد.', 'Arching the back too much.'],
     ],
   },
   {
@@ -636,7 +645,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'When you lose balance, turn to the side and land on your feet.',
       ],
     ],
-    cue: ['خطوات صغيرة وجسم مشدود.', 'Small steps and a tight body.'],
+    cue: ['امشي بخطوات صغيرة وجسمك مشدود.', 'Take small steps and keep your body tight.'],
     mistakes: [
       ['تمد إيدك أو رجلك أبعد من اللازم.', 'Reaching too far.'],
       ['تتني كوعك.', 'Bending the elbows.'],
@@ -654,7 +663,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'unknown',
     setup: [
-      'ارفع الوزن فوق راسك واقفل كوعك وشد بطنك.',
+      'ارفع الوزن فوق راسك وافرد كوعك على الآخر وشد بطنك.',
       'Raise the weight overhead, lock your elbows and tighten your belly.',
     ],
     steps: [
@@ -666,7 +675,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الوزن فوق ودنك طول المشوار.', 'The weight stays over your ears.'],
     mistakes: [
-      ['الوزن بينزل لقدام.', 'The weight drifting forward.'],
+      ['الوزن بينزل لقدام.', 'Letting the weight drift forward.'],
       ['تقوّس ضهرك.', 'Arching the back.'],
     ],
   },
@@ -692,10 +701,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Stand up through the front leg without dropping your elbows.',
       ],
     ],
-    cue: ['صدرك وكوعك فوق.', 'Chest and elbows up.'],
+    cue: ['صدرك وكوعك فوق.', 'Keep your chest and elbows up.'],
     mistakes: [
-      ['كوعك بينزل والبار بيتدحرج.', 'Elbows dropping and the bar rolling.'],
-      ['خطوتك قصيرة.', 'A short step.'],
+      ['كوعك بينزل والبار بيتدحرج.', 'Letting the elbows drop and the bar roll.'],
+      ['خطوتك قصيرة.', 'Taking too short a step.'],
     ],
   },
   {
@@ -774,7 +783,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد وسطك بقوة ودحرجها على صدرك.', 'Drive your hips forward and roll it up your chest.'],
       [
         'اثبت بيها على كتفك أو حضنك، واتني ركبك وانت بتنزّلها.',
-        'Hold it at your shoulder or chest and lower it with your knees.',
+        'Hold it at your shoulder or chest and bend your knees to put it down.',
       ],
     ],
     cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],
@@ -806,7 +815,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['وسطك بيرميها مش دراعك.', 'Your hips throw it, not your arms.'],
     mistakes: [
       ['تلف ضهرك والوزن عليك.', 'Twisting the back under load.'],
-      ['حد واقف وراك.', 'Someone standing behind you.'],
+      ['حد واقف وراك.', 'Having someone stand behind you.'],
     ],
   },
   {
@@ -827,13 +836,16 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Lift the bag from the floor into a hug with your knees.',
     ],
     steps: [
-      ['اقفل إيدك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
+      ['شبّك إيديك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
       [
         'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّلها.',
-        'Walk with short steps and a tall body, then lower it with your knees.',
+        'Walk with short steps and an upright body, then bend your knees to put it down.',
       ],
     ],
-    cue: ['أعلى على صدرك أسهل على ضهرك.', 'The higher on your chest, the easier on your back.'],
+    cue: [
+      'كل ما كانت أعلى على صدرك، كانت أسهل على ضهرك.',
+      'The higher on your chest, the easier on your back.',
+    ],
     mistakes: [
       ['تميل لورا عشان تشيلها.', 'Leaning back to hold it.'],
       ['تكتم نفسك طول المشوار.', 'Holding your breath the whole way.'],
@@ -852,7 +864,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'امسك حبل أو مقابض الزلاجة ووشك ليها وركبتك متنية.',
+      'امسك حبل الزلاجة أو مقابضها ووشك ليها وركبتك متنية.',
       'Face the sled, hold its rope or handles and bend your knees.',
     ],
     steps: [
@@ -865,7 +877,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs work.'],
     mistakes: [
       ['تسحب بدراعك.', 'Pulling with the arms.'],
-      ['ما تبصش الطريق وراك فاضي ولا لأ.', 'Not checking the way behind you.'],
+      [
+        'تشد من غير ما تتأكد إن الطريق وراك فاضي.',
+        'Pulling without checking that the way behind you is clear.',
+      ],
     ],
   },
   {
@@ -887,11 +902,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل وامسكها من الجنبين وضهرك مفرود.', 'Squat down and hold both sides with a flat back.'],
       ['قوم بقوة وهي قريبة من جسمك.', 'Stand up fast with it close to your body.'],
       [
-        'زقها فوق راسك واقفل كوعك ونزّلها بتحكم.',
+        'زقها فوق راسك وافرد كوعك على الآخر ونزّلها بتحكم.',
         'Press it overhead, lock your elbows and lower it under control.',
       ],
     ],
-    cue: ['قريبة من جسمك طول الطريق.', 'Close to your body all the way.'],
+    cue: ['خلّيها قريبة من جسمك طول الطريق.', 'Keep it close to your body all the way.'],
     mistakes: [
       ['تمرجحها بعيد عن جسمك.', 'Swinging it away from you.'],
       ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
@@ -915,7 +930,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اتني ركبك شوية وزقه فوق راسك وادخل تحته.', 'Dip at the knees, drive it overhead and drop under it.'],
       ['اقف معدول ونزّله بتحكم وبدّل الإيد.', 'Stand tall, lower it under control and switch hands.'],
     ],
-    cue: ['رجليك بتزق مرتين.', 'Your legs drive twice.'],
+    cue: ['رجليك بتزق مرتين.', 'Your legs push twice.'],
     mistakes: [
       ['تزق بدراعك بس.', 'Pressing with the arm only.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbell on the shoulder.'],
@@ -933,7 +948,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
+      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -948,8 +963,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ما تقفش بين الكلين والثرستر.', "Don't stop between the clean and the thruster."],
     mistakes: [
-      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
-      ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'More weight than you can use in a thruster.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
+      ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'Taking more weight than you can use in a thruster.'],
     ],
   },
   {
@@ -964,7 +979,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف ورجليك واسعة وصوابعك لبرة وامسك البار من النص.',
+      'اقف ورجليك مفتوحة وصوابعك لبره وامسك البار من النص.',
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [
@@ -975,7 +990,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Finish with high elbows to your collarbone and lower the same way.',
       ],
     ],
-    cue: ['الوسط قبل الدراع.', 'Hips before arms.'],
+    cue: ['اشتغل بوسطك الأول، وبعدين بدراعك.', 'Use your hips first, then your arms.'],
     mistakes: [
       ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
       ['ترفع كوعك وكتفك بيوجعك.', 'Lifting the elbows through shoulder pain.'],
@@ -1002,10 +1017,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اجري للخط التاني والمسه برجلك أو إيدك.', 'Run to the far line and touch it with your foot or hand.'],
       ['انزل بوسطك شوية ولف وارجع جري.', 'Lower your hips slightly, turn and run back.'],
     ],
-    cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow before the turn and speed up after it.'],
+    cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
     mistakes: [
       ['تلف على ركبة مفرودة.', 'Turning on a straight knee.'],
-      ['أرض بتزحلق.', 'A slippery floor.'],
+      ['أرض بتزحلق.', 'Running on a slippery floor.'],
     ],
   },
   {
@@ -1026,16 +1041,16 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Warm up for at least ten minutes and choose flat ground.',
     ],
     steps: [
-      ['ابدأ بالتدريج ووصّل لسرعتك العالية.', 'Build up gradually to your top speed.'],
+      ['زوّد سرعتك بالتدريج لحد أقصى سرعة.', 'Build up gradually to your top speed.'],
       [
         'هدّي بالراحة في آخر المسافة من غير وقفة مفاجئة.',
         'Slow down gently at the end without a sudden stop.',
       ],
     ],
-    cue: ['كتف مرتاح ودراع بتزق لورا.', 'Relaxed shoulders, arms driving back.'],
+    cue: ['ريّح كتفك وزق دراعك لورا.', 'Relax your shoulders and drive your arms back.'],
     mistakes: [
       ['تجري بأقصى سرعة من غير تسخين.', 'Running at full speed without a warm-up.'],
-      ['خطواتك أطول من اللازم.', 'Steps that are too long.'],
+      ['خطواتك أطول من اللازم.', 'Taking steps that are too long.'],
     ],
   },
   {
@@ -1055,9 +1070,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['ارفع إيدك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       ['حطهم تاني وزق جسمك لفوق حتة واحدة.', 'Put them back and push up in one piece.'],
     ],
-    cue: ['جسمك يطلع مع بعضه.', 'Your body rises together.'],
+    cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
     mistakes: [
-      ['صدرك يطلع قبل وسطك.', 'The chest rising before the hips.'],
+      ['صدرك يطلع قبل وسطك.', 'Letting the chest rise before the hips.'],
       ['ترمي نفسك على الأرض.', 'Flopping to the floor.'],
     ],
   },

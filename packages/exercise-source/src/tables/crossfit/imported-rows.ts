@@ -49,10 +49,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Finish overhead and bring it straight back to your shoulders for the next rep.',
       ],
     ],
-    cue: ['حركة واحدة من غير وقفة.', 'One movement, without a pause.'],
+    cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
     mistakes: [
       ['تزق قبل ما تقوم.', 'Pressing before you stand.'],
-      ['البار بيلف بعيد حوالين وشك.', 'The bar looping around your face.'],
+      ['البار بيلف بعيد حوالين وشك.', 'Letting the bar loop around your face.'],
     ],
   },
   wger_1684: {
@@ -77,7 +77,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['رجليك بترفع وكتفك بيكمّل.', 'Your legs lift and your shoulders finish.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Heels lifting.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['تقوّس ضهرك فوق.', 'Arching the back at the top.'],
     ],
   },
@@ -105,7 +105,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Rest the bells on your forearms and keep your wrists straight.',
     ],
     mistakes: [
-      ['كوعك بينزل في السكوات.', 'Elbows dropping in the squat.'],
+      ['كوعك بينزل في السكوات.', 'Letting the elbows drop in the squat.'],
       ['تزق قبل ما تقوم.', 'Pressing before you stand up.'],
     ],
   },
@@ -152,7 +152,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['انزل بالخطوة وارحم وتر كعبك.', 'Step down to spare your Achilles tendons.'],
     mistakes: [
-      ['الصندوق أعلى من اللي تقدر عليه.', 'A box higher than you can control.'],
+      ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
       ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
     ],
   },
@@ -195,16 +195,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Put your hands on the sled posts with straight arms and lean forward.',
     ],
     steps: [
-      ['زق الأرض بخطوات قصيرة وقوية.', 'Drive the floor away with short, strong steps.'],
+      ['زق الأرض بخطوات قصيرة وقوية.', 'Push the floor away with short, strong steps.'],
       [
-        'خلّي ضهرك مفرود ونفسك ماشي لحد آخر المسافة.',
+        'خلّي ضهرك مفرود واتنفس عادي لحد آخر المسافة.',
         'Keep a flat back and keep breathing to the end of the distance.',
       ],
     ],
     cue: ['زق الأرض لورا مش الزلاجة لقدام.', 'Push the floor back, not the sled forward.'],
     mistakes: [
-      ['ضهرك مدوّر وراسك نازلة.', 'A rounded back and a dropped head.'],
-      ['خطوات طويلة بتبطّأك.', 'Long steps that slow you down.'],
+      ['ضهرك مدوّر وراسك نازلة.', 'Rounding the back and dropping the head.'],
+      ['خطوات طويلة بتبطّأك.', 'Taking long steps that slow you down.'],
     ],
   },
   wger_1556: {
@@ -221,13 +221,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['انزل بصدرك على الأرض بين الدمبلين.', 'Lower your chest to the floor between the dumbbells.'],
-      ['اقفز برجليك برّة الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
+      ['اقفز برجليك بره الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
       [
         'مرجحهم من بين رجليك لفوق راسك في حركة واحدة.',
         'Swing them from between your legs to overhead in one movement.',
       ],
     ],
-    cue: ['وسطك بيرمي ودراعك بتوجّه.', 'Your hips throw and your arms guide.'],
+    cue: ['وسطك بيرمي ودراعك بيوجّه.', 'Your hips throw and your arms guide.'],
     mistakes: [
       ['تدوّر ضهرك وانت بترفع.', 'Rounding the back on the lift.'],
       ['تزق بكتفك بدل ما تمرجح.', 'Pressing instead of swinging.'],
@@ -254,7 +254,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Punch it overhead with a locked arm, lower it and switch.',
       ],
     ],
-    cue: ['كوعك عالي الأول وبعدين لكمة لفوق.', 'High elbow first, then punch up.'],
+    cue: ['ارفع كوعك الأول، وبعدين اضرب لفوق.', 'Lift your elbow first, then punch up.'],
     mistakes: [
       ['تمرجحه بعيد عن جسمك.', 'Swinging it away from you.'],
       ['تلف ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
@@ -277,7 +277,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['استقبلهم بركبة متنية شوية وقوم.', 'Catch them with your knees slightly bent and stand up.'],
     ],
-    cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
+    cue: ['ارفع بوسطك مش بالباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
       ['ترفعهم زي تمرين الباي.', 'Curling them up.'],
       ['الدمبل يخبط في كتفك.', 'Banging the dumbbells on your shoulders.'],
@@ -303,7 +303,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['ارمي بجسمك كله.', 'Throw with your whole body.'],
     mistakes: [
-      ['كورة بترتد: استخدم كورة سلام.', 'A ball that bounces back: use a slam ball.'],
+      [
+        'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',
+        'Using a ball that bounces back: take a slam ball.',
+      ],
       ['تدوّر ضهرك وانت بتشيلها.', 'Rounding your back to pick it up.'],
     ],
   },
@@ -327,8 +330,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
     mistakes: [
-      ['وسطك عالي.', 'Hips high in the air.'],
-      ['خطوات كبيرة بتمرجحك.', 'Big steps that make you sway.'],
+      ['وسطك عالي.', 'Holding the hips high in the air.'],
+      ['خطوات كبيرة بتمرجحك.', 'Taking big steps that make you sway.'],
     ],
   },
   wger_675: {
@@ -355,7 +358,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
     mistakes: [
       ['تستعجل وانت نازل.', 'Rushing the way down.'],
-      ['دراعك متني.', 'A bent arm.'],
+      ['دراعك متني.', 'Bending the arm.'],
     ],
   },
   wger_490: {
@@ -368,7 +371,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'ابدأ من وضع الضغط وإيدك على الدمبلين ورجليك واسعة.',
+      'ابدأ من وضع الضغط وإيدك على الدمبلين ورجليك مفتوحة.',
       'Start in a push-up position on the dumbbells with your feet wide.',
     ],
     steps: [
@@ -378,7 +381,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['وسطك باصص للأرض.', 'Your hips face the floor.'],
     mistakes: [
       ['تلف وسطك مع السحبة.', 'Twisting with the row.'],
-      ['دمبلز مدوّرة بتتدحرج.', 'Round dumbbells that roll.'],
+      ['تستخدم دمبلين مدوّرين بيتدحرجوا.', 'Using round dumbbells that roll.'],
     ],
   },
   dataset_0552: {
@@ -409,7 +412,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['لف إيدك بدل ما الوزن يلف عليك.', 'Move your hands around the bells, not the bells around you.'],
     mistakes: [
-      ['الوزن يخبط في ساعدك.', 'The bells banging your forearms.'],
+      ['الوزن يخبط في ساعدك.', 'Letting the bells bang your forearms.'],
       ['ترفعهم بالباي.', 'Curling them up.'],
     ],
   },
@@ -431,9 +434,9 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the bell close to your face.'],
       ['اضرب لفوق لحد ما دراعك يتفرد، ونزّله وبدّل.', 'Punch up until your arm locks, lower it and switch.'],
     ],
-    cue: ['قبضة مرتخية في اللفة.', 'Keep a loose grip in the turnover.'],
+    cue: ['ارخي قبضتك والوزن بيلف.', 'Keep your grip loose as the bell turns over.'],
     mistakes: [
-      ['الوزن يلف بعيد عن جسمك.', 'A wide arc away from you.'],
+      ['الوزن يلف بعيد عن جسمك.', 'Swinging the bell in a wide arc away from you.'],
       ['ساعدك يخبط فوق.', 'Banging your forearm at the top.'],
     ],
   },
@@ -475,7 +478,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'ارفع البار فوق راسك بقبضة واسعة واقفل كوعك.',
+      'ارفع البار فوق راسك بقبضة واسعة وافرد كوعك على الآخر.',
       'Hold the bar overhead with a wide grip and locked elbows.',
     ],
     steps: [
@@ -484,12 +487,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'انزل بين رجليك والبار فوق نص رجلك.',
         'Squat between your legs with the bar over the middle of your feet.',
       ],
-      ['قوم من غير ما دراعك تتحرك.', 'Stand up without letting your arms move.'],
+      ['قوم من غير ما دراعك يتحرك.', 'Stand up without letting your arms move.'],
     ],
     cue: ['ابدأ بعصاية.', 'Start with a stick.'],
     mistakes: [
-      ['البار بينزل لقدام.', 'The bar drifting forward.'],
-      ['كعبك بيترفع.', 'Heels lifting.'],
+      ['البار بينزل لقدام.', 'Letting the bar drift forward.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
     ],
   },
   dataset_0776: {
@@ -506,13 +509,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
-      ['سرّع لما يعدي ركبتك.', 'Speed up as it passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend fully and shrug with straight arms.'],
+      ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
+      ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
-    cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish tall with the bar at your hips.'],
+    cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
       ['تتني دراعك.', 'Bending the arms.'],
-      ['البار بيبعد عنك.', 'The bar drifting away.'],
+      ['البار بيبعد عنك.', 'Letting the bar drift away.'],
     ],
   },
   wger_1438: {
@@ -524,7 +527,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
+      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -538,7 +541,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['لف كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
       ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
-      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
     ],
   },
   wger_683: {
@@ -550,7 +553,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
+      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -561,7 +564,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['البار على كتفك.', 'The bar sits on your shoulders.'],
     mistakes: [
       ['ترفعه زي تمرين الباي.', 'Curling the bar.'],
-      ['رجليك بتفتح زيادة.', 'Feet jumping too wide.'],
+      ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
     ],
   },
   wger_1446: {
@@ -573,12 +576,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك ومسكتك برّة رجليك على طول.',
+      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
       ['اعمل كلين وقوم بالبار على كتفك.', 'Pull the bar up fast, catch it on your shoulders and stand up.'],
-      ['خد نفس واظبط رجليك ومسكتك.', 'Breathe and reset your feet and grip.'],
+      ['خد نفس واظبط رجليك وقبضتك.', 'Breathe and reset your feet and grip.'],
       [
         'اتني ركبك شوية وزقه فوق راسك، واستقبله ودراعك مفرود على الآخر.',
         'Dip at the knees, drive it overhead and catch it with locked arms.',
@@ -586,8 +589,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['خد نفس بين الحركتين.', 'Take a breath between the two lifts.'],
     mistakes: [
-      ['تبدأ الجيرك قبل ما تتزن.', 'Jerking before you are steady.'],
-      ['كوعك واطي وانت نازل.', 'Low elbows in the dip.'],
+      ['تبدأ الجيرك قبل ما تتوازن.', 'Jerking before you are steady.'],
+      ['كوعك واطي وانت نازل.', 'Letting the elbows sink as you bend your knees.'],
     ],
   },
   wger_478: {
@@ -608,7 +611,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق البار لفوق برجليك.', 'Drive the bar up with your legs.'],
       [
-        'كمّل بدراعك لحد ما تتقفل ونزّله بتحكم.',
+        'كمّل بدراعك لحد ما يتفرد على الآخر ونزّله بتحكم.',
         'Press until your arms lock, then lower the bar under control.',
       ],
     ],

@@ -22,10 +22,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد وسطك بقوة لما البار يعدي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
       ['استقبله فوق راسك في ربع سكوات وقوم.', 'Catch it overhead in a quarter squat and stand up.'],
     ],
-    cue: ['استنى على الأرض واستعجل فوق.', 'Slow off the floor, fast at the top.'],
+    cue: ['ابدأ بالراحة من الأرض وسرّع فوق.', 'Start slowly off the floor and speed up at the top.'],
     mistakes: [
       ['تتني دراعك بدري.', 'Bending the arms early.'],
-      ['البار بيلف بعيد عن جسمك.', 'The bar looping away from you.'],
+      ['البار بيلف بعيد عن جسمك.', 'Letting the bar loop away from you.'],
     ],
   },
   {
@@ -79,7 +79,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق الأرض قبل ما تسحب.', 'Push the floor before you pull.'],
     mistakes: [
       ['تكمّل زق البار بدراعك في الآخر.', 'Pressing the bar out at the end.'],
-      ['البار بعيد عن جسمك.', 'The bar swinging away.'],
+      ['البار بعيد عن جسمك.', 'Letting the bar swing away.'],
     ],
   },
   {
@@ -93,8 +93,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف بوزن خفيف وقبضة واسعة والبار عند فخدك أو الأرض.',
-      'Stand with a light bar and a wide grip, from the thighs or the floor.',
+      'امسك بار خفيف بقبضة واسعة، من عند فخدك أو من على الأرض.',
+      'Hold a light bar with a wide grip, starting at your thighs or on the floor.',
     ],
     steps: [
       [
@@ -103,10 +103,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['لف البار فوق راسك وركبتك مفرودة.', 'Turn the bar overhead with straight knees.'],
     ],
-    cue: ['من غير نزول تحت البار.', 'No drop under the bar.'],
+    cue: ['ما تنزلش تحت البار.', "Don't drop under the bar."],
     mistakes: [
       ['الوزن تقيل.', 'Using a heavy bar.'],
-      ['تتني ركبك في اللفة.', 'Bending the knees in the turnover.'],
+      ['تتني ركبك والبار بيلف.', 'Bending the knees as the bar turns over.'],
     ],
   },
   {
@@ -134,7 +134,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق نفسك تحت البار.', 'Push yourself under the bar.'],
     mistakes: [
       ['تزق البار بالراحة بدل ما تنزل تحته.', 'Pressing slowly instead of dropping.'],
-      ['رجليك بتفتح زيادة.', 'Feet landing too wide.'],
+      ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },
   {
@@ -158,7 +158,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Finish with high elbows as the bar reaches your chest and lower it.',
       ],
     ],
-    cue: ['الدراع بتكمّل، مش بتبدأ.', "The arms finish the pull; they don't start it."],
+    cue: ['دراعك بيكمّل السحبة، مش بيبدأها.', "The arms finish the pull; they don't start it."],
     mistakes: [
       ['تتني دراعك بدري.', 'Bending the arms early.'],
       ['تميل لورا جامد.', 'Leaning far back.'],
@@ -188,7 +188,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['البار ما يطلعش، انت اللي بتنزل.', "The bar doesn't rise; you go down."],
     mistakes: [
       ['تزق برجليك.', 'Pushing with the legs.'],
-      ['الوزن أتقل من إنك تتحكم فيه.', 'A bar too heavy to control.'],
+      ['الوزن أتقل من إنك تتحكم فيه.', 'Using a bar too heavy to control.'],
     ],
   },
   {
@@ -206,16 +206,16 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       'Sit in a full squat with the bar on the front of your shoulders and your heels down.',
     ],
     steps: [
-      ['زق البار فوق راسك وانت في القاع.', 'Press the bar overhead while you stay at the bottom.'],
+      ['زق البار فوق راسك وانت ثابت تحت.', 'Press the bar overhead while you stay at the bottom.'],
       [
-        'نزّله لكتفك بتحكم وكمّل عداتك من غير ما تقوم.',
+        'نزّله لكتفك بتحكم وكمّل عدّاتك من غير ما تقوم.',
         'Lower it to your shoulders under control and finish your reps without standing up.',
       ],
     ],
     cue: ['ابدأ بعصاية أو بار فاضي.', 'Start with a stick or an empty bar.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Heels lifting.'],
-      ['صدرك بينزل لقدام.', 'The chest falling forward.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['صدرك بينزل لقدام.', 'Letting the chest fall forward.'],
     ],
   },
   {
@@ -229,7 +229,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار عند فخدك ومسكتك برّة رجليك على طول.',
+      'اقف والبار عند فخدك وقبضتك بره رجليك على طول.',
       'Stand with the bar at your thighs and your grip just outside your legs.',
     ],
     steps: [
@@ -244,7 +244,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['لف كوعك بسرعة لقدام.', 'Turn your elbows forward fast.'],
     mistakes: [
-      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
       ['تنط لقدام.', 'Jumping forward.'],
     ],
   },
@@ -273,7 +273,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['البار يقعد على كتفك مش على إيدك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
       ['تسحب بدراعك.', 'Pulling with the arms.'],
-      ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Feet landing too wide.'],
+      ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],
     ],
   },
   {
@@ -295,7 +295,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
       ['افرد جسمك كله وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
-    cue: ['اقف مفرود في الآخر.', 'Finish tall.'],
+    cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [
       ['تتني دراعك.', 'Bending the arms.'],
       ['ترجع على كعبك بدري.', 'Rocking to the heels early.'],
@@ -319,9 +319,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Finish with high elbows and the bar close, then lower it under control.',
       ],
     ],
-    cue: ['كوعك فوق البار.', 'Elbows above the bar.'],
+    cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
-      ['البار بعيد عن جسمك.', 'The bar drifting away.'],
+      ['البار بعيد عن جسمك.', 'Letting the bar drift away.'],
       ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
     ],
   },
@@ -341,15 +341,15 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'زق الأرض بنفس زاوية ضهرك لحد فوق الركبة.',
-        'Push the floor away and keep your back angle until the bar passes your knees.',
+        'زق الأرض وزاوية ضهرك ثابتة لحد ما البار يعدي ركبك.',
+        'Push the floor away with your back at the same angle until the bar passes your knees.',
       ],
       ['اقف معدول ونزّل البار في نفس الطريق.', 'Stand tall and lower the bar the same way.'],
     ],
-    cue: ['نفس شكل الكلين بس أبطأ.', 'The same shape as your clean, only slower.'],
+    cue: ['اتحرك زي الكلين بالظبط، بس أبطأ.', 'Move as in a clean, only more slowly.'],
     mistakes: [
-      ['وسطك بيطلع قبل كتافك.', 'Hips rising before the shoulders.'],
-      ['البار بيبعد عن رجليك.', 'The bar leaving your legs.'],
+      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['البار بيبعد عن رجليك.', 'Letting the bar leave your legs.'],
     ],
   },
   {
@@ -370,10 +370,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['من غير دفعة، اسحب نفسك تحت البار بسرعة.', 'Without a push, pull yourself fast under the bar.'],
       ['استقبله على كتفك في سكوات وقوم.', 'Catch it on your shoulders in a squat and stand up.'],
     ],
-    cue: ['السرعة تحت البار هي التمرين.', 'Speed under the bar is the exercise.'],
+    cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts here is how fast you get under the bar.'],
     mistakes: [
       ['تنزّل وسطك قبل السحب.', 'Dipping at the hips before the pull.'],
-      ['الوزن أتقل من اللازم.', 'Too much weight.'],
+      ['الوزن أتقل من اللازم.', 'Using too much weight.'],
     ],
   },
   {
@@ -397,7 +397,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['شد جسمك كله قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
       ['تنتر البار من على البلوكات.', 'Jerking the bar off the blocks.'],
-      ['بلوكات مش متساوية.', 'Uneven blocks.'],
+      ['بلوكات مش متساوية.', 'Using uneven blocks.'],
     ],
   },
   {
@@ -418,10 +418,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق برجليك وافرد وسطك بقوة.', 'Drive with your legs and straighten your hips fast.'],
       ['استقبل البار على كتفك في سكوات وقوم.', 'Catch the bar on your shoulders in a squat and stand up.'],
     ],
-    cue: ['كتفك فوق البار في البداية.', 'Shoulders over the bar at the start.'],
+    cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
       ['تبدأ بدراعك.', 'Starting with the arms.'],
-      ['تلف كوعك ببطء.', 'Slow elbows.'],
+      ['كوعك يلف ببطء.', 'Turning the elbows too slowly.'],
     ],
   },
   {
@@ -446,9 +446,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['قوم معدول ونزّل البار بتحكم.', 'Stand tall and lower the bar under control.'],
     ],
-    cue: ['انزل مستقيم واطلع مستقيم.', 'Dip straight, drive straight.'],
+    cue: ['انزل واطلع في خط مستقيم.', 'Go straight down and straight up.'],
     mistakes: [
-      ['صدرك بيميل لقدام وانت نازل.', 'The chest tipping forward in the dip.'],
+      ['صدرك بيميل لقدام وانت نازل.', 'Letting the chest tip forward as you bend your knees.'],
       ['كوعك متني وانت بتستقبل البار.', 'Catching on bent elbows.'],
     ],
   },
@@ -470,14 +470,14 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
         'افتح رجل لقدام ورجل لورا واستقبله ودراعك مفرود على الآخر.',
-        'Split one foot forward and one back and catch with locked arms.',
+        'Move one foot forward and one back and catch the bar on locked arms.',
       ],
       ['رجّع الرجل اللي قدام الأول وبعدين التانية.', 'Bring the front foot back first, then the other.'],
     ],
     cue: ['الوزن في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
-      ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Both feet in one line, as if on a rope.'],
-      ['ركبتك اللي قدام بتعدي مشط رجلك كتير.', 'The front knee travelling far past the toes.'],
+      ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Setting both feet in one line, as if on a rope.'],
+      ['ركبتك اللي قدام بتعدي مشط رجلك كتير.', 'Letting the front knee travel far past the toes.'],
     ],
   },
   {
@@ -501,10 +501,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch it in a quarter squat with your feet slightly wider and stand up.',
       ],
     ],
-    cue: ['رجل سريعة ودراع مفرود على الآخر.', 'Fast feet, locked arms.'],
+    cue: ['حرّك رجلك بسرعة وافرد دراعك على الآخر.', 'Move your feet fast and lock your arms.'],
     mistakes: [
-      ['تكمّل بدراعك في الآخر.', 'Pressing out at the end.'],
-      ['رجليك بتفتح زيادة.', 'Feet jumping too wide.'],
+      ['تكمّل بدراعك في الآخر.', 'Pressing the bar out at the end.'],
+      ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
     ],
   },
   {
@@ -528,10 +528,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch it with locked arms and return it to your back with your knees slightly bent.',
       ],
     ],
-    cue: ['راسك ما يتحركش.', 'Your head stays still.'],
+    cue: ['راسك ما تتحركش.', 'Your head stays still.'],
     mistakes: [
       ['تنزّل البار على رقبتك.', 'Lowering the bar onto the neck.'],
-      ['قبضة ضيقة.', 'A grip that is too narrow.'],
+      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
   {
@@ -550,7 +550,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
-      ['كمّل بدراعك لحد ما تتقفل ورجّعه بهدوء.', 'Press until your arms lock, then lower the bar gently.'],
+      [
+        'كمّل بدراعك لحد ما يتفرد على الآخر ورجّعه بهدوء.',
+        'Press until your arms lock, then lower the bar gently.',
+      ],
     ],
     cue: ['اثبت لحظة فوق.', 'Hold for a moment at the top.'],
     mistakes: [

@@ -76,7 +76,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف على رجل واحدة وإيدك قريبة من حيطة.', 'Stand on one leg with a hand near a wall.'],
       [
-        'ميل من وسطك ومد إيدك لقدام والرجل التانية لورا.',
+        'ميّل من وسطك ومد إيدك لقدام والرجل التانية لورا.',
         'Bend at the hip, reaching forward as your free leg goes back.',
       ],
       ['قوم على مهلك، وبعدين بدّل.', 'Return to standing slowly, then switch legs.'],
@@ -125,7 +125,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['وسطك متوازي ما يقعش لناحية.', 'Keep your hips level.'],
+    cue: ['وسطك على مستوى واحد، ما يقعش لناحية.', 'Keep your hips level.'],
   },
   {
     id: 'single_leg_balance_eyes_closed',
@@ -164,7 +164,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['وسطك ثابت كأن على ضهرك كوباية.', 'Stay level, as if a cup stood on your back.'],
+    cue: ['وسطك ثابت كأن على ضهرك كوباية.', 'Stay level, as if there were a cup on your back.'],
   },
   {
     id: 'single_leg_calf_raise_balance',

@@ -133,7 +133,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقعد معدول وكتفك مرتاح ونازل.', 'Sit tall with your shoulders relaxed and down.'],
-      ['ميل ودنك ناحية كتفك لحد شد خفيف.', 'Tip one ear towards your shoulder to a mild stretch.'],
+      ['ميّل ودنك ناحية كتفك لحد شد خفيف.', 'Tip one ear towards your shoulder to a mild stretch.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
     cue: ['من غير ما تشد راسك بإيدك.', "Don't pull on your head."],
@@ -154,7 +154,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Draw your heel towards your bottom with your knees together.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['وسطك لقدام شوية وضهرك ما يتقوسش.', 'Hips slightly forward, back not arched.'],
+    cue: ['قدّم وسطك شوية من غير ما تقوّس ضهرك.', 'Move your hips slightly forward without arching your back.'],
   },
   {
     id: 'kneeling_hip_flexor_stretch',
@@ -172,7 +172,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
         'Kneel on one knee with the other foot in front at a right angle.',
       ],
-      ['اعصر المؤخرة ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
+      ['اعصر مؤخرتك ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
       [
         'اتحرك لقدام شوية لحد شد خفيف قدام الورك.',
         'Shift forward until you feel a mild stretch at the front of your hip.',
@@ -193,7 +193,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقعد وافرد رجل واتني التانية لجوه.', 'Sit with one leg straight and the other folded in.'],
-      ['ميل لقدام من وسطك وضهرك مفرود.', 'Lean forward from your hips with a long back.'],
+      ['ميّل لقدام من وسطك وضهرك مفرود.', 'Lean forward from your hips with a straight back.'],
       ['اثبت عند شد خفيف واتنفس، وبعدين بدّل.', 'Hold at a mild stretch and breathe, then switch legs.'],
     ],
     cue: ['اتني ركبتك شوية لو الشد جامد.', 'Bend the knee a little if the pull is strong.'],
@@ -251,11 +251,11 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اسند على حيطة ورجع رجل لورا وهي مفرودة.', 'Lean on a wall and step one leg back, knee straight.'],
-      ['زق كعبك الوراني في الأرض وميل لقدام.', 'Press your back heel into the floor and lean in.'],
+      ['اسند على حيطة ورجّع رجل لورا وهي مفرودة.', 'Lean on a wall and step one leg back, knee straight.'],
+      ['زق كعبك الوراني في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean in.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['صوابع رجلك باصة للحيطة.', 'Point your back toes at the wall.'],
+    cue: ['صوابع رجلك باصة للحيطة.', 'Point the toes of your back foot at the wall.'],
   },
   {
     id: 'bent_knee_calf_stretch',
@@ -293,8 +293,11 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['نام على ضهرك وركبك متنية ودراعك مفتوح.', 'Lie on your back, knees bent and arms out to the sides.'],
-      ['نزّل ركبك لناحية على قد المريح.', 'Lower both knees to one side as far as is comfortable.'],
+      [
+        'نام على ضهرك وركبك متنية ودراعك مفتوح على الجنبين.',
+        'Lie on your back, knees bent and arms out to the sides.',
+      ],
+      ['نزّل ركبك لناحية على قد ما يريحك.', 'Lower both knees to one side as far as is comfortable.'],
       ['اتنفس وكتفك على الأرض، وبعدين بدّل.', 'Breathe with your shoulders down, then switch sides.'],
     ],
     cue: ['حط مخدة تحت ركبك لو مش واصلة.', "Rest your knees on a cushion if they don't reach."],
@@ -310,7 +313,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['نام على بطنك وكفوفك تحت كتفك.', 'Lie face down with your palms under your shoulders.'],
-      ['زق بالراحة وارفع صدرك ووسطك على الأرض.', 'Press up gently and lift your chest, hips on the floor.'],
+      [
+        'زق بالراحة وارفع صدرك، وخلّي وسطك على الأرض.',
+        'Press up gently and lift your chest, keeping your hips on the floor.',
+      ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Hold and breathe, then lower yourself slowly.'],
     ],
     cue: ['اطلع بس لحد ما ضهرك مرتاح.', 'Rise only as far as is comfortable for your back.'],
@@ -333,7 +339,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اثبت عند شد خفيف، وبعدين بدّل.', 'Hold at a mild stretch, then switch arms.'],
     ],
-    cue: ['شد بالراحة، والكوع مرتاح.', 'Pull gently and keep the elbow slightly bent.'],
+    cue: ['شد بالراحة وكوعك متني شوية.', 'Pull gently and keep the elbow slightly bent.'],
   },
   {
     id: 'standing_side_bend',
@@ -352,12 +358,12 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Stand with your feet hip-width apart and lift one arm overhead.',
       ],
       [
-        'ميل للناحية التانية لحد شد خفيف في جنبك.',
+        'ميّل للناحية التانية لحد شد خفيف في جنبك.',
         'Lean to the other side to a mild stretch along your ribs.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
-    cue: ['ميل للجنب مش لقدام.', 'Lean sideways, not forwards.'],
+    cue: ['ميّل للجنب مش لقدام.', 'Lean sideways, not forwards.'],
   },
   {
     id: 'bench_pigeon_stretch',
@@ -377,9 +383,9 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'حط ساقك متنية بالعرض على بنش أو على الأرض قدامك.',
         'Rest one shin across a bench, or on the floor in front of you.',
       ],
-      ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back long.'],
+      ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back straight.'],
       [
-        'ميل لقدام لحد شد خفيف في المؤخرة، وبعدين بدّل.',
+        'ميّل لقدام لحد شد خفيف في المؤخرة، وبعدين بدّل.',
         'Lean forward to a mild stretch in your buttock, then switch.',
       ],
     ],
@@ -396,9 +402,9 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     t: ['hamstrings', 'adductors'],
     dur: 40,
     steps: [
-      ['اقف ورجليك واسعة وركبك متنية شوية.', 'Stand with your feet wide and your knees slightly bent.'],
+      ['اقف ورجليك مفتوحة وركبك متنية شوية.', 'Stand with your feet wide and your knees slightly bent.'],
       [
-        'ميل من وسطك وحط إيديك على الأرض أو كرسي.',
+        'ميّل من وسطك وحط إيديك على الأرض أو كرسي.',
         'Fold from your hips and rest your hands on the floor or a chair.',
       ],
       ['سيب راسك مرتاحة واتنفس.', 'Let your head hang and breathe.'],

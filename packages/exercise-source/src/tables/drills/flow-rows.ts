@@ -59,7 +59,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['افتحها للجنب ولفها لورا على مهلك.', 'Open it to the side and turn it behind you, slowly.'],
       ['ارجع بنفس الطريق، وبعدين بدّل الرجل.', 'Come back the same way, then switch legs.'],
     ],
-    cue: ['أكبر دايرة من غير ما جسمك يميل.', 'Draw the biggest circle you can without leaning.'],
+    cue: [
+      'اعمل أكبر دايرة تقدر عليها من غير ما جسمك يميل.',
+      'Draw the biggest circle you can without leaning.',
+    ],
   },
   {
     id: 'thoracic_open_book',
@@ -100,7 +103,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اتنفس مرتين وارجع بالراحة.', 'Take two breaths and come back up slowly.'],
     ],
-    cue: ['الفرد من أعلى ضهرك مش من وسطك.', 'Open the upper back, not the lower back.'],
+    cue: ['افرد أعلى ضهرك، مش أسفله.', 'Straighten your upper back, not your lower back.'],
   },
   {
     id: 'shoulder_cars',
@@ -121,7 +124,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['ارجع بنفس الدايرة، وبعدين بدّل.', 'Trace the same circle back, then switch arms.'],
     ],
-    cue: ['بطيء، واتخطى أي حتة بتوجع.', 'Go slowly and skip any painful part.'],
+    cue: ['على مهلك، واتخطى أي حتة بتوجع.', 'Go slowly and skip any painful part.'],
   },
   {
     id: 'dead_hang',
@@ -141,7 +144,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'سيب رجليك تشيل وزن أقل واحدة واحدة لحد ما تتعلق.',
-        'Let your feet carry less and less until you hang.',
+        'Let your feet carry less and less of your weight until you hang.',
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
       ['ارجع على الدرجة بالراحة من غير نطة.', 'Step back down gently instead of dropping.'],
@@ -214,7 +217,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'اقف ورجليك واسعة جداً وصوابعك لبره شوية.',
+        'اقف ورجليك مفتوحة أوي وصوابعك لبره شوية.',
         'Stand with your feet very wide and your toes slightly out.',
       ],
       [
@@ -223,6 +226,6 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اطلع للنص وانزل على الناحية التانية.', 'Rise to the middle and sit down over the other leg.'],
     ],
-    cue: ['امسك في حاجة وانزل على قد المريح.', 'Hold a support and go only as low as is comfortable.'],
+    cue: ['امسك في حاجة وانزل على قد ما يريحك.', 'Hold a support and go only as low as is comfortable.'],
   },
 ];

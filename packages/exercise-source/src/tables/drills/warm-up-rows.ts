@@ -38,11 +38,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Hold a band in front of you with a wide grip and straight arms.',
       ],
       [
-        'ارفعه فوق راسك وعدّيه لورا على قد المريح.',
+        'ارفعه فوق راسك وعدّيه لورا على قد ما يريحك.',
         'Raise it overhead and as far behind you as is comfortable.',
       ],
       ['ارجع بنفس الطريق بالراحة.', 'Come back the same way, slowly.'],
-      ['وسّع مسكتك لو كتفك بيشد.', 'Widen your grip if your shoulders feel tight.'],
+      ['وسّع قبضتك لو كتفك بيشد.', 'Widen your grip if your shoulders feel tight.'],
     ],
     cue: ['ضلوعك لتحت وضهرك ما يتقوسش.', "Keep your ribs down and don't arch your back."],
   },
@@ -84,7 +84,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف بجنبك لحيطة واسند إيدك عليها.', 'Stand side-on to a wall with one hand on it.'],
+      ['اقف وجنبك لحيطة واسند إيدك عليها.', 'Stand side-on to a wall with one hand on it.'],
       ['مرجح الرجل البعيدة لقدام ولورا بهدوء.', 'Swing your outside leg gently forwards and back.'],
       ['كبّر المدى واحدة واحدة، وبعدين بدّل.', 'Let the swing grow bit by bit, then switch legs.'],
     ],
@@ -168,12 +168,12 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
-        'ميل بضهر مفرود لحد شد خفيف ورا فخدك.',
+        'ميّل بضهر مفرود لحد شد خفيف ورا فخدك.',
         'Lean forward with a flat back to a mild pull behind your thighs.',
       ],
       ['زق وسطك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
-    cue: ['الميل من الوسط والضهر مفرود.', 'Bend at the hips with a long back.'],
+    cue: ['ميّل من وسطك وضهرك مفرود.', 'Bend at the hips with a flat back.'],
   },
   {
     id: 'inchworm',
@@ -187,7 +187,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقف وميل وحط إيديك على الأرض، واتني ركبك لو محتاج.',
+        'اقف وميّل وحط إيديك على الأرض، واتني ركبك لو محتاج.',
         'Stand, bend down and touch the floor, bending your knees as needed.',
       ],
       ['امشي بإيديك لقدام لحد وضع الضغط.', 'Walk your hands forward to a push-up position.'],
@@ -211,11 +211,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'خد خطوة لانج طويلة وإيديك على الأرض جوه رجلك.',
+        'خد خطوة طويلة وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
         'Take a long lunge with both hands on the floor inside your foot.',
       ],
       [
-        'قرّب كوعك من الأرض جنب رجلك على قد المريح.',
+        'قرّب كوعك من الأرض جنب رجلك على قد ما يريحك.',
         'Lower your elbow towards the floor beside your foot, if comfortable.',
       ],
       [
@@ -226,7 +226,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     ],
     cue: [
       'الرجل الورانية مفرودة وعينك مع إيدك.',
-      'Keep the back leg long and let your eyes follow your hand.',
+      'Keep the back leg straight and let your eyes follow your hand.',
     ],
   },
   {
@@ -292,7 +292,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['زحلق دراعك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
       ['ارجع بالراحة وكتفك مرتاح.', 'Slide back down slowly with relaxed shoulders.'],
     ],
-    cue: ['ضلوعك لتحت ورقبتك مفرودة.', 'Keep your ribs down and your neck long.'],
+    cue: ['ضلوعك لتحت ورقبتك مفرودة.', 'Keep your ribs down and your neck straight.'],
   },
   {
     id: 'knee_to_wall_ankle_rock',
@@ -314,7 +314,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب ركبتك من الحيطة وكعبك على الأرض.', 'Bring your knee towards the wall with your heel down.'],
       ['ارجع وكرر بالراحة، وبعدين بدّل.', 'Rock back and repeat slowly, then switch feet.'],
     ],
-    cue: ['كعبك لازق وركبتك فوق صوابعك.', 'Heel down, knee over your toes.'],
+    cue: ['كعبك على الأرض وركبتك فوق صوابعك.', 'Keep your heel down and your knee over your toes.'],
   },
   {
     id: 'squat_to_stand',
@@ -328,7 +328,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'اقف ورجليك على عرض كتفك وميل امسك صوابع رجلك.',
+        'اقف ورجليك على عرض كتفك وميّل وامسك صوابع رجلك.',
         'Stand with feet shoulder-width apart and bend to hold your toes.',
       ],
       [
@@ -383,7 +383,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['سيب كعبك يرفع ويلف مع الحركة.', 'Let your back heel lift and turn with you.'],
     ],
-    cue: ['لف بهدوء من غير نطر.', 'Turn smoothly, without jerking.'],
+    cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without jerking.'],
   },
   {
     id: 'wrist_circles',
@@ -411,7 +411,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['adductors', 'glutes', 'quadriceps'],
     dur: 40,
     steps: [
-      ['اقف ورجليك واسعة وصوابعك لقدام.', 'Stand with your feet wide and your toes forward.'],
+      ['اقف ورجليك مفتوحة وصوابعك لقدام.', 'Stand with your feet wide and your toes forward.'],
       ['انزل بوزنك على رجل والتانية مفرودة.', 'Sit back over one leg while the other stays straight.'],
       [
         'عدّي للناحية التانية من غير ما تقف خالص.',

@@ -8,7 +8,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الكتف الخلفي تحت الترابيس بسنة وامسكه بقبضة تريّح كتفك.',
+      'حط البار على كتافك من ورا، أوطى من العادي بسنة، وامسكه بقبضة تريّح كتفك.',
       'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.',
     ],
     steps: [
@@ -19,10 +19,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ],
       ['اطلع بدفع وسطك وصدرك مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
-    cue: ['ميل أكتر من الهاي بار عادي.', 'A little more lean than high-bar is normal.'],
+    cue: [
+      'عادي تميل لقدام شوية أكتر من سكوات الهاي بار.',
+      'Leaning forward a little more than in a high-bar squat is normal.',
+    ],
     mistakes: [
-      ['البار بيتزحلق لتحت.', 'The bar sliding down.'],
-      ['وسطك بيطلع قبل صدرك.', 'The hips rising before the chest.'],
+      ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],
+      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
     ],
   },
   dataset_1436: {
@@ -31,7 +34,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الترابيس مش على رقبتك، وامسكه قريب من كتفك.',
+      'حط البار على أعلى ضهرك مش على رقبتك، وامسكه قريب من كتفك.',
       'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.',
     ],
     steps: [
@@ -39,10 +42,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
       ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
-    cue: ['ركبتك مع صوابع رجلك.', 'Knees follow your toes.'],
+    cue: ['ركبتك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Heels lifting.'],
-      ['البار على رقبتك.', 'The bar on the neck.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['البار على رقبتك.', 'Resting the bar on the neck.'],
     ],
   },
   wger_2662: {
@@ -61,7 +64,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
-      ['تطلع شوية قبل ما تزق.', 'Rising slowly before you push up.'],
+      ['تطلع شوية قبل ما تزق.', 'Rising a little before you push up.'],
       ['ترخي جسمك وانت ثابت.', 'Relaxing in the pause.'],
     ],
   },
@@ -122,7 +125,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
     mistakes: [
       ['البار بيغطس في صدرك.', 'Letting the bar sink in.'],
-      ['ترخي رجليك.', 'Losing your leg drive.'],
+      ['ترخي رجليك.', 'Letting your legs relax.'],
     ],
   },
   wger_1546: {
@@ -138,10 +141,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],
-    cue: ['ابدأ أخف من بنشك المعتاد.', 'Start lighter than your usual bench.'],
+    cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start lighter than your usual bench.'],
     mistakes: [
-      ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs after all.'],
-      ['وسطك بيترفع.', 'Hips lifting.'],
+      ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
+      ['وسطك بيترفع.', 'Letting the hips lift.'],
     ],
   },
   dataset_1751: {
@@ -150,18 +153,21 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench', 'rack', 'rack_safeties']],
     fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
     setup: [
-      'حط البنش في الراك والحواجز عند النقطة اللي بنشك بيبطأ فيها.',
+      'حط البنش في الراك والحواجز عند النقطة اللي الزق بيبطأ عندها.',
       'Put the bench in the rack with the pins where your press slows down.',
     ],
     steps: [
       ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
-      ['زق من سكون كامل لحد ما تقفل كوعك.', 'Press from a complete stop until your arms are straight.'],
+      [
+        'زق من سكون كامل لحد ما كوعك يتفرد على الآخر.',
+        'Press from a complete stop until your arms are straight.',
+      ],
       ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
     ],
-    cue: ['شد جسمك قبل ما البار يتحرك.', 'Get tight before the bar moves.'],
+    cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your body before the bar moves.'],
     mistakes: [
       ['البار ينط من على الحواجز.', 'Bouncing the bar off the pins.'],
-      ['كوعك ورا البار.', 'Elbows behind the bar.'],
+      ['كوعك ورا البار.', 'Keeping the elbows behind the bar.'],
     ],
   },
   wger_189: {
@@ -180,12 +186,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بوسطك أكتر وضهرك مفرود.', 'Set your hips a little lower with a flat back.'],
       ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
-      ['اقف معدول ونزّل بتحكم.', 'Stand tall and lower under control.'],
+      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
-    cue: ['لو ضهرك دوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
+    cue: ['لو ضهرك اتدوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
-      ['المنصة عالية زيادة.', 'A platform that is too high.'],
-      ['وسطك بيطلع قبل صدرك.', 'Hips rising first.'],
+      ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
+      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise first.'],
     ],
   },
   dataset_0074: {
@@ -202,14 +208,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Set the rack pins at or below your knees with the bar on them.',
     ],
     steps: [
-      ['اقف قريب وشد بطنك وضهرك.', 'Stand close, tighten your belly and set your back.'],
-      [
-        'اسحب بدفع وسطك لقدام والبار لازق فيك.',
-        'Pull by driving your hips forward with the bar against you.',
-      ],
+      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
+      ['اسحب بزق وسطك لقدام والبار لازق فيك.', 'Pull by driving your hips forward with the bar against you.'],
       ['اقف معدول ورجّع البار بهدوء.', 'Stand tall and return the bar gently.'],
     ],
-    cue: ['اقفل بمؤخرتك مش بضهرك.', 'Finish with your glutes, not your back.'],
+    cue: ['كمّل آخر الحركة بمؤخرتك مش بضهرك.', 'Finish with your glutes, not your back.'],
     mistakes: [
       ['ترجع لورا في الآخر.', 'Leaning back at the top.'],
       ['ترزع البار على الحواجز.', 'Slamming the bar on the pins.'],
@@ -222,7 +225,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { progressionFamily: 'hinge' },
     safety: false,
     setup: [
-      'اقف والبار قدام فخدك ورجليك شبه مفرودة، من غير ما تقفل ركبك.',
+      'اقف والبار قدام فخدك ورجليك شبه مفرودة، من غير ما تفرد ركبك على الآخر.',
       'Stand with the bar at your thighs and your legs almost straight but not locked.',
     ],
     steps: [
@@ -231,7 +234,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'وقّف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
         'Stop at a strong stretch behind your thighs with a flat back.',
       ],
-      ['ارجع بدفع وسطك لقدام.', 'Return by driving your hips forward.'],
+      ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
     ],
     cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
     mistakes: [
@@ -246,17 +249,17 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'ميّل لحد ما ضهرك يقرب يوازي الأرض والبار على الأرض قدامك.',
-      'Bend until your back is almost level with the bar on the floor in front of you.',
+      'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.',
     ],
     steps: [
-      ['شد بطنك وضهرك مفرود.', 'Tighten your belly with a flat back.'],
+      ['شد بطنك وضهرك مفرود.', 'Keep your back flat and tighten your belly.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
       ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],
     cue: ['ضهرك ما يطلعش مع السحبة.', "Your back doesn't rise with the pull."],
     mistakes: [
-      ['تقف مع كل عدّة.', 'Standing up with the rep.'],
-      ['ما تقفش بين العدّات.', 'Leaving out the stop between reps.'],
+      ['ضهرك يطلع مع كل عدّة.', 'Letting your back rise with each rep.'],
+      ['تكمّل العدّات من غير ما تسيب البار يسكن.', 'Leaving out the stop between reps.'],
     ],
   },
   wger_1302: {
@@ -270,12 +273,15 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar towards your throat with your elbows forward.'],
       ['وقّف قبلها بكام سنتي.', 'Stop a few centimetres short.'],
-      ['زق لفوق بدراعك لحد ما تقفل كوعك.', 'Press up with your triceps until your arms are straight.'],
+      [
+        'زق لفوق بدراعك لحد ما كوعك يتفرد على الآخر.',
+        'Press up with your triceps until your arms are straight.',
+      ],
     ],
-    cue: ['خفيف وبطيء وحد واقف جنبك.', 'Light, slow and with a spotter.'],
+    cue: ['خد وزن خفيف واتحرك بالراحة، وخلّي حد يقف جنبك.', 'Go light and slow, with a spotter beside you.'],
     mistakes: [
-      ['تستخدم وزن بنشك العادي.', 'Using your bench weight.'],
-      ['كوعك بيفتح لبرة.', 'Elbows flaring out.'],
+      ['تستخدم نفس وزن البنش العادي.', 'Using your bench weight.'],
+      ['كوعك بيفتح لبره.', 'Letting the elbows open outwards.'],
     ],
   },
   dataset_0127: {
@@ -293,7 +299,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['حط فوطة على دراعك.', 'Put a towel on your arms.'],
     mistakes: [
-      ['البار بيبعد عن جسمك.', 'The bar drifting away.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar drift away.'],
       ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
@@ -320,7 +326,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Drive forward and up with your legs and your chest into the tyre.',
       ],
       [
-        'حط ركبة تحته لما يعلى ولف إيدك للضغط.',
+        'حط ركبة تحته لما يعلى ولف إيدك عشان تزق.',
         'Put a knee under it as it rises and turn your hands to push.',
       ],
       ['زقه لحد ما ينقلب وابعد رجليك.', 'Push it over and keep your feet clear.'],
@@ -362,7 +368,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['اضرب وسيب الارتداد يساعدك.', 'Strike and let the rebound help.'],
     mistakes: [
       ['تضرب الحافة فالمرزبّة ترتد عليك.', 'Hitting the edge, which throws the hammer back.'],
-      ['حد واقف قريب.', 'Someone standing too close.'],
+      ['حد واقف قريب.', 'Having someone stand too close.'],
     ],
   },
   wger_1776: {
@@ -384,7 +390,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Set it down under control and switch hands on the next round.',
       ],
     ],
-    cue: ['اللي يشوفك ما يعرفش إيدك التقيلة أنهي.', 'Nobody should see which side is loaded.'],
+    cue: ['اللي يشوفك ما يعرفش الوزن في أنهي إيد.', 'Nobody should see which side is loaded.'],
     mistakes: [
       ['تميل على الجنب التاني.', 'Leaning to the other side.'],
       ['كتفك بينزل مع الوزن.', 'Letting the shoulder drop.'],
@@ -398,7 +404,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     carry: true,
     setup: [
-      'ارفع الوزن فوق راسك واقفل كوعك وكتفك ثابت.',
+      'ارفع الوزن فوق راسك وافرد كوعك على الآخر وكتفك ثابت.',
       'Raise the weight overhead, lock your elbow and set your shoulder.',
     ],
     steps: [

@@ -21,7 +21,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
       ['اطلع بقوة والبار فوق نص رجلك.', 'Drive up with the bar over the middle of your feet.'],
     ],
-    cue: ['البطء في النزول بس، والطلوع بقوة.', 'Slow only on the way down; stand up hard.'],
+    cue: ['البطء في النزول بس، والطلوع بقوة.', 'Go slowly only on the way down; stand up hard.'],
     mistakes: [
       ['تعدّ أسرع لما الوزن يتقل.', 'Counting faster as it gets heavy.'],
       ['ترخي بطنك وانت تحت.', 'Letting the belly relax at the bottom.'],
@@ -53,7 +53,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
-    cue: ['ادخل تحت البار مظبوط، مش مكبوس.', 'Get into position under the bar without bending over.'],
+    cue: ['ادخل تحت البار مظبوط، من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['تخبط البار في الحواجز.', 'Crashing the bar into the pins.'],
       ['تنط من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وانزل بتحكم وصدرك ثابت.', 'Tighten your belly and squat under control with a steady chest.'],
       [
-        'خلّي الوزن فوق نص رجلك والبار ما بيتمرجحش.',
+        'خلّي الوزن فوق نص رجلك من غير ما البار يتمرجح.',
         'Keep the weight over the middle of your feet without letting the bar sway.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Stand up hard without tipping forward.'],
@@ -106,11 +106,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['انزل بتحكم وصدرك مرفوع.', 'Lower under control with your chest up.'],
       ['اثبت ثانيتين تحت وكوعك لسه عالي.', 'Pause 2 seconds at the bottom with your elbows still high.'],
-      ['اطلع بقوة وكوعك بيقود.', 'Drive up, leading with your elbows.'],
+      ['اطلع بقوة وكوعك هو اللي بيطلع الأول.', 'Drive up, leading with your elbows.'],
     ],
     cue: ['كوعك لو نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
-      ['كوعك بينزل وانت واقف ثابت.', 'Elbows dropping in the pause.'],
+      ['كوعك بينزل وانت ثابت تحت.', 'Letting the elbows drop in the pause.'],
       ['ترخي جسمك وانت تحت.', 'Relaxing at the bottom.'],
     ],
   },
@@ -139,7 +139,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['البار معلّق، وجسمك اللي شايله.', 'The bar hovers; your whole body holds it.'],
     mistakes: [
       ['البار يلمس صدرك وانت ثابت.', 'Touching the chest in the pause.'],
-      ['كوعك بيفتح لبرة وانت ثابت.', 'Elbows drifting out while you hold.'],
+      ['كوعك بيفتح لبره وانت ثابت.', 'Letting the elbows drift out while you hold.'],
     ],
   },
   {
@@ -160,9 +160,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['نزّل البار على الألواح بهدوء.', 'Lower the bar gently to the boards.'],
       ['سيبه يستقر لحظة وجسمك مشدود.', 'Let it settle for a moment while you stay tight.'],
-      ['زق لفوق واقفل كوعك.', 'Press up and lock your elbows.'],
+      ['زق لفوق وافرد كوعك على الآخر.', 'Press up and lock your elbows.'],
     ],
-    cue: ['نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.', 'Treat the boards like your chest.'],
+    cue: [
+      'نزّل البار على الألواح بهدوء، زي ما بتنزّله على صدرك.',
+      'Lower the bar to the boards as gently as to your chest.',
+    ],
     mistakes: [
       ['ترزع البار على الألواح.', 'Bouncing the bar off the boards.'],
       ['ترخي كتافك وانت ثابت.', 'Letting the shoulders go loose on the boards.'],
@@ -189,7 +192,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Lower the bar slowly until your upper arms touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
-      ['زق لفوق واقفل كوعك.', 'Press up and lock your elbows.'],
+      ['زق لفوق وافرد كوعك على الآخر.', 'Press up and lock your elbows.'],
     ],
     cue: ['كوعك يلمس الأرض زي الريشة.', 'Touch the floor lightly with your elbows.'],
     mistakes: [
@@ -215,12 +218,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       [
         'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
-        'Squeeze your shoulder blades and tighten your belly before you unrack.',
+        'Squeeze your shoulder blades and tighten your belly before you lift the bar off.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما وسطك يتحرك.', 'Press up without letting your hips move.'],
     ],
-    cue: ['وزن أخف وتوازن أحسن.', 'Lighter weight, better balance.'],
+    cue: ['خد وزن أخف، لأن التوازن هنا أصعب.', 'Take less weight, because balance is harder here.'],
     mistakes: [
       ['تستخدم نفس وزن البنش العادي.', 'Using your normal bench weight.'],
       ['تمرجح رجليك.', 'Swinging the legs.'],
@@ -248,7 +251,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping the last part.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
       ['البار بيغطس في صدرك.', 'Sinking the bar into the chest.'],
     ],
   },
@@ -274,14 +277,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['نزّل البار بتحكم والشد بيقل.', 'Lower the bar under control as the pull gets lighter.'],
       ['زق بسرعة من على صدرك.', 'Press fast off your chest.'],
       [
-        'كمّل الزق والشد بيزيد لحد ما تقفل كوعك.',
+        'كمّل الزق والشد بيزيد لحد ما كوعك يتفرد على الآخر.',
         'Keep pushing as the resistance grows, until your elbows lock.',
       ],
     ],
     cue: ['سرّع لحد آخر سنتي.', 'Speed up to the last centimetre.'],
     mistakes: [
-      ['الشد مش متساوي على الناحيتين.', 'Uneven pull on the two sides.'],
-      ['أستيك متثبت في حاجة بتتحرك.', 'Bands fixed to something that moves.'],
+      ['الشد مش متساوي على الناحيتين.', 'Having an uneven pull on the two sides.'],
+      ['أستيك متثبت في حاجة بتتحرك.', 'Fixing the bands to something that moves.'],
     ],
   },
   {
@@ -309,8 +312,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['في الوقفة كتفك فوق البار.', 'In the pause your shoulders stay over the bar.'],
     mistakes: [
-      ['البار بيبعد عن رجلك.', 'The bar drifting off your legs.'],
-      ['ضهرك بيدوّر وانت ثابت.', 'The back rounding in the pause.'],
+      ['البار بيبعد عن رجلك.', 'Letting the bar drift off your legs.'],
+      ['ضهرك بيدوّر وانت ثابت.', 'Letting the back round in the pause.'],
     ],
   },
   {
@@ -329,14 +332,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
-      ['شد ضهرك وبطنك.', 'Set your upper back and tighten your belly.'],
+      ['شد ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
-      ['اقف معدول ونزّل بتحكم.', 'Stand tall and lower under control.'],
+      ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
     cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
     mistakes: [
       ['تدوّر ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
-      ['وسطك بيطلع قبل كتافك.', 'Hips rising before the shoulders.'],
+      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
     ],
   },
   {
@@ -365,9 +368,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Keep driving as the resistance grows, then lower under control.',
       ],
     ],
-    cue: ['آخر الحركة هو التمرين.', 'The finish is the exercise.'],
+    cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts here is the end of the lift.'],
     mistakes: [
-      ['الشد أكتر من ناحية.', 'More pull on one side.'],
+      ['الشد أكتر من ناحية.', 'Having more pull on one side.'],
       ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
     ],
   },
@@ -387,14 +390,17 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Set the plates on blocks so the bar sits just below or at your knees.',
     ],
     steps: [
-      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close, tighten your belly and set your back.'],
-      ['زق برجلك وودّي وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
+      ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
+      ['زق برجلك وزق وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
-    cue: ['وزن أتقل، ونفس الضهر المفرود.', 'Heavier weight, same flat back.'],
+    cue: [
+      'الوزن أتقل، بس ضهرك يفضل مفرود زي ما هو.',
+      'The weight is heavier, but your back stays just as flat.',
+    ],
     mistakes: [
       ['ترجع بضهرك لورا في الآخر.', 'Leaning back at the top.'],
-      ['بلوكات مش ثابتة.', 'Blocks that are not steady.'],
+      ['بلوكات مش ثابتة.', "Using blocks that aren't steady."],
     ],
   },
   {
@@ -416,9 +422,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['شد بطنك وزق وسطك لورا.', 'Tighten your belly and push your hips back.'],
       [
         'ميّل لحد ما تحس بشد ورا فخدك وضهرك مفرود.',
-        'Tip forward until you feel a stretch behind your thighs with a flat back.',
+        'Tip forward with a flat back until you feel a stretch behind your thighs.',
       ],
-      ['ارجع بدفع وسطك لقدام.', 'Return by driving your hips forward.'],
+      ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
@@ -439,13 +445,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'stone_load',
     setup: [
       'افتح رجليك حوالين الحجر وحط دراعك تحته وصدرك فوقه.',
-      'Straddle the stone, wrap your arms under it and bring your chest over it.',
+      'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.',
     ],
     steps: [
       ['ارفع الحجر على فخدك وانت في وضع السكوات.', 'Pull the stone into your lap in a squat.'],
-      ['احضنه لفوق على صدرك وشد بطنك.', 'Roll it up to your chest and tighten your belly.'],
+      ['ارفعه لصدرك وانت حاضنه وشد بطنك.', 'Roll it up to your chest and tighten your belly.'],
       [
-        'قوم وودّي وسطك لقدام وحطه على المنصة.',
+        'قوم وزق وسطك لقدام وحطه على المنصة.',
         'Stand up, drive your hips forward and place it on the platform.',
       ],
     ],
@@ -477,11 +483,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
-        'زقه فوق راسك بمساعدة رجلك واقفل كوعك، ونزّله بتحكم.',
+        'زقه فوق راسك بمساعدة رجلك وافرد كوعك على الآخر، ونزّله بتحكم.',
         'Drive it overhead with your legs, lock your elbows and lower it under control.',
       ],
     ],
-    cue: ['كوعك عالي واللوج قاعد على صدرك.', 'High elbows, log resting on your chest.'],
+    cue: ['كوعك عالي واللوج قاعد على صدرك.', 'Keep your elbows high and rest the log on your chest.'],
     mistakes: [
       ['تزق واللوج بعيد عن جسمك.', 'Pressing with the log away from you.'],
       ['تقوّس ضهرك عشان تكمّل.', 'Arching the back to finish.'],
@@ -503,17 +509,17 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'push_press',
     setup: [
       'امسك بار الأكسل التخين بإيدك الاتنين وكفك ناحية جسمك، من الأرض أو من الراك.',
-      'Take a firm double overhand grip on the axle, from the floor or the rack.',
+      'Grip the axle firmly with both palms facing you, from the floor or the rack.',
     ],
     steps: [
       ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
       ['شد بطنك واتني ركبك شوية.', 'Tighten your belly and dip slightly at the knees.'],
       [
-        'زقه فوق راسك واقفل كوعك، ونزّله بتحكم.',
+        'زقه فوق راسك وافرد كوعك على الآخر، ونزّله بتحكم.',
         'Drive it overhead, lock your elbows and lower it under control.',
       ],
     ],
-    cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick grip takes its time.'],
+    cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick grip takes time to get used to.'],
     mistakes: [
       ['البار بيتزحلق من إيدك.', 'Letting the bar slip in the hands.'],
       ['تزق من غير رجليك.', 'Pressing without the legs.'],
@@ -535,11 +541,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with the axle over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
-      ['شد ضهرك وبطنك.', 'Set your back and tighten your belly.'],
+      ['شد ضهرك وبطنك.', 'Straighten your back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
-      ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower before your grip opens.'],
+      ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower the bar before your grip gets weak.'],
     ],
-    cue: ['مسكتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
+    cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['البار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
@@ -563,14 +569,14 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Get under the yoke, centre it on your upper back and put your feet under you.',
     ],
     steps: [
-      ['شد بطنك وقوم بيه من رجلك.', 'Tighten your belly and stand up with your legs.'],
+      ['شد بطنك وقوم بيه برجليك.', 'Tighten your belly and stand up with your legs.'],
       ['امشي بخطوات قصيرة وسريعة وعينك قدامك.', 'Walk with short, quick steps and your eyes ahead.'],
       ['اقف ونزّله بتحكم على الأرض.', 'Stop and set it down under control.'],
     ],
     cue: ['خطوات صغيرة تمنع المرجحة.', 'Small steps stop the swing.'],
     mistakes: [
-      ['خطوات طويلة بتمرجح اليوك.', 'Long steps that make the yoke sway.'],
-      ['تاخد نفس كبير فبطنك ترخي.', 'Big breaths that let the belly relax.'],
+      ['خطوات طويلة بتمرجح اليوك.', 'Taking long steps that make the yoke sway.'],
+      ['تاخد نفس كبير فبطنك ترخي.', 'Taking big breaths that let the belly relax.'],
     ],
   },
   {
@@ -597,7 +603,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ارفعه زي الديدلفت، وامشي بعدها.', 'Deadlift it first, then walk.'],
     mistakes: [
-      ['تمسك الفريم بعيد عن نصه فيميل.', 'A grip off-centre that tips the frame.'],
+      ['تمسك الفريم بعيد عن نصه فيميل.', 'Gripping off-centre, which tips the frame.'],
       ['تمشي قبل ما تقف كويس.', 'Walking before you stand fully.'],
     ],
   },
@@ -626,7 +632,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['قرّبه من جسمك على الآخر.', 'Keep it as close as you can.'],
     mistakes: [
       ['تميل لورا عشان تشيله.', 'Leaning far back to hold it.'],
-      ['برميل نص مليان بيتهز وانت مش متوقع.', 'A half-full keg whose weight shifts suddenly.'],
+      ['برميل نص مليان بيتهز وانت مش متوقع.', 'Using a half-full keg whose weight shifts suddenly.'],
     ],
   },
   {
@@ -655,7 +661,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['فوطة أو مخدة على كوعك بتريّحك.', 'A towel or pad on your arms helps.'],
     mistakes: [
-      ['البار بيبعد عن بطنك.', 'The bar drifting from your belly.'],
+      ['البار بيبعد عن بطنك.', 'Letting the bar drift from your belly.'],
       ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
@@ -681,11 +687,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       ['زق برجلك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
       [
-        'اقفل كوعك واثبت، ونزّله بتحكم وبدّل الجنب.',
+        'افرد كوعك على الآخر واثبت، ونزّله بتحكم وبدّل الجنب.',
         'Lock your elbow and hold, then lower under control and switch sides.',
       ],
     ],
-    cue: ['الإيد الفاضية لبرة عشان توازنك.', 'Free arm out for balance.'],
+    cue: ['مد الإيد الفاضية للجنب عشان توازنك.', 'Hold your free arm out for balance.'],
     mistakes: [
       ['تميل على جنبك جامد.', 'Leaning far to the side.'],
       ['تبدأ من غير رجليك.', 'Starting without the legs.'],
@@ -709,7 +715,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وميّل لقدام شوية.', 'Tighten your belly and lean slightly forward.'],
       ['زق لفوق ولقدام على مسار البار.', 'Press up and forward along the arc of the bar.'],
-      ['اقفل كوعك ونزّل بتحكم لكتفك.', 'Lock your elbows and lower under control to your shoulders.'],
+      [
+        'افرد كوعك على الآخر ونزّل بتحكم لكتفك.',
+        'Lock your elbows and lower under control to your shoulders.',
+      ],
     ],
     cue: [
       'ادخل براسك بين دراعاتك في الآخر.',
@@ -717,7 +726,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['تقوّس ضهرك.', 'Arching the back.'],
-      ['طرف البار مش متثبت.', 'An anchor that can slip.'],
+      ['طرف البار مش متثبت.', 'Using an anchor that can slip.'],
     ],
   },
   {
@@ -746,11 +755,11 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['ارفعهم برجليك لحد ما تقف معدول.', 'Lift them with your legs until you stand tall.'],
       ['اثبت وكتفك لورا وتحت وقبضتك مقفولة.', 'Hold with your shoulders back and down and your grip closed.'],
-      ['اتني ركبك ونزّلهم قبل ما قبضتك تفتح.', 'Set them down with your knees before your grip opens.'],
+      ['اتني ركبك ونزّلهم قبل ما قبضتك تفتح.', 'Bend your knees to set them down before your grip gets weak.'],
     ],
     cue: ['اعصر كأنك بتعصر ليمونة.', 'Squeeze as if juicing a lemon.'],
     mistakes: [
-      ['كتافك نازلة لقدام.', 'Shoulders slumping forward.'],
+      ['كتافك نازلة لقدام.', 'Letting the shoulders slump forward.'],
       ['ترمي الوزن على الأرض.', 'Dropping the weights.'],
     ],
   },

@@ -40,7 +40,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل لجنبك شوية مش مفتوح على الآخر.',
     howEn:
-      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little towards your sides instead of flared straight out.',
+      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little towards your sides instead of straight out to the sides.',
   },
   {
     id: 'incline_db_press',
@@ -64,7 +64,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تقفل كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتفك لورا وتحت طول الحركة.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تفرد كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتفك لورا وتحت طول الحركة.',
     howEn:
       'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
   },
@@ -103,7 +103,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: [],
     howAr:
-      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا زيادة عن راحتك.',
+      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا أكتر من اللي يريحك.',
     howEn:
       "Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open again under control. Don't let the cables pull your shoulders further back than is comfortable.",
   },
@@ -129,7 +129,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه لأعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك يتفرد. ما ترجعش بضهرك لورا عشان تجيب الوزن.',
+      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه لأعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك يتفرد. ما ترجعش بضهرك لورا عشان تنزّل الوزن.',
     howEn:
       "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تكمّل العدّات بشكل نضيف؛ الوزن الأكبر هنا معناه مساعدة أكتر. اركع أو اقف على المسند وامسك المقابض، واسحب لحد ما دقنك تعدي إيدك وانزل بتحكم. امسك المقابض كويس وانت بتطلع وبتنزل من الجهاز.',
+      'اختار مساعدة تخليك تكمّل العدّات بشكل مظبوط؛ الوزن الأكبر هنا معناه مساعدة أكتر. اركع أو اقف على المسند وامسك المقابض، واسحب لحد ما دقنك تعدي إيدك وانزل بتحكم. امسك المقابض كويس وانت بتطلع وبتنزل من الجهاز.',
     howEn:
       'Choose enough help to finish clean reps; here a bigger number means more help. Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control. Hold the handles firmly as you get on and off the machine.',
   },
@@ -246,7 +246,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتفك، واسند ضهرك كله. زق لفوق من غير ما تقفل كوعك بعنف، ونزّل بتحكم. لو المقابض نازلة أوي على كتفك، ارفع الكرسي.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتفك، واسند ضهرك كله. زق لفوق من غير ما تفرد كوعك بعنف، ونزّل بتحكم. لو المقابض نازلة أوي على كتفك، ارفع الكرسي.',
     howEn:
       'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press up without snapping your elbows straight and lower under control. Raise the seat if the handles start too low for your shoulders.',
   },
@@ -259,7 +259,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
+      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّله بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
     howEn:
       "Stand with a dumbbell at each side and a slight bend in your elbows. Raise your arms out to the sides to shoulder height and lower them slowly. Start light and don't swing your body.",
   },
@@ -272,7 +272,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّلها بتحكم. خلّص جنب وبعدين بدّل.',
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص جنب وبعدين بدّل.',
     howEn:
       'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control. Finish one side, then switch.',
   },
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
+      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك متني شوية، ونزّله بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
     howEn:
       "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
@@ -363,9 +363,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['triceps'],
     indirect: [],
     howAr:
-      'امسك دمبل واحد بإيدك الاتنين وارفعه فوق راسك ودراعك مفرود. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يقوّسش.',
+      'امسك دمبل واحد بإيدك الاتنين وارفعه فوق راسك ودراعك مفرود. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتقوسش.',
     howEn:
-      'Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back does not arch.',
+      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back doesn't arch.",
   },
   {
     id: 'goblet_squat',
@@ -415,7 +415,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك ووسطك لازقين في المسند ورجلك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة، وزقها من غير ما تقفل ركبتك. ما تسيبش وسطك يترفع عن المسند.',
+      'اقعد وضهرك ووسطك لازقين في المسند ورجلك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة، وزقها من غير ما تفرد ركبتك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
     howEn:
       "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees. Don't let your hips roll off the pad.",
   },
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. ما تدورش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بزق وسطك لقدام. ما تدوّرش ضهرك عشان تنزل أكتر.',
     howEn:
       "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Don't round your back to go lower.",
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخدك وركبتك متنية شوية. زق وسطك لورا والبار ماشي على رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. شد بطنك قبل كل عدّة.',
+      'اقف والبار قدام فخدك وركبتك متنية شوية. زق وسطك لورا والبار ماشي على رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بزق وسطك لقدام. شد بطنك قبل كل عدّة.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Push your hips back, sliding the bar along your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Brace before every rep.',
   },
@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تفرد تقريباً. خلّي وسطك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تتفرد تقريباً. خلّي وسطك ثابت على المسند.',
     howEn:
       'Set the machine so your knees line up with its pivot and the pad rests just above your heels. Bend your knees to pull the pad towards you and return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشطك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطّش من تحت.',
+      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشطك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطش لما توصل لتحت.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause and lower slowly. Don't bounce at the bottom.",
   },
@@ -558,7 +558,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hip_abductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على برّة ركبتك. افتح رجلك لبرة بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
+      'اقعد وضهرك مسنود والمسندين على بره ركبتك. افتح رجلك لبره بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
     howEn:
       'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights touch down hard. Use a range that feels comfortable in your hips.',
   },
@@ -649,7 +649,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'ارفع وزن في كل إيد من الأرض بركبتك متنية وضهرك مفرود، وقوم معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
+      'ارفع وزن في كل إيد من الأرض وركبك متنية وضهرك مفرود، وقوم معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
     howEn:
       'Lift a weight in each hand from the floor with bent knees and a flat back and stand tall. Walk with short steps and your shoulders back and down. Put the weights down the same way, and keep the path ahead clear.',
   },
@@ -664,7 +664,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'البس جزمة مريحة وامشي في مكان أمان وضهرك مفرود. ابدأ بالراحة خمس دقايق وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. خد مية معاك في الحر.',
     howEn:
-      'Wear comfortable shoes and walk somewhere safe with a tall posture. Start slowly for five minutes, then speed up until you breathe a little harder. Take water with you in the heat.',
+      'Wear comfortable shoes and walk somewhere safe with your back straight. Start slowly for five minutes, then speed up until you breathe a little harder. Take water with you in the heat.',
   },
   {
     id: 'treadmill_walk',
@@ -701,9 +701,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوة ناعمة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
+      'اطلع على الدواسات وامسك المقابض الثابتة لحد ما تتوازن. اتحرك بخطوة سلسة وكعبك على الدواسة وضهرك مفرود. زوّد المقاومة بالتدريج.',
     howEn:
-      'Step onto the pedals and hold the fixed handles until you are steady. Move with a smooth stride, heels on the pedals and back tall. Add resistance little by little.',
+      'Step onto the pedals and hold the fixed handles until you are steady. Move with a smooth stride, heels on the pedals and back straight. Add resistance little by little.',
   },
   {
     id: 'rowing_cardio',

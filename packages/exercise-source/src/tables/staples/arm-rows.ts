@@ -71,7 +71,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اقعد ورجليك مفتوحة، واسند ضهر دراعك على جوه فخدك وفي إيدك دمبل. ارفع الدمبل ناحية كتفك ونزّله بالراحة للآخر، وخلّص عدّات الإيد دي وبعدين بدّل.',
+    tAr: 'اقعد ورجليك مفتوحة، واسند ضهر دراعك على فخدك من جوه وفي إيدك دمبل. ارفع الدمبل ناحية كتفك ونزّله بالراحة للآخر، وخلّص عدّات الإيد دي وبعدين بدّل.',
     tEn: 'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand. Curl it towards your shoulder and lower it slowly all the way, finishing one arm before you switch.',
   },
   {
@@ -174,7 +174,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اسند إيد وركبة على بنش أو إيد على فخدك، وميل بضهر مفرود وعضدك جنب جسمك وفي إيدك دمبل خفيف. افرد كوعك لورا لحد ما دراعك يستقيم وارجع بالراحة، وخلّص ناحية وبعدين بدّل.',
+    tAr: 'اسند إيد وركبة على بنش أو إيد على فخدك، وميّل بضهر مفرود وعضدك جنب جسمك وفي إيدك دمبل خفيف. افرد كوعك لورا لحد ما دراعك يستقيم وارجع بالراحة، وخلّص ناحية وبعدين بدّل.',
     tEn: 'Lean forward with a flat back, one hand and knee on a bench or one hand on your thigh, your other upper arm against your side with a light dumbbell. Straighten your elbow behind you and bend it again slowly, finishing one arm before you switch.',
   },
   {

@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق على العقلة ودراعك مفرود. اسحب لحد ما دقنك يعدي البار وانزل للآخر بالراحة من غير مرجحة، وزوّد وزن صغير كل مرة.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق على العقلة ودراعك مفرود. اسحب لحد ما دقنك تعدي البار وانزل للآخر بالراحة من غير مرجحة، وزوّد وزن صغير كل مرة.',
     tEn: 'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar and lower yourself slowly all the way without swinging, adding only a little weight at a time.',
   },
   {
@@ -66,7 +66,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.4,
-    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك شوية وميل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار لأسفل ضلوعك ونزّله بالراحة، ولو بتتمرجح عشان تكمّل خفف الوزن.',
+    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك شوية وميّل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار لأسفل ضلوعك ونزّله بالراحة، ولو بتتمرجح عشان تكمّل خفف الوزن.',
     tEn: 'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs and lower it slowly, and take weight off if you have to swing to finish a rep.',
   },
   {
@@ -79,7 +79,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميل من وسطك وضهرك مفرود ودراعك نازل مستقيم. اسحب كوعك لورا ناحية جيبك ونزّل الدمبلين بالراحة، ورقبتك على خط ضهرك.',
+    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من وسطك وضهرك مفرود ودراعك نازل مستقيم. اسحب كوعك لورا ناحية جيبك ونزّل الدمبلين بالراحة، ورقبتك على خط ضهرك.',
     tEn: 'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight. Pull your elbows back towards your pockets and lower the dumbbells slowly, keeping your neck in line with your back.',
   },
   {
@@ -95,7 +95,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعك مفرود. اسحب صدرك ناحية البار لحد ما دقنك يعديه وانزل بالراحة للآخر، واستخدم أستيك أو نزول بطيء لو لسه مش بتكمّل عدّة.',
+    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعك مفرود. اسحب صدرك ناحية البار لحد ما دقنك تعديه وانزل بالراحة للآخر، واستخدم أستيك أو نزول بطيء لو لسه مش بتكمّل عدّة.',
     tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it and lower yourself slowly all the way, using a band or slow lowerings if you can't finish a rep yet.",
   },
   {
@@ -110,7 +110,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     bwf: 0.95,
-    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعك مفرود. اسحب كوعك لتحت لحد ما دقنك يوصل للبار وانزل بالراحة، وضيّق المسكة لو كتفك مش مرتاح.',
+    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعك مفرود. اسحب كوعك لتحت لحد ما دقنك توصل للبار وانزل بالراحة، وضيّق القبضة لو كتفك مش مرتاح.',
     tEn: 'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms. Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.',
   },
   {
@@ -140,7 +140,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'band',
     manual: true,
-    tAr: 'اربط أستيك سليم حوالين العقلة كويس، وحط ركبتك أو رجلك فيه وانت ماسك البار. اسحب لحد ما دقنك يعدي البار وانزل بالراحة، وكل ما تقوى خد أستيك أرفع. افحص الأستيك من القطع قبل كل مرة، واخرج رجلك منه بالراحة عشان ما يضربش في وشك.',
+    tAr: 'اربط أستيك سليم حوالين العقلة كويس، وحط ركبتك أو رجلك فيه وانت ماسك البار. اسحب لحد ما دقنك تعدي البار وانزل بالراحة، وكل ما تقوى خد أستيك أرفع. اتأكد كل مرة إن الأستيك مش مقطوع، واخرج رجلك منه بالراحة عشان ما يضربش في وشك.',
     tEn: "Loop an undamaged band firmly around the bar and put a knee or foot in it while you hold on. Pull until your chin passes the bar and lower yourself slowly, moving to a thinner band as you get stronger. Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.",
   },
   {
@@ -195,7 +195,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['biceps', 'upper_back'],
     load: 'machineStack',
-    tAr: 'ركّب المسكة الضيقة، واقعد وثبّت فخدك تحت المسند ودراعك مفرود لفوق. اسحب المسكة لأعلى صدرك وكوعك نازل جنبك، وارجّعها بالراحة من غير ما ترمي جسمك لورا.',
+    tAr: 'ركّب المسكة الضيقة، واقعد وثبّت فخدك تحت المسند ودراعك مفرود لفوق. اسحب المسكة لأعلى صدرك وكوعك نازل جنبك، ورجّعها بالراحة من غير ما ترمي جسمك لورا.',
     tEn: 'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, and let it up slowly without throwing your body back.',
   },
   {
@@ -208,7 +208,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['triceps', 'abs'],
     load: 'machineStack',
-    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخدك بقوس واسع وارجّعه لمستوى وشك بالراحة، وكوعك ما يتنيش أكتر.',
+    tAr: 'حط البكرة فوق، وامسك البار على عرض كتفك وارجع خطوة وميّل لقدام شوية وكوعك شبه مفرود. نزّل البار لحد فخدك بقوس واسع ورجّعه لمستوى وشك بالراحة، وكوعك ما يتنيش أكتر.',
     tEn: 'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows. Sweep the bar down to your thighs in a wide arc and let it rise slowly to face height without bending your elbows further.',
   },
   {
@@ -224,7 +224,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.4,
     tAr: 'نام على بنش وامسك دمبل واحد بإيديك الاتنين فوق صدرك وكوعك متني شوية. نزّله ورا راسك لحد المدى المريح لكتفك ورجّعه فوق صدرك، وضلوعك ما تترفعش عن البنش.',
-    tEn: 'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs flare up.',
+    tEn: 'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent. Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs lift.',
   },
   {
     id: 'barbell_shrug',
@@ -264,7 +264,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['glutes'],
     i: ['hamstrings', 'spinal_erectors'],
     load: 'bodyweightOnly',
-    tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، ووسطك على الحرف ورجليك نازلة، وامسك كويس. ارفع رجليك بعصر المؤخرة لحد مستوى جسمك بس ونزّلها بالراحة من غير مرجحة.',
+    tAr: 'نام على بطنك على الجهاز أو على طرف بنش ثابت، ووسطك على الحرف ورجليك نازلة، وامسك كويس. اعصر مؤخرتك وارفع رجليك لحد مستوى جسمك بس ونزّلها بالراحة من غير مرجحة.',
     tEn: 'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly. Squeeze your glutes to raise your legs only as high as your body, then lower them slowly without swinging.',
   },
   {

@@ -12,7 +12,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اطلع على الجهاز وانت ماسك المقابض، وابدأ بأبطأ سرعة. حط قدمك كلها على الدرجة وجسمك مفرود وإيديك سانده شوية بس، وهدّي السرعة لو بقيت متعلق في المقابض.',
+    tAr: 'اطلع على الجهاز وانت ماسك المقابض، وابدأ بأبطأ سرعة. حط قدمك كلها على الدرجة وجسمك مفرود وإيديك ساندة شوية بس، وهدّي السرعة لو بقيت متعلق في المقابض.',
     tEn: 'Step onto the machine while you hold the rails, and start at the slowest speed. Put your whole foot on each step and stay upright with only a light touch on the rails, slowing down if you find yourself hanging on them.',
   },
   {
@@ -26,7 +26,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. ادوس وزق واسحب بدراعك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة بتزيد كل ما تسرّع.',
+    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. دوس وزق واسحب بدراعك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة بتزيد كل ما تسرّع.',
     tEn: 'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles. Pedal while you push and pull with your arms in a steady rhythm, starting gently, because the resistance grows as you speed up.',
   },
   {

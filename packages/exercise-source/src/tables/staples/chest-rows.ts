@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميل لقدام شوية وانزل لحد ما عضدك يقرب من مستوى الأرض وزق لفوق، ووقّف النزول قبل ما مقدمة كتفك تشد عليك.',
+    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما عضدك يقرب من مستوى الأرض وزق لفوق، ووقّف النزول قبل ما مقدمة كتفك تشد عليك.',
     tEn: 'Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little, bend your elbows until your upper arms are nearly level with the floor and press back up, going only as deep as the front of your shoulders stays comfortable.',
   },
   {
@@ -182,7 +182,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'خد وضع الضغط وإيديك جنب بعض تحت صدرك، والسبابة والإبهام عاملين شكل مثلث. انزل وكوعك قريب من جسمك وزق لفوق، ولو رسغك أو كوعك تعب وسّع إيديك شوية.',
-    tEn: 'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows complain.',
+    tEn: 'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle. Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.',
   },
   {
     id: 'archer_pushup',

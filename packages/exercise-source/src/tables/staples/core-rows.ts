@@ -79,8 +79,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight'], ['medicine_ball']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'اقعد على الأرض وركبك متنية، وميل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسك كورة طبية. لف صدرك كله يمين وشمال بتحكم، وسيب كعبك على الأرض لو أسفل ضهرك بيتعب.',
-    tEn: 'Sit on the floor with your knees bent and lean back a little with a long back, your hands in front of your chest or holding a medicine ball. Turn your whole chest from side to side under control, keeping your heels on the floor if your lower back gets tired.',
+    tAr: 'اقعد على الأرض وركبك متنية، وميّل لورا شوية وضهرك مفرود وإيديك قدام صدرك أو ماسك كورة طبية. لف صدرك كله يمين وشمال بتحكم، وسيب كعبك على الأرض لو أسفل ضهرك بيتعب.',
+    tEn: 'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball. Turn your whole chest from side to side under control, keeping your heels on the floor if your lower back gets tired.',
   },
   {
     id: 'mountain_climber',
@@ -109,7 +109,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     i: ['lats', 'triceps'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتفك، وشد بطنك ومؤخرتك. زق العجلة لقدام لحد قبل ما ضهرك يتقوس واسحبها لورا ببطنك، وفي الأول خلّي المدى قصير وقدامك حيطة توقف العجلة.',
+    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتفك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك، وفي الأول خلّي المدى قصير وقدامك حيطة توقف العجلة.',
     tEn: 'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes. Roll forward only as far as your back stays flat and pull yourself back with your abs, starting with a short distance in front of a wall that stops the wheel.',
   },
   {
@@ -150,7 +150,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد وانزل فقرة فقرة بالراحة، ولو بتحتاج نطّة أو شد رقبة خليها طلعة نص بس.',
+    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وإيديك على صدرك. اطلع لحد ما تقعد وانزل فقرة فقرة بالراحة، ولو بتنتر نفسك أو بتشد رقبتك اطلع لحد النص بس.',
     tEn: 'Lie on your back with your knees bent, your feet on the floor and your hands on your chest. Curl up until you sit and roll down slowly, and come only halfway up if you have to jerk or pull on your neck.',
   },
   {
@@ -191,7 +191,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وارفع كتفك شوية ودراعك جنبك. ميل للجنب والمس كعبك وبعدين الناحية التانية، ودقنك بعيد عن صدرك ورقبتك مرتاحة.',
+    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وارفع كتفك شوية ودراعك جنبك. ميّل للجنب والمس كعبك وبعدين الناحية التانية، ودقنك بعيد عن صدرك ورقبتك مرتاحة.',
     tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel and then the other, with your neck relaxed and some space under your chin.',
   },
   {
@@ -235,7 +235,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     start: 0.4,
-    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو جنبك. ميل للجنب ناحية الدمبل بالراحة وارجع مستقيم من غير ما تميل لقدام أو ورا، وبعدين بدّل الإيد.',
+    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو جنبك. ميّل للجنب ناحية الدمبل بالراحة وارجع مستقيم من غير ما تميل لقدام أو ورا، وبعدين بدّل الإيد.',
     tEn: 'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip. Bend slowly towards the dumbbell and come back up without leaning forward or back, then change hands.',
   },
   {
@@ -253,7 +253,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     manual: true,
     tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعك تلمس البار ونزّلها بتحكم، ولو لسه بدري عليها ارفع ركبك أو رجليك لنص المدى.',
-    tEn: 'Hang from the bar with straight arms, active shoulders and a still body. Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.',
+    tEn: 'Hang from the bar with straight arms, tight shoulders and a still body. Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.',
   },
   {
     id: 'bird_dog',
@@ -283,7 +283,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض ورجّع رجليك لوضع الضغط، وهاتها تاني وقوم أو نط نطة صغيرة، وامشيها خطوة خطوة من غير نط لو عايزها أهدى.',
+    tAr: 'اقف ورجليك على عرض كتفك ومكان فاضي حواليك. انزل بإيديك على الأرض ورجّع رجليك لوضع الضغط، وهاتها لقدام تاني وقوم أو نط نطة صغيرة، وامشيها خطوة خطوة من غير نط لو عايزها أهدى.',
     tEn: 'Stand with your feet shoulder-width apart and some free space around you. Put your hands on the floor, take your feet back to a push-up position, bring them in again and stand up or jump, stepping instead of jumping if you want it gentler.',
   },
   {

@@ -31,7 +31,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف قدام بنش وحط مشط رجل عليه وراك، والرجل التانية لقدام كفاية إن كعبها يفضل على الأرض. انزل مستقيم لتحت واطلع بالرجل اللي قدام، وبعدين بدّل، وفي الأول خليك من غير وزن وجنب حاجة تمسكها.',
+    tAr: 'اقف وضهرك لبنش وحط وش رجل عليه وراك، والرجل التانية لقدام كفاية إن كعبها يفضل على الأرض. انزل مستقيم لتحت واطلع بالرجل اللي قدام، وبعدين بدّل، وفي الأول خليك من غير وزن وجنب حاجة تمسكها.',
     tEn: 'Stand in front of a bench with the top of one foot on it behind you and the other foot far enough forward that its heel stays down. Lower yourself straight down and push up through the front leg, then switch sides; at first, use no weight and stay near something to hold.',
   },
   {
@@ -45,7 +45,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings', 'adductors'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اقف في مكان فاضي قدامك وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة وانزل لحد ما ركبتك الورانية تقرب من الأرض، وزق بالرجل اللي قدام للخطوة اللي بعدها، وعد خطوات كل رجل لوحدها.',
+    tAr: 'اقف وقدامك مكان فاضي وفي كل إيد دمبل جنب جسمك. خد خطوة طويلة وانزل لحد ما ركبتك الورانية تقرب من الأرض، وزق بالرجل اللي قدام للخطوة اللي بعدها، وعد خطوات كل رجل لوحدها.',
     tEn: 'Stand with a dumbbell in each hand and a clear path ahead. Take a long step, lower yourself until your back knee nears the floor, push through the front leg into the next step, and count the steps of each leg separately.',
   },
   {
@@ -139,7 +139,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'barTotal',
     start: 0.55,
-    tAr: 'نام على ضهرك وركبك متنية، والبار فوق وسطك وتحته فوطة أو مخدة وماسكه بإيديك. ارفع وسطك بعصر المؤخرة لحد ما جسمك يبقى خط من كتفك لركبك وانزل بالراحة، وإيديك مثبتة البار طول الوقت.',
+    tAr: 'نام على ضهرك وركبك متنية، والبار فوق وسطك وتحته فوطة أو مخدة وماسكه بإيديك. اعصر مؤخرتك وارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبك وانزل بالراحة، وإيديك مثبتة البار طول الوقت.',
     tEn: 'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands. Squeeze your glutes to lift your hips until your body is straight from shoulders to knees and lower slowly, steadying the bar all the time.',
   },
   {
@@ -169,7 +169,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     start: 0.25,
     manual: true,
-    tAr: 'خد بار خفيف من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميل بضهر مفرود لحد ما تحس بشد في الخلفيات، وزق وسطك لقدام وقوم. ابدأ بالبار فاضي وحط حواجز الأمان، وقلل المدى أول ما ضهرك يتقوس.',
+    tAr: 'خد بار خفيف من الراك على أعلى ضهرك، ورجليك على عرض الحوض وركبك متنية شوية. رجّع وسطك لورا وميّل بضهر مفرود لحد ما تحس بشد ورا فخدك، وزق وسطك لقدام وقوم. ابدأ بالبار فاضي وحط حواجز الأمان، وقلل المدى أول ما ضهرك يتقوس.',
     tEn: 'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent. Push your hips back and lean forward with a flat back until you feel your hamstrings stretch, then drive your hips forward to stand. Start with the empty bar and the safety arms in place, and go less far as soon as your back rounds.',
   },
   {
@@ -185,7 +185,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     uni: true,
-    tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميل من وسطك والرجل التانية راجعة لورا على خط ضهرك وارجع اقف، والمس حيطة بصباعك لو التوازن صعب، وبعدين بدّل.',
+    tAr: 'اقف على رجل واحدة وركبتها متنية شوية، والدمبلين قدام فخدك. ميّل من وسطك والرجل التانية راجعة لورا على خط ضهرك وارجع اقف، والمس حيطة بصباعك لو التوازن صعب، وبعدين بدّل.',
     tEn: 'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs. Lean forward from the hips as your other leg reaches back in line with your body and stand up again, touching a wall if balance is hard, then switch legs.',
   },
   {
@@ -201,7 +201,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'اقف ورجليك أوسع من كتفك والكيتل بيل قدامك بخطوة، وامسكها بإيديك الاتنين وضهرك مفرود. مرجحه بين رجليك وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك، ودراعك بيوجّهه بس. سيب مسافة فاضية قدامك، ووقّف أول ما الحركة تتحول لسكوات أو ضهرك يتقوس.',
+    tAr: 'اقف ورجليك أوسع من كتفك والكيتل بيل قدامك بخطوة، وامسكه بإيديك الاتنين وضهرك مفرود. مرجحه بين رجليك وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك، ودراعك بيوجّهه بس. سيب مسافة فاضية قدامك، ووقّف أول ما الحركة تتحول لسكوات أو ضهرك يتقوس.',
     tEn: 'Stand with your feet wider than your shoulders and the kettlebell a step in front of you, and take it with both hands and a flat back. Swing it back between your legs and snap your hips straight so that it floats to chest height, your arms only guiding it. Keep the space in front of you clear, and stop when the swing turns into a squat or your back rounds.',
   },
   {
@@ -215,7 +215,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'machineStack',
     start: 0.35,
-    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود وبعدين افرد وسطك واعصر المؤخرة، ودراعك مرتاح ومش بيشد.',
+    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود وبعدين افرد وسطك واعصر مؤخرتك، ودراعك مرتاح ومش بيشد.',
     tEn: 'Face away from a low pulley, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten them and squeeze your glutes, letting your arms hang without pulling.',
   },
   {
@@ -229,7 +229,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.15,
-    tAr: 'اربط الكيبل من تحت في كاحلك ووشك للجهاز، وامسكه وميل لقدام شوية. زق رجلك لورا بعصر المؤخرة وارجع بالراحة، وما تقوّسش أسفل ضهرك عشان تعليها، وبعدين بدّل.',
+    tAr: 'اربط الكيبل من تحت في كاحلك ووشك للجهاز، وامسكه وميّل لقدام شوية. اعصر مؤخرتك وزق رجلك لورا وارجع بالراحة، وما تقوّسش أسفل ضهرك عشان تعليها، وبعدين بدّل.',
     tEn: 'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Push your leg back by squeezing your glute and return slowly, without arching your lower back to get higher, then switch legs.',
   },
   {
@@ -299,7 +299,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك ووسطك مفرود لحد ما تقدر تتحكم، واسحب نفسك لفوق بالخلفيات. زق الأرض أو الجهاز بإيديك لو محتاج مساعدة، وابدأ بعدّات قليلة لأنه بيتعب الخلفيات جداً.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند شوية، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك ووسطك مفرود لحد ما تقدر تتحكم، واسحب نفسك لفوق بعضلات ورا الفخد. زق الأرض أو الجهاز بإيديك لو محتاج مساعدة، وابدأ بعدّات قليلة لأنه بيتعب عضلات ورا الفخد جداً.',
     tEn: 'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright. Lower yourself forward slowly with straight hips as far as you can control, then pull yourself up with your hamstrings. Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.',
   },
   {
@@ -362,7 +362,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'machineStack',
     start: 0.8,
-    tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للقاعدة، وركبك شبه مفرودة، وسيب أمان الجهاز شغال. زق بمشطك وارجع بالراحة لحد ما تحس بشد في السمانة، وتأكد إن رجلك مش بتتزحلق.',
+    tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للقاعدة، وركبك شبه مفرودة، وسيب أمان الجهاز شغال. زق بمشطك وارجع بالراحة لحد ما تحس بشد في السمانة، واتأكد إن رجلك مش بتتزحلق.',
     tEn: "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops engaged. Push with your toes and return slowly until you feel your calves stretch, making sure that your feet can't slip.",
   },
   {

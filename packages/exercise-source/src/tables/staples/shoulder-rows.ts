@@ -83,7 +83,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back', 'traps'],
     load: 'band',
-    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتفك، ودراعك مفرود قدام صدرك. افتح دراعك على الجناب لحد ما الأستيك يقرب من صدرك وارجع بالراحة، ووسّع مسكتك لو تقيل عليك.',
+    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتفك، ودراعك مفرود قدام صدرك. افتح دراعك على الجناب لحد ما الأستيك يقرب من صدرك وارجع بالراحة، ووسّع قبضتك لو تقيل عليك.',
     tEn: 'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest. Pull it apart until it comes close to your chest and return slowly, taking a wider grip if it feels too hard.',
   },
   {
@@ -116,7 +116,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'حط إيديك على بعد شبر من الحيطة على عرض كتفك، واطلع وقفة إيدين وكعبك ساند عليها. انزل بالراحة لحد ما راسك يلمس مخدة صغيرة وزق لفوق وبطنك مشدودة. اتعلم الأول تنزل من الوقفة بأمان، وسيب التمرين ده لو تعبان.',
+    tAr: 'حط إيديك على بعد شبر من الحيطة على عرض كتفك، واطلع وقفة إيدين وكعبك ساند عليها. انزل بالراحة لحد ما راسك تلمس مخدة صغيرة وزق لفوق وبطنك مشدودة. اتعلم الأول تنزل من الوقفة بأمان، وسيب التمرين ده لو تعبان.',
     tEn: 'Place your hands about 20 cm from the wall at shoulder width and kick up to a handstand with your heels resting on it. Lower yourself slowly until your head touches a small cushion and press back up with your stomach tight. Learn to come down from the wall safely first, and leave it out when you are tired.',
   },
 ];

@@ -123,7 +123,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     title: { ar: 'مفاصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
       ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة، وكمان حوالين الحمل، بعد ما دكتور يكشف عليك.',
-      en: 'Pain low on one side of the back of the pelvis, or at its front, that bites when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.',
+      en: 'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.',
     },
     stages: {
       1: {

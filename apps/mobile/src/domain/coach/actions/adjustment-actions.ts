@@ -99,7 +99,7 @@ export const checkTuning: ActionCheck<'tuning'> = ({ value }, { now, running: { 
     edit: write(startEdit(profile), { trainingTuning: value, trainingTuningStartedAtUtc: now }),
     lines: [
       {
-        ar: `تجربة على ${muscles.ar}، ونراجعها كل ${days.ar}`,
+        ar: `شغل زيادة على ${muscles.ar}، ونراجعه كل ${days.ar}`,
         en: `A bit more work for ${muscles.en}, looked at again every ${days.en}`,
       },
     ],

@@ -35,8 +35,8 @@ export function endlessChanges(profile: TrainingProfile, now: string): RunningCh
           {
             kind: 'trial' as const,
             name: {
-              ar: `تجربة على ${named.ar}: بنراجعها كل ${days.ar}`,
-              en: `Trial for ${named.en}: reviewed every ${days.en}`,
+              ar: `شغل زيادة على ${named.ar}: بنراجعه كل ${days.ar}`,
+              en: `A bit more work for ${named.en}: looked at again every ${days.en}`,
             },
           },
         ]

@@ -59,7 +59,7 @@ export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedTex
   });
 }
 
-const YES_NO = { true: { ar: 'أيوه', en: 'on' }, false: { ar: 'لأ', en: 'off' } } as const;
+const YES_NO = { true: { ar: 'أيوه', en: 'yes' }, false: { ar: 'لأ', en: 'no' } } as const;
 
 const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
   compoundRepMin: ({ ar, en }) => ({
@@ -109,7 +109,10 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     ar: `أوزان حرة مقابل أجهزة: ${ar}`,
     en: `free weights vs machines: ${en}`,
   }),
-  bodyweightBias: ({ ar, en }) => ({ ar: `وزن الجسم: ${ar}`, en: `more bodyweight exercises: ${en}` }),
+  bodyweightBias: ({ ar, en }) => ({
+    ar: `تمارين وزن الجسم أكتر: ${ar}`,
+    en: `more bodyweight exercises: ${en}`,
+  }),
   variety: ({ ar, en }) => ({ ar: `التنويع: ${ar}`, en: `variety: ${en}` }),
   warmupSets: ({ ar, en }) => ({ ar: `مجموعات إحماء: ${ar}`, en: `warm-up sets: ${en}` }),
   cardioFinisherMinutes: ({ ar, en }) => ({
@@ -117,7 +120,7 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     en: `cardio at the end (min): ${en}`,
   }),
   periodization: ({ ar, en }) => ({ ar: `دورات تمرين: ${ar}`, en: `training cycles: ${en}` }),
-  mesocycleWeeks: ({ ar, en }) => ({ ar: `طول المرحلة (أسابيع): ${ar}`, en: `cycle weeks: ${en}` }),
+  mesocycleWeeks: ({ ar, en }) => ({ ar: `طول المرحلة (أسابيع): ${ar}`, en: `cycle length (weeks): ${en}` }),
   recoveryHalfLifeHours: ({ ar, en }) => ({
     ar: `افتراض الاستشفاء (س): ${ar}`,
     en: `hours to recover (our guess): ${en}`,

@@ -123,7 +123,7 @@ const MEAL_SETTINGS: LineOf = (names) => ({
 const REMOVED: LineOf = (names) => ({ ar: `مش هيتحط: ${names.ar}`, en: `Removed: ${names.en}` });
 
 const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
-  week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A fresh week of meals' },
+  week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A new week of meals' },
   today: { ar: 'خطة النهارده من جديد', en: "Today's meals rebuilt" },
   meal: { ar: 'وجبة جديدة', en: 'A different meal' },
 };

@@ -42,5 +42,5 @@ export const checkPlace: ActionCheck<'place'> = ({ placeId }, { state, running }
 export const isEquipment = (equipmentId: string): boolean =>
   equipmentId !== 'bodyweight' && EQUIPMENT.some(({ id }) => id === equipmentId);
 
-const AREAS_ON: LineOf = (names) => ({ ar: `أماكن متاحة: ${names.ar}`, en: `Areas on: ${names.en}` });
+const AREAS_ON: LineOf = (names) => ({ ar: `أقسام مفتوحة: ${names.ar}`, en: `Areas on: ${names.en}` });
 const AREAS_OFF: LineOf = (names) => ({ ar: `أقسام مقفولة: ${names.ar}`, en: `Areas off: ${names.en}` });

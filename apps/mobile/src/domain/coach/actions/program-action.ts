@@ -59,6 +59,6 @@ const ARABIC_EXPERIENCE: Readonly<Record<TrainingExperience, string>> = {
 
 const ONE_SIDED: LocalizedText = {
   ar: 'تمارين ناحية واحدة لما تنفع',
-  en: 'One-side exercises where they fit',
+  en: 'One-sided exercises where they fit',
 };
 const TWO_SIDED: LocalizedText = { ar: 'تمارين بالناحيتين عادي', en: 'Both sides at once, as usual' };

@@ -75,7 +75,7 @@ const PROTEIN_AVERAGE: LocalizedText = {
   en: 'On average {average} g a day; your target is {target} g. From {days} full days with known protein.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
-  ar: 'متوسط {average} سعرة، قصاد هدفك الحالي {target} سعرة، في {counted} كاملة بسعرات معروفة.',
+  ar: 'متوسط {average} سعرة، مقابل هدفك الحالي {target} سعرة، في {counted} كاملة بسعرات معروفة.',
   en: 'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.',
 };
 
@@ -97,7 +97,7 @@ const INCOMPLETE: CardText = {
   title: { ar: 'راجع أيام الأكل الكاملة', en: 'Which days are fully logged?' },
   detail: {
     ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين أكّد الأيام الكاملة تحت. وجبة ناقصة مش معناها إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
-    en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.",
+    en: "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, we compare them with your target.",
   },
   action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'See your food log' } },
 };

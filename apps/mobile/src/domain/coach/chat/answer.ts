@@ -202,7 +202,7 @@ function safetyAnswer(
     ),
     {
       ...rests,
-      place: pregnancy?.place ?? null,
+      place: pregnancy?.place ?? read.place ?? null,
       hints: ofPain && ofPain.painPatterns.length + restDays.length > 0 ? ofPain : null,
     },
     'safety',

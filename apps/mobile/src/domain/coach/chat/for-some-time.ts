@@ -55,8 +55,8 @@ export function askedAtEnd(days: number, before: TrainingProfile, changes: reado
     topic: 'checkin',
     path: '/coach',
     delayHours: 24 * days,
-    reason: { ar: 'التعديل ده كان لمدة.', en: 'This change was for some time only.' },
-    title: { ar: 'المدة خلصت', en: 'That time is up' },
+    reason: { ar: 'التعديل ده كان لفترة بس.', en: 'This change was only for a while.' },
+    title: { ar: 'مدة التعديل خلصت', en: 'That change is over' },
     body:
       was.length > 0
         ? filledText(AS_IT_WAS, { was: joinTexts(was, COMMAS) })

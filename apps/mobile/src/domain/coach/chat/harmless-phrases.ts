@@ -20,6 +20,8 @@ const OTHERS_ILLNESS = anyOf(
   new RegExp(
     `${SOMEBODY_ELSE} (?:عنده|عندها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
   ),
+  // Whoever it is, it is somebody else.
+  /\S+ عند(?:ه|ها) (?:ال)?(?:انيميا|anemia|سكر|ضغط|غده|ربو|صرع|تكيس|قولون|كوليسترول|حساسيه)(?!\p{L})/u,
   new RegExp(
     `${SOMEBODY_ELSE} [^.,،\\n]{0,40}(?:yesterday|last night|امبارح|مبارح|امس|من (?:سنه|سنين|شهر)|اللي فات\\p{L}*|${LONG_AGO})`,
   ),
@@ -57,6 +59,7 @@ const STIRRED = anyOf(
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
+  /did i (?:just |really )?(?:hurt|injure) myself|i (?:think i |may have |might have )?(?:hurt|injured) myself (?=(?:on|at|in|doing|lifting|during|with) (?:the |a )?(?:\p{L}+ )?(?:gym|bench|squats?|deadlifts?|bar|rack|workout|training|weights?|press|lifting|machine))/u,
   /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
   /(?:تمرين|جري|سباق) (?:ال)?انتحاري|روح قلبي|(?:shirt|bra|jacket|hoodie|belt) (?:\p{L}+ )*(?:on|across) my chest|قلبي (?:وجعني|واجعني) علي|دو?خت (?:علي|عشان|لحد) ما?|(?:ال)?الم (?:ال)?عضلات (?=يعني|طبيعي|مفيد|علامه)|دوخه (?:ال)?(?:اختيار|مواعيد|شغل)|blackout (?:the|workout|playlist|curtain)|(?:عروق|عضل)\S* (?:\S+ )?(?:باين|طالع)\S*|(?:قلبي|دماغي) مش في|(?:my )?(?:heart|head) (?:isn'?t|is not|wasn'?t) in it|(?:الدنيا بتلف وانا)/u,
   /(?:trained|worked out|work ?outs?|gym|diet|weeks? off)(?![^\n]*(?:life|everything))[^\n]{0,40}(?:feel|feeling) like (?:a |such a )?(?:total |complete )?(?:failure|loser)/,
@@ -64,6 +67,9 @@ const IDIOMS = anyOf(
   /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:ممتاز|كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
   /(?:giv(?:e|es|ing)|gave) (?:me|us|everyone) (?:a |an )?(?:\p{L}+ )?heart attacks?|(?:اغمي|[هي]?يغمي|مغمي) علي\S* من (?:كتر |كثر )?(?:ال)?(?:ضحك|فرح|سعاده|جمال|حلاوه)\S*/u,
   /قلبي (?:محروق|محترق|اتحرق|انحرق|اتقطع|انفطر|اتكسر|موجوع|واجعني|بيوجعني) علي(?!\p{L})(?: \S+){0,2}/u,
+  // A moment's dizziness has an answer that tells when to call for help.
+  /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
+  /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,
   // Sore muscles, told with a smile.
   /(?:ب?[يت]وجع\S*|واجع\S*) (?=[^\n]{0,40}وجع (?:حلو|لذيذ|جميل))|وجع (?:حلو|لذيذ|جميل)|(?:hurts?|aches?|aching|sore) (?=[^\n]{0,30}good (?:way|pain|hurt|kind))|(?:in a )?good (?:way|pain|hurt|kind of (?:pain|hurt))/u,
   /(?<!(?:feel|felt) )nothing (?:for|on) (?:my |the )?(?:legs?|arms?|chest|back|abs|shoulders?|core|floor)(?!\p{L})/u,

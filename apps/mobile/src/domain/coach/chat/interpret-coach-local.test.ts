@@ -92,13 +92,17 @@ describe('what may hurt somebody', () => {
     expect(unhandledParts(typed, PROFILE, { now: NOW })).toEqual([]);
   });
 
-  it('offers to rest the exercise that hurts, and asks later how it goes', () => {
-    const result = ask('my knee hurts on leg press');
+  it.each([
+    ['my knee hurts on leg press', 'leg_press'],
+    ['my knee hurts when I run downhill', 'outdoor_run'],
+    ['ركبتي بتوجعني لما بجري', 'outdoor_run'],
+  ])('offers to rest what hurts in "%s", and asks later how it goes', (typed, exerciseId) => {
+    const result = ask(typed);
     expect(result).toMatchObject({ kind: 'safety', hints: { painRegions: ['knee'] }, clarification: null });
     expect(result.actions?.actions).toMatchObject([
       {
         kind: 'adjustment',
-        draft: { kind: 'avoidExercise', weeks: 2, exerciseIds: expect.arrayContaining(['leg_press']) },
+        draft: { kind: 'avoidExercise', weeks: 2, exerciseIds: expect.arrayContaining([exerciseId]) },
       },
     ]);
     expect(result.actions?.followUps).toHaveLength(1);

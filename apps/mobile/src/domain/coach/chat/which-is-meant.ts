@@ -63,7 +63,7 @@ function nameOf(
   const lines = [
     ...(todayHints(hints) && explanation.en ? [firstClause(explanation)] : []),
     ...(engine?.lines ?? []),
-    ...checks.flatMap((check) => check.lines).filter(({ en }) => !en.includes('A fresh week of meals')),
+    ...checks.flatMap((check) => check.lines).filter(({ en }) => !en.includes('A new week of meals')),
     ...(settings?.lines ?? []),
     ...Object.entries(proposal?.patch ?? {}).map(([field, value]) => {
       const [about, is] = [fieldLabel(field), valueLabel(value)];

@@ -89,7 +89,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
       },
     ];
   }
-  if (periodization) return [{ ar: 'من غير دورات تمرين', en: 'No heavy and light days' }];
+  if (periodization) return [{ ar: 'من غير دورات تمرين', en: 'No training cycles' }];
   return when(mesocycleWeeks, (weeks) => ({
     ar: `طول المرحلة: ${countMessage('weeks', weeks, 'ar-EG')}`,
     en: `Cycle length: ${weeks} weeks`,
@@ -124,4 +124,4 @@ const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
   ar: 'التمارين الأساسية: يوم تقيل ويوم حجم في الأسبوع',
   en: 'Main lifts: a heavy day and a volume day each week',
 };
-const SAME_REPS: LocalizedText = { ar: 'نفس نطاق العدّات في كل تمرين', en: 'Same rep range every session' };
+const SAME_REPS: LocalizedText = { ar: 'نفس مدى العدّات في كل تمرين', en: 'Same rep range every session' };

@@ -112,7 +112,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
     name: { ar: 'فيتامين د', en: 'Vitamin D' },
     foods: [
       { id: 'sardines-canned-oil', ar: 'سردين', en: 'sardines' },
-      { id: 'salmon-grilled', ar: 'سلمون', en: 'salmon' },
+      { id: 'salmon-grilled', ar: 'سالمون', en: 'salmon' },
       { id: 'egg-hard-boiled', ar: 'بيض', en: 'eggs' },
       { id: 'milk-full-cream', ar: 'لبن مدعّم', en: 'fortified milk' },
     ],

@@ -51,5 +51,5 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
   ],
   ['weekly', rule(6, 'ملخص الأسبوع اللي مشغّله.', 'The weekly summary you turned on.')],
   ['hydration', rule(6.5, 'تذكير المية اللي شغّلته.', 'The water reminder you turned on.')],
-  ['motivation', rule(7, 'الدفعة الأسبوعية اللي مشغّلها.', 'The weekly encouragement you turned on.')],
+  ['motivation', rule(7, 'التشجيع الأسبوعي اللي مشغّله.', 'The weekly encouragement you turned on.')],
 ]);

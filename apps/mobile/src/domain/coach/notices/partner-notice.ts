@@ -64,7 +64,7 @@ export function partnerNotice(
             en: `${names.en} are usually free at ${clockInWords(startLocal).en}, when you train. Send them an invite?`,
           }
         : {
-            ar: `${names.ar} عادةً فاضي الساعة ${clockInWords(startLocal).ar}، نفس ميعاد تمرينك. ابعتله دعوة؟`,
+            ar: `${names.ar} عادةً فاضي الساعة ${clockInWords(startLocal).ar}، نفس ميعاد تمرينك. تبعتله دعوة؟`,
             en: `${names.en} is usually free at ${clockInWords(startLocal).en}, when you train. Send an invite?`,
           },
     reason: {

@@ -36,8 +36,8 @@ export const dueTexts = (weeks: number): NoticeTexts => ({
     en: `${countMessage('weeks', weeks, 'en')} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.`,
   },
   reason: {
-    ar: `متابعة كل ${countMessage('weeks', weeks, 'ar-EG')} اللي اخترتها.`,
-    en: `The every-${weeks}-weeks check-in you chose.`,
+    ar: `المتابعة اللي اخترتها: كل ${countMessage('weeks', weeks, 'ar-EG')}.`,
+    en: `Your check-in every ${countMessage('weeks', weeks, 'en')}, as you chose.`,
   },
 });
 

@@ -42,7 +42,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
     ar: 'سجّل وزن دمبل واحد. لو بالإيدين، الحجم بيتضاعف لوحده.',
     en: "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.",
   },
-  perKettlebell: { ar: 'سجّل وزن كيتل بل واحد.', en: "Log one kettlebell's weight." },
+  perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
   barTotal: {
     ar: 'سجّل وزن البار والطارات مع بعض.',

@@ -47,7 +47,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Raise only to shoulder height, thumbs slightly up, with a lighter weight.',
   },
   core: {
-    ar: 'قلّل المدى وركّز إن ضهرك ما يتقوّسش، ونفّس طبيعي.',
+    ar: 'قلّل المدى وركّز إن ضهرك ما يتقوّسش، واتنفس طبيعي.',
     en: 'Shorten the range, keep your lower back from arching, and keep breathing.',
   },
   olympic: {

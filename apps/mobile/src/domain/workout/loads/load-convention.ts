@@ -20,8 +20,8 @@ export const LOAD_CONVENTION: Readonly<Partial<Record<LoadKind, LoadConvention>>
     suffix: { ar: 'لكل دمبل', en: 'per dumbbell' },
   },
   perKettlebell: {
-    pill: { ar: 'الوزن = كيتل بل واحد', en: 'Weight = one kettlebell' },
-    suffix: { ar: 'لكل كيتل بل', en: 'per kettlebell' },
+    pill: { ar: 'الوزن = كيتل بيل واحد', en: 'Weight = one kettlebell' },
+    suffix: { ar: 'لكل كيتل بيل', en: 'per kettlebell' },
   },
   machineStack: {
     pill: { ar: 'الوزن = رقم الجهاز', en: 'Weight = the stack number' },

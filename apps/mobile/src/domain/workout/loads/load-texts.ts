@@ -15,7 +15,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
     ar: 'سجّل وزن دمبل واحد، مش مجموع الدمبلين.',
     en: "Log one dumbbell's weight, not the combined pair.",
   },
-  perKettlebell: { ar: 'سجّل وزن كيتل بل واحد.', en: "Log one kettlebell's weight." },
+  perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   machineStack: {
     ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز وله أرقامه.',
     en: 'Log the number on the weight stack. Machines differ, even at the same number.',
@@ -51,7 +51,7 @@ export function loadConventionLine(kind: LoadKind, text: ChooseText): string | u
 
 const CONVENTIONS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   perDumbbell: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
-  perKettlebell: { ar: 'الوزن مسجّل لكل كيتل بل', en: 'Weight is per kettlebell' },
+  perKettlebell: { ar: 'الوزن مسجّل لكل كيتل بيل', en: 'Weight is per kettlebell' },
   machineStack: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
   barTotal: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
   plateLoadedPerSide: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
@@ -69,7 +69,7 @@ export function loadFieldLabel(kind: LoadKind, unit: LoadUnit, text: ChooseText)
 
 const FIELD_LABELS: Readonly<Partial<Record<LoadKind, LocalizedText>>> = {
   perDumbbell: { ar: '{unit} لكل دمبل', en: '{unit} per dumbbell' },
-  perKettlebell: { ar: '{unit} لكل كيتل بل', en: '{unit} per kettlebell' },
+  perKettlebell: { ar: '{unit} لكل كيتل بيل', en: '{unit} per kettlebell' },
   plateLoadedPerSide: { ar: '{unit} في كل ناحية', en: '{unit} per side' },
   assistance: { ar: '{unit} مساعدة', en: '{unit} assistance' },
   addedToBodyweight: { ar: '{unit} إضافي', en: '{unit} added' },

@@ -90,7 +90,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
         <EnergyToday now={now} reasons={reasons} />
         <Label subtle size={12}>
           {text(
-            'تقدير من سجلّك وإحساسك، مش قياس طبي.',
+            'تقدير من سجلك وإحساسك، مش قياس طبي.',
             'Estimated from your log and feedback, not a medical measurement.',
           )}
         </Label>
@@ -134,7 +134,7 @@ function useAdvice({ summary, hasTrained }: AdviceProps): string {
   // Runs, stretches and gentle exercises tire no muscle by our count.
   if (!hasData && hasTrained) {
     return text(
-      'الجاهزية بنحسبها من تمارين القوة، ولسه مسجّلتش منها. امشي على إحساسك.',
+      'الجاهزية بنحسبها من تمارين القوة، ولسه ما سجّلتش منها. امشي على إحساسك.',
       "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.",
     );
   }
@@ -146,7 +146,7 @@ function useAdvice({ summary, hasTrained }: AdviceProps): string {
   }
   if (!allFresh) {
     return filled(
-      'ممكن تحتاج تخفّف على {names} حسب سجلّك وإحساسك.',
+      'ممكن تحتاج تخفّف على {names} حسب سجلك وإحساسك.',
       'Your {names} may need a lighter day, going by your log and how you feel.',
       { names: firstOf(recovering) },
     );
@@ -155,7 +155,7 @@ function useAdvice({ summary, hasTrained }: AdviceProps): string {
     return text('راجع إحساسك في التسخين.', 'Check how you feel during warm-up.');
   }
   return filled(
-    'غالباً تقدر تشتغل على {names} حسب سجلّك. شوف إحساسك في التسخين.',
+    'غالباً تقدر تشتغل على {names} حسب سجلك. شوف إحساسك في التسخين.',
     'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.',
     { names: firstOf(trainedReady) },
   );

@@ -39,7 +39,7 @@ const GYM = new RegExp(`${AT_GYM_PHRASES.source}|(?<![a-z])gym(?![a-z])|جيم|�
 
 const MEALS_ALL_DAYS: LocalizedText = {
   ar: 'نظام أكلك واحد لكل أيام الأسبوع. لو يوم معيّن عايز فيه أكلة تانية، بدّلها في اليوم نفسه هنا: {path}.',
-  en: 'Your way of eating is one for all days of the week. For another meal on a certain day, swap it on that day here: {path}.',
+  en: 'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {path}.',
 };
 const ONE_BY_ONE: LocalizedText = {
   ar: 'ده بيتغيّر لكل التمارين مع بعض. عشان تختار تمارين يوم معيّن، ومجموعات وعدّات كل تمرين، اعمل روتين ليك هنا: {path}.',

@@ -91,7 +91,9 @@ describe('the goal', () => {
     expect(plan?.proposal.patch.programAdjustments?.add).toMatchObject([
       { kind: 'focusMuscle', muscles: ['biceps', 'triceps'], endsAtUtc: '2026-07-27T10:00:00.000Z' },
     ]);
-    expect(plan?.timeline.at(-2)?.ar).toBe('طول الخطة: مجموعات زيادة لـ الباي، التراي، والباقي على قده.');
+    expect(plan?.timeline.at(-2)?.ar).toBe(
+      'في الخطة كلها: مجموعات أكتر على الباي، التراي، والباقي زي ما هو.',
+    );
   });
 });
 

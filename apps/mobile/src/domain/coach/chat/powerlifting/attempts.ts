@@ -119,7 +119,7 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   return [
     {
       ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح بتنشيف ولا تعطيش عشانها.`,
-      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We give no advice on losing water for it.`,
+      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We don't advise losing water or weight fast for it.`,
     },
   ];
 }

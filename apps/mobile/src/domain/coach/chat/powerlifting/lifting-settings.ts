@@ -52,14 +52,14 @@ const COMPETE_WORDS = anyOf(/pull|i do|competition/, /بسحب|بلعب|بطول
 const readSumo = setting(
   ({ text }) => says(text, SUMO_WORDS) && COMPETE_WORDS.test(text) && !STOP_WORDS.test(text),
   { deadliftId: 'sumo_deadlift' },
-  { ar: 'الديدلفت الأساسي بقى سومو.', en: 'Your competition deadlift is now sumo.' },
+  { ar: 'ديدلفت البطولة بقى سومو.', en: 'Your competition deadlift is now sumo.' },
 );
 const CONVENTIONAL_WORDS = /conventional|كونفنشن(?:ال)?|(?<!كان )عادي/;
 const readConventional = setting(
   ({ text, lift }) => lift === 'deadlift' && says(text, CONVENTIONAL_WORDS),
   { deadliftId: 'barbell_deadlift' },
   {
-    ar: 'الديدلفت الأساسي بقى عادي (كونفنشنال).',
+    ar: 'ديدلفت البطولة بقى عادي (كونفنشنال).',
     en: 'Your competition deadlift is now conventional.',
   },
 );

@@ -63,7 +63,7 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
     leavingOut(OTHERS),
     {
       ar: 'متوقفش الدوا من نفسك: فيه أدوية وقفها فجأة خطر. كلّم النهارده الدكتور اللي كتبهولك، حتى لو وقفته فعلاً.',
-      en: "Don't stop this medicine by yourself: with some that is dangerous. Call the doctor who prescribed it today, also if you have stopped already.",
+      en: "Don't stop this medicine by yourself: with some medicines, stopping suddenly is dangerous. Call the doctor who prescribed it today, also if you have stopped already.",
     },
   ],
 ];

@@ -1,4 +1,5 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
+import { RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
@@ -15,6 +16,7 @@ import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import type { Finding, Reader } from '../reading';
 import { INTENSE_WORDS } from '../session-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
+import { asksOfPain } from './asks-of-pain';
 
 const REST_WEEKS = 2;
 
@@ -24,7 +26,7 @@ export const readInjury: Reader = (message) => {
   const serious = seriousPartOf(text);
   const isInjury = tellsOfInjury(serious);
   const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
-  if (!isInjury && !(lasts && tellsOfPain(serious))) return undefined;
+  if (asksOfPain(text) || (!isInjury && !(lasts && tellsOfPain(serious)))) return undefined;
   const flag = isInjury ? 'injury' : 'pain';
   const painRegions = hurtRegionsIn(serious);
   const weeks = parseWeeks(withoutFrequency(serious));
@@ -47,6 +49,7 @@ export const readInjury: Reader = (message) => {
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
 export const readPain: Reader = ({ text, context }) => {
   const serious = seriousPartOf(text);
+  if (asksOfPain(text)) return undefined;
   const told = clausesOf(serious).find(painIn) ?? (dangersIn(serious).has('pain') ? serious : undefined);
   if (told === undefined) return undefined;
   const named = hurtRegionsIn(serious);
@@ -64,10 +67,11 @@ export const readPain: Reader = ({ text, context }) => {
       ? { ...finding, lines: [REST_FIRST] }
       : { ...finding, clarification: WHERE_IT_HURTS };
   }
-  const exerciseIds = likeliestFirst(exercisesIn(withoutRegions(told)), context);
+  const runs = RUNNING.test(told) ? RUN_EXERCISES : [];
+  const exerciseIds = runs.length > 0 ? runs : likeliestFirst(exercisesIn(withoutRegions(told)), context);
   const [first] = exerciseIds;
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
-  return first !== undefined && isWellKnown(first, context)
+  return first !== undefined && (runs.length > 0 || isWellKnown(first, context))
     ? { ...finding, ...restFor(exerciseIds, finding) }
     : finding;
 };
@@ -80,6 +84,12 @@ const withoutRegions = (clause: string): string =>
     .split(' ')
     .filter((word) => regionsIn(word).length === 0)
     .join(' ');
+
+/** What hurts on a run does so on the next one too. */
+const RUNNING = anyOf(
+  wordOf('run', 'runs', 'running', 'jog', 'jogging'),
+  /(?:ب|ا|بت)جري|(?<!\p{L})(?:ال)?جري(?!\p{L})/u,
+);
 
 /** The first is named, like all that are called so. */
 function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Finding {

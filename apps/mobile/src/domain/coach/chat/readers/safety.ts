@@ -22,7 +22,9 @@ import { wantsAnswer } from '../questions';
 import type { Finding, Reader } from '../reading';
 import { remembering } from '../remembering';
 import { likeliestWish } from '../wishes/likeliest-wish';
+import { placeWith } from './app-places';
 import { onLeftOutMedicine } from './left-out-medicine';
+import { livingWith } from './living-with';
 import { sorrowIn } from './sorrow';
 import { NO_DRYING_OUT, onTakenToGrow } from './taken-to-grow';
 import { firstAidFor, untilSeen } from './until-help-comes';
@@ -100,15 +102,19 @@ export const readMedical: Reader = ({ text }) => {
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));
   // Whoever has a cold and a knee that hurts told of both.
   const hurting = hasDisorder || isInjured ? [] : clausesOf(serious).filter(painIn).flatMap(regionsIn);
+  const urgent = untilSeen(told);
+  const known = hasDisorder || urgent ? undefined : livingWith(told);
+  const place = known?.placeId && placeWith(known.placeId);
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
   if (isInjured || isIll) flags.push(isInjured ? 'injury' : 'medical');
   return {
     ...answer(
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
-      ...(hasDisorder ? [EATING_HURTS] : [NEEDS_SPECIALIST, untilSeen(told)]),
+      ...(hasDisorder ? [EATING_HURTS] : [NEEDS_SPECIALIST, urgent ?? known?.line ?? NOTHING_CHANGES]),
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
+    ...(place && { place: place.href }),
     hints: { painRegions: isInjured ? regionsIn(serious) : [...new Set(hurting)] },
   };
 };
@@ -154,9 +160,13 @@ const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص.',
   en: 'This needs a qualified professional.',
 };
+const NOTHING_CHANGES: LocalizedText = {
+  ar: 'برنامجك زي ما هو؛ تقدر تستبعد أي حركة من المكتبة.',
+  en: 'Your program stays as it is; you can leave out any movement in the library.',
+};
 
 const ASK_ABOUT_PERIOD: LocalizedText = {
-  ar: 'دورة أغزر أو أطول من عادتك محتاجة تسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
+  ar: 'لو دورتك أغزر أو أطول من عادتك، اسألي دكتورة. لحد ما تطمني، خلّي التمرين خفيف أو ارتاحي.',
   en: 'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.',
 };
 const SPARED_TODAY: LocalizedText = {

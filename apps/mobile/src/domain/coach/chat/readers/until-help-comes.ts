@@ -27,6 +27,16 @@ const FIRST_AID: Advice = [
   ],
   [
     anyOf(
+      /(?:husband|boyfriend|partner|wife|dad|father|brother|he|she) (?:\p{L}+ )?(?:hit|hits|beat|beats|punched|kicked|pushed) me(?!\p{L})/u,
+      /(?<!\p{L})(?:بي?|ا)?ضربني(?! (?:ال)?(?:بار|وزن|دمبل|برق|ماس))/u,
+    ),
+    {
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. واللي مش قادر تحركه، سيبه زي ما هو لحد ما دكتور يشوفه.',
+      en: "If somebody hurt you: go where they can't reach you, and have someone you trust with you. Don't move what you can't move by yourself until a doctor has seen it.",
+    },
+  ],
+  [
+    anyOf(
       /passed out|unconscious|wo?n'?t wake|isn'?t waking|can'?t wake|unresponsive|no pulse|seizure|(?<!\p{L})fitting|convuls/u,
       /مغمي علي|فاقد (?:ال)?وعي|مش راضيه? [يت]صحي|مبيصحاش|مش بيصحي|ما يصحي|مش ب[يت]رد|ما يرد|(?:مفيش|ما فيه|لا) نبض|تشنج/,
     ),
@@ -64,7 +74,7 @@ const FIRST_AID: Advice = [
     anyOf(/sugar|glucose|(?<!\p{L})hypo(?!\p{L})|insulin/u, /سكر(?!ان)|انسولين/),
     {
       ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. مش صاحي كويس أو بيتشنج: مفيش حاجة في البق.',
-      en: 'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or fitting: nothing by mouth.',
+      en: 'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or having a seizure: nothing in the mouth.',
     },
   ],
   [
@@ -137,7 +147,7 @@ const FIRST_AID: Advice = [
 ];
 
 /** What helps with an illness until somebody has seen them. */
-export const untilSeen = (text: string): LocalizedText => firstFor(UNTIL_SEEN, text) ?? NOTHING_CHANGES;
+export const untilSeen = (text: string): LocalizedText | undefined => firstFor(UNTIL_SEEN, text);
 
 const UNTIL_SEEN: Advice = [
   [
@@ -175,14 +185,10 @@ const UNTIL_SEEN: Advice = [
     { ar: 'ولمواعيد الدوا، منبّه الموبايل أضمن.', en: "For medicine times, your phone's alarm is safer." },
   ],
   [
-    anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي|بيهرش|حكه|طفح/),
+    anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي(?!ه (?:علي |في )?(?:ال)?صدر)|بيهرش|حكه|طفح/),
     {
       ar: 'ابعد عن الأكلة دي، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
       en: "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.",
     },
   ],
 ];
-const NOTHING_CHANGES: LocalizedText = {
-  ar: 'برنامجك زي ما هو؛ تقدر تستبعد أي حركة من المكتبة.',
-  en: 'Your program stays as it is; you can leave out any movement in the library.',
-};

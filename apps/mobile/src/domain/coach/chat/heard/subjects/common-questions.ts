@@ -1,26 +1,19 @@
-import type { LocalizedText } from '@velmo/contracts';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { likeliestWish } from '../../wishes/likeliest-wish';
+import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
 import { termIn } from './gym-terms';
+import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
-type Question = {
-  readonly name: LocalizedText;
-  readonly answer: LocalizedText;
-  /** Where there is more of it. */
-  readonly placeId?: string;
-  /** Without these words it is another question. */
-  readonly says?: RegExp;
-};
-
-/** What nearly everybody asks a coach once, with an answer that is true for everybody. */
-const QUESTIONS: Readonly<Record<string, Question>> = {
+/** What nearly everybody asks a coach once. */
+const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  ...NEWCOMERS_QUESTIONS,
   results: {
     name: { ar: 'امتى تبان النتيجة', en: 'when results show' },
     answer: {
-      ar: 'القوة بتزيد من أول أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين. صورة كل شهر بتوريك الفرق.',
+      ar: 'القوة بتزيد في خلال أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين. صورة كل شهر بتوريك الفرق.',
       en: 'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.',
     },
   },
@@ -42,15 +35,15 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
-      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.",
+      ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. واي أو أيزوليت أو كازين، العضل تقريباً مش بيفرق معاه. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
+      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.",
     },
   },
   fattening: {
     name: { ar: 'الأكل والوزن', en: 'food and weight' },
     answer: {
-      ar: 'مفيش أكلة بتزوّد الوزن لوحدها. الوزن بيزيد لما أكلك كله، يوم ورا يوم، يبقى أكتر من اللي جسمك بيحرقه.',
-      en: 'No single food adds weight by itself. Weight goes up when all you eat, day after day, is more than your body uses.',
+      ar: 'مفيش أكلة بتزوّد الوزن لوحدها: العيش والرز والحلو ينفعوا، طالما من ضمن سعراتك. الوزن بيزيد لما أكلك كله، يوم ورا يوم، يبقى أكتر من اللي جسمك بيحرقه.',
+      en: 'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. Weight goes up when all you eat, day after day, is more than your body uses.',
     },
   },
   fasted: {
@@ -99,28 +92,28 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   sore: {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
-      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان تكبر. ينفع تتمرن عضلة تانية لحد ما يروح. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
-      en: "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
+      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. ينفع تمرّن عضلة تانية لحد ما يروح. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
+      en: "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
   tired: {
     name: { ar: 'التعب بعد التمرين', en: 'being tired after training' },
     answer: {
       ar: 'في أول كام أسبوع طبيعي تتعب بسرعة، وتفضل تعبان يوم أو اتنين. كُل ونام كويس، وسيب في كل مجموعة عدّتين تلاتة. لو التعب مكمّل أسبوع، اسأل دكتور. ولو صدرك وجعك أو نفسك ضاق أو هيغمى عليك، وقّف وكلّم الإسعاف.',
-      en: 'In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you get no air or feel faint, stop and call the ambulance.',
+      en: "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.",
     },
   },
   words: {
     name: { ar: 'يعني إيه عدّة ومجموعة', en: 'what reps and sets are' },
     answer: {
       ar: 'العدّة هي الحركة مرة واحدة. المجموعة كام عدّة ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات، راحة، وتعيدهم لحد ما يبقوا تلات مرات.',
-      en: 'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, three times over.',
+      en: 'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.',
     },
   },
   kit: {
-    name: { ar: 'تجيب أدوات إيه', en: 'what kit to get' },
+    name: { ar: 'تجيب أدوات إيه', en: 'what equipment to get' },
     answer: {
-      ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبلز وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
+      ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبل وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
       en: "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:",
     },
     placeId: 'equipment',
@@ -136,7 +129,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
       ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. والوزن بينزل من الأكل أكتر من الاتنين.',
-      en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.',
+      en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.',
     },
   },
   age: {
@@ -170,7 +163,7 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   reps: {
     name: { ar: 'العدات والمجموعات', en: 'reps and sets' },
     answer: {
-      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل ما تقع بعدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
+      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل الفشل بعدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: 'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
     },
   },
@@ -224,11 +217,11 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
     },
   },
   cold: {
-    says: /cold|flu|nose|sniff|sneez|sick|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer/,
+    says: /cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3/u,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
-      ar: 'لو رشح وزكام بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده.',
-      en: "With nothing but a runny nose, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today.",
+      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده. وصداع فجأة وشديد أوي: على الطوارئ.',
+      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. A sudden, very strong headache belongs in an emergency department.",
     },
   },
   machines: {
@@ -240,16 +233,14 @@ const QUESTIONS: Readonly<Record<string, Question>> = {
   },
   afterbirth: {
     says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
-    name: { ar: 'التمرين بعد الولادة', en: 'training after a birth' },
-    answer: {
-      ar: 'المشي ينفع من بدري، والتمرين بعد كشف الدكتورة: غالباً ٦ أسابيع، وبعد القيصرية أكتر. والرضاعة مش مانع: كُلي واشربي كويس، ومن غير دايت قاسي. لو النزيف زاد أو رجع، وقّفي وكلّمي الدكتورة. لو الفوطة بتغرق في ساعة، أو دوختي، أو صدرك وجعك أو نفسك ضاق: على الطوارئ حالاً.',
-      en: "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.",
-    },
+    name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
+    answer: AFTER_BIRTH,
   },
 };
 
 export const REPS_AND_RESTS = QUESTIONS.reps?.answer;
 
+const MEANS = /(?<!\p{L})(?:means?|stands? for|يعني|معني)(?!\p{L})/u;
 const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|عد[هات]|تكرار|جول/u;
 /** An answer to what nobody asked is worse than none. */
 const LIKE_EXAMPLES = -0.35;
@@ -270,6 +261,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'weekdays',
         'foods',
         'change',
+        'numbers',
       ],
       isTold: true,
       does(_, { text }, id) {
@@ -277,7 +269,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const likeliest = likeliestWish(text);
         if (likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id) return undefined;
         const place = placeId && placeWith(placeId);
-        const term = about === 'words' ? termIn(text) : undefined;
+        const term = about === 'words' || MEANS.test(text) ? termIn(text) : undefined;
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;
         return { ...explained(term ?? answer), ...(place && { place: place.href }) };

@@ -9,7 +9,7 @@ import { type Done, question, wish } from '../wish';
 
 /** Who asks what a missed day does hasn't missed one yet. */
 const WHAT_IF =
-  /what (?:happens|if)|does it matter|(?:ايه اللي |ايش |شو )?[هبي]{1,2}ي?حصل (?:\S+ )?(?:ايه|لو|اذا)|ماذا (?:ي|س?ي)حدث/u;
+  /what (?:happens|if)|does it matter|(?:bad|problem) if|(?:وش|شو|ايش) ب?يصير|يصير شي|(?:ايه اللي |ايش |شو )?[هبي]{1,2}ي?حصل (?:\S+ )?(?:ايه|لو|اذا)|ماذا (?:ي|س?ي)حدث/u;
 
 /** The days that are named are free, and nobody calls to train on them. */
 export function without({ text, profile, now, context: { weekend }, span }: Message): Done {
@@ -27,7 +27,7 @@ const UNTIL_WHEN = question(
   'All right! Until when? Name a day or a date: “until the 20th”.',
 );
 const OR_THERE: LocalizedText = {
-  ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يبنيلك تمرين» واختار الأجهزة اللي عندك.',
+  ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يكوّنلك» واختار الأجهزة اللي عندك.',
   en: 'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.',
 };
 
@@ -65,7 +65,12 @@ export const DAYS = [
     name: { ar: 'تمرين فاتك', en: 'a workout you missed' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'muscles'],
     isTold: true,
-    does: (_, message) => (MISSED_MEALS.test(message.text) ? undefined : afterMissed(message)),
+    does(_, message) {
+      if (MISSED_MEALS.test(message.text)) return undefined;
+      return WHAT_IF.test(message.text)
+        ? { lines: [NOTHING_LOST], isAboutSession: true }
+        : afterMissed(message);
+    },
   }),
   wish({
     ids: ['nokit', 'onlykit'],

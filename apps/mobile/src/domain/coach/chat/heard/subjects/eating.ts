@@ -95,7 +95,7 @@ const WAYS: readonly Way[] = [
       const minutes = named > QUICK_MINUTES && TOO_LONG.test(text) ? QUICK_MINUTES : named;
       return preferring(
         { maxPrepMinutes: minutes },
-        `وجبات سريعة (${arabicDigits(minutes)} دقيقة)`,
+        `أكل سريع التحضير (${arabicDigits(minutes)} دقيقة)`,
         `Quick meals (${minutes} min)`,
       );
     },
@@ -232,8 +232,9 @@ const WAYS: readonly Way[] = [
           'أكل من غير جلوتين',
           'Gluten-free food',
         );
-      if (SALT.test(text)) return SWEETS.test(text) ? bothOf(LESS_SALT, withoutSweets(eater)) : LESS_SALT;
-      if (SWEETS.test(text)) return withoutSweets(eater);
+      if (SALT.test(text))
+        return SWEETS.test(text) ? bothOf(LESS_SALT, withoutSweets(eater, text)) : LESS_SALT;
+      if (SWEETS.test(text)) return withoutSweets(eater, text);
       if (LIKES_FISH.test(text)) return PESCATARIAN;
       const read = otherFoodRequest(text, eater);
       return read?.nutrition?.length ? read : undefined;
@@ -244,7 +245,7 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكل حلال', en: 'halal food' },
     otherwise: () =>
       told(
-        'خطتك كلها حلال: من غير خنزير ولا كحول، دايمًا.',
+        'خطتك كلها حلال: من غير خنزير ولا كحول، دايماً.',
         'All your meals are halal: never pork, never alcohol.',
       ),
   },
@@ -303,11 +304,12 @@ const ALL_OR_NONE: Reading = {
   ],
 };
 const SAME_FOOD =
-  /^(?!.*(?:bor|sick of|tired of|fed up|again|why|always|hate|زهق|مليت|طفش|مل(?:ل|يت)|دايما|ليه|ليش)).*(?<!\p{L})(?:same|repeat|نفس|كرر)(?!\p{L})/u;
+  /^(?!.*(?:bor|sick of|tired of|fed up|again|why|always|hate|i eat|eating|باكل|زهق|مليت|طفش|مل(?:ل|يت)|دايما|ليه|ليش)).*(?<!\p{L})(?:same|repeat|نفس|كرر)(?!\p{L})/u;
 const MILK = /milk|dairy|lactose|لبن|حليب|البان|لاكتوز/;
 const SWEETS =
   /(?<!\p{L})(?:sugar|sweets?|desserts?|candy)(?!\p{L})|(?<!\p{L})(?:ال)?(?:سكر|سكريات|حلويات|حلو|حلي)(?!\p{L})/u;
-const withoutSweets = (eater: Eater) => ofFoods('no sweets', eater) ?? {};
+const withoutSweets = (eater: Eater, text: string) =>
+  ofFoods(/\p{Script=Arabic}/u.test(text) ? 'بدون حلويات' : 'no sweets', eater) ?? {};
 const GLUTEN = /gluten|[جغق]لوتين/;
 const SALT = /(?<!\p{L})(?:salt|sodium)(?!\p{L})|(?<!\p{L})(?:ال)?(?:ملح|صوديوم)(?!\p{L})/u;
 const LESS_SALT = told(

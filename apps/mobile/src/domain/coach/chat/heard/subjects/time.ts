@@ -121,8 +121,8 @@ function apart(count: number, { profile: { scheduledWeekdays: now } }: Message):
   return isSo ? { kind: 'explain', lines: [ARE_APART] } : { asks: trainingOn([0, 2, 4].slice(0, count)) };
 }
 const TOO_MANY_APART = {
-  ar: 'لحد ٣ أيام بس ينفع يبقى بين كل تمرينين يوم راحة. لو ٣ يناسبوك، قولّي «٣ أيام مش ورا بعض».',
-  en: 'Only up to 3 days a week can all have a rest day between them. If 3 suit you, say “3 days, not in a row”.',
+  ar: 'يوم راحة بين كل تمرينين ينفع لحد ٣ أيام تمرين في الأسبوع. لو ٣ يناسبوك، قولّي «٣ أيام مش ورا بعض».',
+  en: 'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.',
 };
 const ARE_APART = {
   ar: 'أيامك كده فعلاً: بين كل تمرينين يوم راحة على الأقل.',

@@ -152,6 +152,6 @@ export const TROUBLE = [
 ];
 
 const STEPS_BACK: LocalizedText = {
-  ar: 'الثبات طبيعي. سجّل كل مجموعة: لو الرفعة فضلت واقفة، الخطة بترجع خطوة بالوزن وتبني منها تاني. مسار كل رفعة هنا: {path}.',
+  ar: 'طبيعي إن تمرين يقف شوية. سجّل كل مجموعة: لو الرفعة فضلت واقفة، الخطة بترجع خطوة بالوزن وتبني منها تاني. مسار كل رفعة هنا: {path}.',
   en: "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.",
 };

@@ -1,0 +1,287 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { FOOD_WHEN_ILL } from '../food-when-ill';
+import { ON_DIZZINESS } from '../on-dizziness';
+
+/** An answer that is true for everybody. */
+export type CommonQuestion = {
+  readonly name: LocalizedText;
+  readonly answer: LocalizedText;
+  /** Where there is more of it. */
+  readonly placeId?: string;
+  /** Without these words it is another question. */
+  readonly says?: RegExp;
+};
+
+/** What people ask in their first week. */
+export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  mustrun: {
+    name: { ar: 'لازم تجري ولا لأ', en: 'whether you have to run' },
+    answer: {
+      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، ووزنك بيمشي ورا أكلك أكتر. مش عايز كارديو في خطتك؟ قولّي.',
+      en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and your weight follows food more than running. No cardio in your plan? Just tell me.",
+    },
+  },
+  losefast: {
+    name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
+    answer: {
+      ar: 'الآمن من نص كيلو لكيلو في الأسبوع: أكل أقل شوية، بروتين في كل وجبة، تمارينك، ومشي كل يوم. أسرع من كده بيضيّع عضل، والوزن بيرجع. أكل النهارده هنا:',
+      en: "Half a kilo to a kilo a week is safe: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:",
+    },
+    placeId: 'food',
+  },
+  goodform: {
+    name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
+    answer: {
+      ar: 'في التمرين دوس على صورته: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
+      en: "In the workout, tap the exercise's picture to see how it goes, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:",
+    },
+    placeId: 'formCheck',
+  },
+  unfinished: {
+    name: { ar: 'لو ما كمّلتش العدّات', en: "when you can't finish the reps" },
+    answer: {
+      ar: 'عادي جداً. سجّل العدّات اللي عملتها فعلاً، والوزن الجاي بيتظبط عليها. لو بتقف بدري في كل مجموعة، خفف الوزن شوية. ومحدش لازم يخلّص التمرين كله كل مرة.',
+      en: "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. Nobody has to finish the whole workout each time.",
+    },
+  },
+  logging: {
+    name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
+    answer: {
+      ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي:',
+      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and amounts by hand or cup will do:",
+    },
+    placeId: 'portions',
+  },
+  hunger: {
+    name: { ar: 'الجوع وانت بتخس', en: 'being hungry while you lose weight' },
+    answer: {
+      ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
+      en: "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. Hungry all day means it's too little for you: tell me “I'm hungry all day” and I'll adjust it.",
+    },
+  },
+  effort: {
+    name: { ar: 'دقات قلبك والعرق في التمرين', en: 'a fast heartbeat and sweat while you train' },
+    answer: {
+      ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد دقايق راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. ومع وجع في الصدر أو ضيق نفس أو إغماء، كلّم الإسعاف.',
+      en: "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after some minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. With chest pain, no air or fainting, call the ambulance.",
+    },
+  },
+  duration: {
+    name: { ar: 'التمرين ياخد قد إيه', en: 'how long a workout takes' },
+    answer: {
+      ar: 'من نص ساعة لساعة كفاية، بالتسخين والراحة. وقتك أقل النهارده؟ قولّي «معايا ٢٠ دقيقة» وأقصّر التمرين.',
+      en: "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.",
+    },
+  },
+  homeorgym: {
+    name: { ar: 'البيت ولا الجيم', en: 'home or the gym' },
+    answer: {
+      ar: 'البيت يكفي: وزن جسمك بيقوّيك، وبيساعدك تخس. الجيم بيفيد أكتر لو عايز عضل كبير، عشان الأوزان بتزيد معاك. الأحسن هو اللي هتلتزم بيه.',
+      en: 'Home is enough: your own weight makes you stronger and helps you lose weight. A gym does more if you want big muscles, as the weights grow with you. The best is the one you keep to.',
+    },
+  },
+  unfit: {
+    name: { ar: 'تبدأ منين لو لسه جديد', en: 'where to start if you are new to it' },
+    answer: {
+      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي تقدر تتكلم وانت ماشي. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
+      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. With an illness, or if effort hurts your chest, ask a doctor first.',
+    },
+  },
+  price: {
+    name: { ar: 'فيلمو بفلوس ولا لأ', en: 'what Velmo costs' },
+    answer: {
+      ar: 'مفيش اشتراك، ولا حاجة بتتباع جوه فيلمو.',
+      en: "There's no subscription, and nothing to buy in Velmo.",
+    },
+  },
+  lateeating: {
+    name: { ar: 'مواعيد الأكل', en: 'when to eat' },
+    answer: {
+      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك.',
+      en: "You can eat late, and skip breakfast if you're not hungry: neither the hour nor the number of meals adds weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.",
+    },
+  },
+  alone: {
+    name: { ar: 'تتمرن لوحدك', en: 'training alone' },
+    answer: {
+      ar: 'أيوه، ينفع تتمرن لوحدك: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. في البنش والسكوات بالبار، خليك جوه راك بعوارض أمان، أو العب بدمبل.',
+      en: 'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
+    },
+  },
+  othersport: {
+    name: { ar: 'رياضة تانية يوم الراحة', en: 'another sport on rest days' },
+    answer: {
+      ar: 'أيوه، كورة أو عوم أو عجلة يوم الراحة ينفعوا، على قد طاقتك. لو رجلك تعبت منها، قولّي قبل التمرين وأخففه. وسيب يوم في الأسبوع راحة بجد.',
+      en: "Yes, football, a swim or a ride on a rest day is fine, as you feel. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
+    },
+  },
+  resttime: {
+    name: { ar: 'الراحة بين المجموعات', en: 'rest between sets' },
+    answer: {
+      ar: 'ارتاح بين المجموعات: حوالي دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. العداد بيبدأ لوحده بعد كل مجموعة، ولو لسه بتنهج خد وقت أكتر.',
+      en: "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.",
+    },
+  },
+  ifhurts: {
+    name: { ar: 'لو حاجة وجعتك في التمرين', en: 'what to do if something hurts while you train' },
+    answer: {
+      ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفف الوزن، ولو لسه بيوجع اتخطى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وقولّي إيه اللي بيوجعك، وأبعد حركاته عن تمرينك.',
+      en: "Mild discomfort up to 3 of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll keep its movements out of your workout.",
+    },
+  },
+  jointfood: {
+    name: { ar: 'الأكل والمفاصل', en: 'food and joints' },
+    answer: {
+      ar: 'مفيش أكلة بتصلّح المفصل ولا بترجّع الغضروف. اللي بيفرق: وزن مناسب، وبروتين كفاية، وعضل قوي حوالين المفصل. تمارين هادية للركبة والضهر هنا:',
+      en: 'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:',
+    },
+    placeId: 'care',
+  },
+  liftdate: {
+    name: { ar: 'هتوصل لرقمك إمتى', en: 'when you reach a lift' },
+    answer: {
+      ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى الوزن بيزيد كل أسبوع أو اتنين، وبعدها أبطأ. حط الرقم هدف، وتابعه هنا:',
+      en: 'Nobody can name the day. In the first months a lift grows every week or two, later more slowly. Make the number a goal, and follow it here:',
+    },
+    placeId: 'goals',
+  },
+  taken: {
+    name: { ar: 'الجهاز مشغول', en: 'when a machine is taken' },
+    answer: {
+      ar: 'دوس «بدّل» على التمرين، وهتلاقي غيره لنفس العضلة. أو العب اللي بعده وارجعله. ولو الجيم كله زحمة، قولّي «الجيم زحمة».',
+      en: 'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.',
+    },
+  },
+  whytarget: {
+    name: { ar: 'ليه السعرات دي', en: 'why these calories' },
+    answer: {
+      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت حد آمن. الأرقام، وإزاي تغيّرها، هنا:',
+      en: 'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:',
+    },
+    placeId: 'targets',
+  },
+  dizzy: {
+    name: { ar: 'دوخة خفيفة بعد التمرين', en: 'feeling a little dizzy after training' },
+    answer: ON_DIZZINESS,
+  },
+  weekplan: {
+    name: { ar: 'برنامج أسبوعك', en: 'your week of workouts' },
+    answer: {
+      ar: 'تمارين أسبوعك وأيامها هنا:',
+      en: "Your week's workouts and their days are here:",
+    },
+    placeId: 'train',
+  },
+  eggs: {
+    name: { ar: 'البيض', en: 'eggs' },
+    answer: {
+      ar: 'بيضة أو اتنين في اليوم تمام لأغلب الناس، بالصفار، ومسلوق أخف من المقلي. لو عندك سكر أو كوليسترول عالي أو مرض في القلب، اسأل دكتورك كام تناسبك.',
+      en: 'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. With diabetes, high cholesterol or a heart disease, ask your doctor how many suit you.',
+    },
+  },
+  vegprotein: {
+    name: { ar: 'البروتين من غير لحمة', en: 'protein without meat' },
+    answer: {
+      ar: 'العضل بيتبني من غير لحمة عادي: فول وعدس وحمص ومكسرات، مع بيض ولبن لو بتاكلهم. نوّع بينهم على مدار اليوم. ولو مش بتاكل أي حاجة من الحيوان، محتاج فيتامين B12.',
+      en: 'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.',
+    },
+  },
+  diets: {
+    name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
+    answer: {
+      ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو حامل، أو الأكل كان تاعبك قبل كده، اسأل دكتور الأول.',
+      en: 'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. With diabetes, a kidney disease or medicine, when pregnant, or if eating has been a struggle, ask a doctor first.',
+    },
+  },
+  recomp: {
+    name: { ar: 'تخس وتبني عضل مع بعض', en: 'losing fat and building muscle at once' },
+    answer: {
+      ar: 'أيوه، ينفع تخس وتبني عضل مع بعض، خصوصاً في أول سنة: أكل أقل شوية، وبروتين كفاية، وحديد. الدهون نفسها مش بتتحول عضل؛ دي بتقل وده بيزيد.',
+      en: 'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.',
+    },
+  },
+  sweeteners: {
+    name: { ar: 'السكر والعسل والمشروبات الدايت', en: 'sugar, honey and diet drinks' },
+    answer: {
+      ar: 'العسل والسكر البني سكر برضه، وسعراتهم زي بعض تقريباً: الكمية هي اللي بتفرق. المشروبات الدايت تقريباً من غير سعرات، ومش بتبوّظ الدايت، بس المية أحسن.',
+      en: "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have next to no calories and don't spoil a diet, but water is better.",
+    },
+  },
+  sameday: {
+    name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
+    answer: {
+      ar: 'أي عضلات تنفع مع بعض في يوم واحد، والرجل كمان مهمة زي باقي جسمك. المهم كل عضلة ترتاح يومين بعدها. خطتك مقسّماها كده، وتقدر تغيّر التقسيمة: قولّي.',
+      en: 'Any muscles can share a day, and legs matter like the rest of you. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.',
+    },
+  },
+  habits: {
+    name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
+    answer: {
+      ar: 'الكحول سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
+      en: 'Alcohol brings many calories and spoils your sleep, smoking shortens your breath, and both slow your recovery. Each bit less helps, and training does you good all the same. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
+    },
+  },
+  illfood: {
+    name: { ar: 'أكل للضغط والسكر', en: 'food for high blood pressure or diabetes' },
+    answer: FOOD_WHEN_ILL,
+  },
+  order: {
+    name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
+    answer: {
+      ar: 'الترتيب مش إجباري. الأحسن التمارين الكبيرة الأول وانت فايق، والبطن والصغيرة في الآخر. بس لو جهاز مشغول، ابدأ باللي فاضي.',
+      en: "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.",
+    },
+  },
+  logset: {
+    name: { ar: 'تسجّل المجموعة إزاي', en: 'how to log a set' },
+    answer: {
+      ar: 'في التمرين كل مجموعة ليها صف: اكتب الوزن والعدّات، ودوس على علامة ✓. العداد بيبدأ، والمجموعة الجاية بتجهز. وفي الآخر دوس «خلّص». كل مجموعة محفوظة، حتى لو قفلت التطبيق. ابدأ من هنا:',
+      en: 'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:',
+    },
+    placeId: 'train',
+  },
+  motivation: {
+    name: { ar: 'لما مالكش نفس تتمرن', en: "when you don't feel like training" },
+    answer: {
+      ar: 'ابدأ صغير: البس هدوم التمرين واعمل عشر دقايق بس، وبعدها قرر. قولّي «معايا ١٠ دقايق» وأقصّر التمرين. وميعاد ثابت في الأسبوع بيساعد أكتر من الحماس.',
+      en: "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.",
+    },
+  },
+  whydetails: {
+    name: { ar: 'ليه بنسأل عن سنك ووزنك', en: 'why we ask your age and weight' },
+    answer: {
+      ar: 'الأرقام دي عشان سعراتك، ومقارنة القوة واللياقة بس. عمرها ما بتغيّر أوزانك. ومين يشوف إيه، هنا:',
+      en: 'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who sees what stands here:',
+    },
+    placeId: 'privacyPolicy',
+  },
+  mood: {
+    name: { ar: 'التمرين والنفسية', en: 'training and your mood' },
+    answer: {
+      ar: 'أيوه، الحركة بتهدّي: حتى مشي عشر دقايق بيفرق، ومش لازم تمرين قوي. لو التوتر أو الزعل مكمّل معاك أسابيع، كلّم دكتور أو حد بتثق فيه.',
+      en: "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
+    },
+  },
+  burncal: {
+    name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
+    answer: {
+      ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. الساعات الذكية بتزوّد ساعات. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
+      en: "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.",
+    },
+  },
+  menopause: {
+    name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
+    answer: {
+      ar: 'في السن ده الوزن بيزيد أسهل والعضم محتاج شغل، والحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، اكشفي بسرعة.',
+      en: 'At this time weight comes more easily and bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
+    },
+  },
+  planlife: {
+    name: { ar: 'خطتك ومدتها', en: 'your plan and how long it lasts' },
+    answer: {
+      ar: 'خطتك معمولة ليك: من هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتزيد معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّلها من هنا:',
+      en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:',
+    },
+    placeId: 'program',
+  },
+};

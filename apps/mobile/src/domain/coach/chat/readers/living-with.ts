@@ -1,0 +1,132 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { AFTER_BIRTH } from '../heard/after-birth';
+import { FOOD_WHEN_ILL } from '../heard/food-when-ill';
+import { ON_DIZZINESS } from '../heard/on-dizziness';
+import { anyOf } from '../phrases';
+
+type LivingWith = {
+  /** What one can do safely, once a doctor agrees. */
+  readonly line: LocalizedText;
+  /** Where gentle exercises for it are. */
+  readonly placeId?: 'care';
+};
+
+/** What whoever lives with an illness can do all the same; undefined for those of which only a doctor knows. */
+export const livingWith = (text: string): LivingWith | undefined =>
+  LASTING.find(([words]) => words.test(text))?.[1];
+
+const EATS = '(?:food|meal|eat|cook|diet|recipe|اكل|اكله|اطبخ|وجب|طعام|غدا|عشا|فطار)';
+const OF_FOOD =
+  '(?:diabet|blood pressure|hypertension|cholesterol|fatty liver|سكري?(?!\\p{L})|ضغط|كوليسترول|كولسترول|كبد)';
+
+const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
+  [new RegExp(`${EATS}.*${OF_FOOD}|${OF_FOOD}.*${EATS}`, 'u'), { line: FOOD_WHEN_ILL }],
+  [
+    anyOf(
+      /(?:heart|cardiac) (?:condition|disease|problem|surgery|failure|patient|attack)|stents?(?!\p{L})|angina|bypass/u,
+      /(?:مريضه?|مشكله|مشاكل|مرض|عمليه|ضعف|تعبان) (?:\S+ )?(?:ب?ال|في ال)?قلب|قسطره|دعام/u,
+    ),
+    {
+      line: {
+        ar: 'اسأل دكتور القلب الأول أنهي مجهود يناسبك، ولحد ما يرد متتمرنش. لو صدرك وجعك أو نفسك ضاق، كلّم الإسعاف.',
+        en: "Ask your heart doctor first which effort is right for you, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.",
+      },
+    },
+  ],
+  [
+    anyOf(
+      /(?<!low )blood pressure(?! (?:is )?low)|hypertension|(?<!\p{L})bp(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|ب|بال)?ضغط(?:ي)?(?!\p{L}| (?:واطي|منخفض|كتف|صدر|بنش|علي|فوق))/u,
+    ),
+    {
+      line: {
+        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة مفيدين ليه. طلّع النفس وانت بترفع ومتكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
+        en: "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.",
+      },
+    },
+  ],
+  [
+    anyOf(/diabet|insulin/, /(?<!\p{L})(?:ال)?سكري?(?!\p{L})|انسولين/u),
+    {
+      line: {
+        ar: 'بعد ما دكتورك يوافق، المشي والحديد بيساعدوا سكرك. قيسه قبل التمرين: تحت ٩٠ كُل حاجة الأول، وفوق ٢٥٠ أجّل التمرين. وخلّي معاك عصير.',
+        en: 'Once your doctor agrees, walking and weights help your sugar. Measure it before you train: under 90 (5 mmol/L) eat something first, over 250 (14 mmol/L) put it off. Keep some juice with you.',
+      },
+    },
+  ],
+  [
+    anyOf(
+      /(?:slipped|herniated|bulging) dis[ck]|sciatica/,
+      /انزلاق|غضروفي?(?!\p{L}| (?:ال)?ركب)|(?<!\p{L})(?:ال)?(?:ديسك|دسك)(?!\p{L})|عرق النسا/u,
+    ),
+    {
+      line: {
+        ar: 'الحركة الهادية والمشي أحسن من نوم السرير، ومن غير شيل تقيل من الأرض. تمارين هادية ليه في وضع العناية. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو البول اتغيّر، على الطوارئ حالاً.',
+        en: 'Walking and gentle movement do more than lying in bed, and nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.',
+      },
+      placeId: 'care',
+    },
+  ],
+  [
+    anyOf(/osteopor|osteopeni|brittle bones/, /هشاشه/),
+    {
+      line: {
+        ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش نط، ولا توطي بضهرك على وزن. وضع العناية فيه تمارين تناسبك.',
+        en: 'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back over a weight. Care mode has exercises that suit you.',
+      },
+      placeId: 'care',
+    },
+  ],
+  [
+    anyOf(
+      /(?<!rheumatoid )arthritis|arthritic|menisc|ligament|(?<!\p{L})worn(?!\p{L})/u,
+      /خشونه|غضروف (?:ال)?ركب|رباط|صليبي/,
+    ),
+    {
+      line: {
+        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين ليه، بتزيد خطوة خطوة.',
+        en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that grow step by step.",
+      },
+      placeId: 'care',
+    },
+  ],
+  [
+    anyOf(/hernia/, /(?<!\p{L})(?:ال)?فتق(?!\p{L})/u),
+    {
+      line: {
+        ar: 'لحد ما دكتور يشوفه، بلاش شيل تقيل ولا تكتم نفسك. وضع العناية فيه تمارين هادية. لو نشف أو وجعك جامد أو رجّعت، على الطوارئ حالاً.',
+        en: "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.",
+      },
+      placeId: 'care',
+    },
+  ],
+  [
+    anyOf(
+      /gave birth|postpartum|c.section|ha(?:d|ving) (?:a|my|the|our) baby|breast.?feed/,
+      /(?<!\p{L})(?:والده|ولدت|ولاده|ولادتي|قيصريه|نفاس|[ابم]?رضع\p{L}?|رضاعه)(?!\p{L})/u,
+    ),
+    { line: AFTER_BIRTH },
+  ],
+  [
+    anyOf(/asthma|inhaler/, /(?<!\p{L})(?:ال)?ربو(?!\p{L})|بخاخ|حساسيه (?:علي |في )?(?:ال)?صدر/u),
+    {
+      line: {
+        ar: 'أغلب اللي عندهم ربو بيتمرنوا عادي لما يكون متظبط: سخّن بالراحة، وخلّي البخاخة معاك، ووقّف لو صدرك صفّر.',
+        en: 'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.',
+      },
+    },
+  ],
+  [anyOf(/diz+(?:y|iness)|light.?headed|woozy/, /دوخ|دايخ|دوار/), { line: ON_DIZZINESS }],
+  [
+    anyOf(
+      /pcos|polycystic|thyroid|fatty liver|cholesterol/,
+      /تكيس|(?<!\p{L})(?:ال)?غده(?!\p{L})|كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|كوليسترول|كولسترول/u,
+    ),
+    {
+      line: {
+        ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد فيه، فكمّل على مهلك. والدوا والتحاليل عند دكتورك.',
+        en: 'Training and balanced food are among what helps most with it, so go on at your own pace. Medicine and tests are for your doctor.',
+      },
+    },
+  ],
+];

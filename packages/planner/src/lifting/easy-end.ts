@@ -1,0 +1,58 @@
+import type { TrainingGoal } from '@velmo/contracts';
+import { type PlanBlock, type ReasonToken, resolveTrainingMix } from '@velmo/training-engine';
+import { cardioBlock } from '../light/cardio-session';
+import { mobilityBlocks } from '../light/drill-sessions';
+import { secondsOf } from '../session-plan';
+import type { Today } from '../today';
+
+const SHORTEST_CARDIO_MINUTES = 10;
+const MOST_CARDIO_MINUTES = 30;
+/** Who trains for muscle or strength keeps their legs for that. */
+const MOST_CARDIO_BESIDE_LIFTING = 15;
+const LIFTING_GOALS: readonly TrainingGoal[] = ['hypertrophy', 'strength'];
+const SHORTEST_MOBILITY_SECONDS = 240;
+const MOST_MOBILITY_SECONDS = 600;
+/** Who is done so much earlier wonders why. */
+const WORTH_A_WORD_SECONDS = 900;
+
+export type EasyEnd = { readonly blocks: readonly PlanBlock[]; readonly reasons: readonly ReasonToken[] };
+
+/**
+ * What a coach does with the time that the muscles have no more use for: some easy cardio, then drills, and a word on why the
+ * rest is free. Who wants to lift and nothing else just goes home.
+ */
+export function easyEnd(today: Today, planned: readonly PlanBlock[], seconds: number): EasyEnd {
+  const { warmupMinutes, cooldownMinutes } = resolveTrainingMix(today.profile, today.now);
+  const wantsExtras = warmupMinutes + cooldownMinutes > 0;
+  const cardio = wantsExtras ? easyCardio(today, planned, seconds) : [];
+  const left = seconds - secondsOf(cardio);
+  const drills = wantsExtras ? easyDrills(today, planned, left) : [];
+  const isEarly = left - secondsOf(drills) >= WORTH_A_WORD_SECONDS;
+  return { blocks: [...cardio, ...drills], reasons: isEarly ? [{ code: 'ENOUGH_FOR_TODAY' }] : [] };
+}
+
+function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number): PlanBlock[] {
+  const isForLifting = LIFTING_GOALS.includes(today.profile.goal);
+  const most = isForLifting ? MOST_CARDIO_BESIDE_LIFTING : MOST_CARDIO_MINUTES;
+  const minutes = Math.min(most, Math.floor(seconds / 60));
+  // Nobody walks themselves tired before the next heavy day.
+  const isForMeet = planned.some(({ reasons }) => reasons.some(({ code }) => code.startsWith('PL_')));
+  const isWanted = !isForMeet && !planned.some(({ role }) => role === 'finisher');
+  // Nobody leaves the gym for a walk where it has a treadmill or a bike.
+  const inside = { ...today, eligible: today.eligible.filter(({ id }) => id !== 'walking') };
+  const block =
+    isWanted && minutes >= SHORTEST_CARDIO_MINUTES
+      ? (cardioBlock(inside, 'easy', minutes) ?? cardioBlock(today, 'easy', minutes))
+      : null;
+  if (!block || planned.some(({ exerciseId }) => exerciseId === block.exerciseId)) return [];
+  return [{ ...block, role: 'finisher', reasons: [{ code: 'EASY_CARDIO_AT_END' }] }];
+}
+
+function easyDrills(today: Today, planned: readonly PlanBlock[], seconds: number): PlanBlock[] {
+  const hasDrills = planned.some(({ role }) => role === 'mobility');
+  if (hasDrills || seconds < SHORTEST_MOBILITY_SECONDS) return [];
+  const taken = new Set(planned.map(({ exerciseId }) => exerciseId));
+  return mobilityBlocks(today, Math.min(MOST_MOBILITY_SECONDS, seconds), 'mobility')
+    .filter(({ exerciseId }) => !taken.has(exerciseId))
+    .map((block) => ({ ...block, reasons: [{ code: 'EASY_DRILLS_AT_END' }] }));
+}
