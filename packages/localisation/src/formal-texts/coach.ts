@@ -441,12 +441,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
-    'هذا الأسبوع: تمرّن في {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
+    'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
   'Take your time off, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
     'خذ راحتك، لن يُصفَّر شيء. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'متى تكون البطولة الآن؟ أخبرني بالموعد الجديد.',
   'Next week: train on any {value1} of your days. Your {value2}-day setting stays.':
-    'الأسبوع القادم: تمرّن في {value1} من أيامك. ويبقى إعدادك ({value2}) كما هو.',
+    'عدد أيام تمرينك الأسبوع القادم: {value1}. ويبقى عددها المعتاد ({value2}) كما هو.',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
@@ -740,7 +740,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
   'training and your mood': 'التمرين والحالة النفسية',
   "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.":
-    'ساعة أوزان تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
+    'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'كم سعرة تحرق',
   'At this time weight comes more easily and bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
     'في هذه المرحلة يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: الأوزان مرتين في الأسبوع مع بروتين كافٍ ومشي تفيد في الأمرين. إن أتعبتك الهبّات أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
