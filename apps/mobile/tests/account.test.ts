@@ -105,10 +105,10 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
 
   await current.last().fill('not my password');
   await field(page, 'اكتب احذف').fill('إحذف');
-  await button(page, 'احذف حسابي نهائيًا').click();
+  await button(page, 'احذف حسابي نهائياً').click();
   await page.getByText('كلمة السر الحالية مش صحيحة.').waitFor();
   await current.last().fill(PASSWORD);
-  await button(page, 'احذف حسابي نهائيًا').click();
+  await button(page, 'احذف حسابي نهائياً').click();
   await page.getByText('إيصال الحذف:').waitFor();
   await page.getByText('على موبايلك بس').waitFor();
   const { data } = await exported('صدّر اللي على موبايلك');

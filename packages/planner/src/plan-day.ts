@@ -17,6 +17,7 @@ import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
+import { chairSession } from './light/chair-session';
 import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
 import type { PlannedWorkout } from './planned-workout';
@@ -133,8 +134,18 @@ function workoutOf(today: Today): PlannedWorkout | null {
   // Where somebody's limits leave no lift, the day may still raise the pulse.
   const hasLimits = today.profile.adaptiveLimits !== undefined;
   return (
-    styledSession(today) ?? insteadOfStyle(today) ?? (hasLimits ? lightDay(today, { kind: 'cardio' }) : null)
+    styledSession(today) ??
+    insteadOfStyle(today) ??
+    chairDay(today) ??
+    (hasLimits ? lightDay(today, { kind: 'cardio' }) : null)
   );
+}
+
+/** Who trains seated and has nothing to lift still has their own arms and legs. */
+function chairDay(today: Today): PlannedWorkout | null {
+  const { adaptiveLimits, durationMinutes } = today.profile;
+  const plan = adaptiveLimits?.seatedOnly ? chairSession(today, durationMinutes) : null;
+  return plan && { plan, alternatives: plan.blocks.map(() => []), reasons: [] };
 }
 
 /** Not everybody can do cardio or go round a circuit, but nearly all can loosen up. */

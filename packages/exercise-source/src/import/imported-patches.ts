@@ -80,7 +80,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     cue: ['زق لقدام من غير ما ضهرك يتحرك.', 'Press forward without moving your back.'],
     mistakes: [
-      ['كتافك تطلع لودانك.', 'Shoulders creeping up to the ears.'],
+      ['كتافك تطلع لودانك.', 'Letting the shoulders creep up to the ears.'],
       ['تميل لقدام عشان تكمّل الزقة.', 'Leaning forward to finish the press.'],
     ],
   },
@@ -180,7 +180,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['كوعك هو اللي بيسحب، مش إيدك.', 'Lead with your elbows, not your hands.'],
     mistakes: [
       ['ترفع كوعك أعلى من كتفك.', 'Raising the elbows above the shoulders.'],
-      ['قبضة ضيقة بتضايق الكتف.', 'A grip so narrow that it pinches the shoulders.'],
+      ['قبضة ضيقة بتضايق الكتف.', 'Taking a grip so narrow that it pinches the shoulders.'],
     ],
     autoPlan: false,
   },
@@ -218,7 +218,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك قدامك بمستوى وشك، وامسك طرفيه وارجع لورا لحد ما يشد.',
+      'ثبّت الأستيك قدامك في مستوى وشك، وامسك طرفيه وارجع لورا لحد ما يشد.',
       'Anchor the band in front of you at face height, take both ends and step back until it is tight.',
     ],
     steps: [
@@ -310,7 +310,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
       BAND_SAFETY,
     ],
-    cue: ['ركبك على خط صوابع رجليك.', 'Knees in line with your toes.'],
+    cue: ['ركبك على خط صوابع رجليك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       [
         'الأستيك يتزحلق من تحت رجلك: دوس عليه بنص رجلك.',

@@ -1,7 +1,7 @@
 /** Of the account, health data, imports and support. */
 export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max each week, for up to 6 main lifts.':
-    'الوزن الأقصى المقدّر أسبوعيًا لما يصل إلى ٦ رفعات أساسية.',
+    'أقصى وزن متوقع لك كل أسبوع، لما يصل إلى ٦ رفعات أساسية.',
   'Days logged and % of days on calorie and protein targets. No foods, no photos.':
     'الأيام المسجّلة ونسبة الأيام ضمن هدفي السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
@@ -26,7 +26,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Sharing: 'المشاركة',
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
-    'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+    'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
   'Sees you as "{name}" · since {since} · last update {updated}':
     'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
@@ -52,7 +52,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
   'Without an account nothing is sent to AI. Training and logging work on this device.':
-    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الجهاز.',
+    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الهاتف.',
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك وما لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
   "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
@@ -65,14 +65,14 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
   'Reset link opened. Enter a new password.': 'فُتح رابط إعادة التعيين. أدخل كلمة مرور جديدة.',
-  'Email confirmed. Sign in to continue.': 'تأكد البريد الإلكتروني. سجّل الدخول للمتابعة.',
+  'Email confirmed. Sign in to continue.': 'أُكّد البريد الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
   'Loading your account…': 'جارٍ تحميل حسابك…',
   'Not signed in': 'لم تسجّل الدخول',
   "Accounts aren't connected yet": 'الحسابات غير متصلة بعد',
   'Linking…': 'جارٍ الربط…',
-  'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الجهاز بعد.',
+  'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
   'Logging your training and food works without an account.': 'تسجيل التمرين والطعام يعمل دون حساب.',
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
@@ -84,9 +84,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'Sync my data now': 'زامن بياناتي الآن',
-  'Your on-device data stays saved': 'تبقى بياناتك محفوظة على الجهاز',
-  'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على الجهاز.',
-  'Local export prepared.': 'أُعدّ التصدير المحلي.',
+  'Your on-device data stays saved': 'تبقى بياناتك محفوظة على هاتفك',
+  'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
+  'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
   'On-device data': 'ما على هاتفك',
@@ -95,11 +95,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
-  'Also clear on-device data': 'امسح ما على هاتفك أيضًا',
+  'Also clear on-device data': 'احذف ما على هاتفك أيضًا',
   'Will be cleared after deletion': 'ستُمسح بعد الحذف',
-  'Will stay on this device': 'ستبقى على هذا الجهاز',
+  'Will stay on this device': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
-    'تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
+    'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
   'What do you need help with?': 'بمَ تحتاج إلى مساعدة؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
@@ -107,18 +107,18 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
-    'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو امسح رمز QR.',
+    'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو صوّر رمز QR.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export on-device data. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← صدّر ما على هاتفك. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
-    'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تبقى الأزرار والنصائح عاملة.',
+    'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك، وخياراتك',
   'Workout, food and measurement records are stored on your device.':
-    'تُخزَّن سجلات التمرين والطعام والقياسات على جهازك.',
+    'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
   'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
-    'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الجهاز.',
+    'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export or clear on-device data': 'صدّر ما على هاتفك أو امسحه',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
@@ -128,14 +128,15 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
   "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.":
-    'حُدّثت. الخطوات والطاقة النشطة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
+    'حُدّثت. الخطوات والسعرات المحروقة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
   'We count only part of it, as watches often show too much': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
-  'Your smart scale joins the weight log (once a day)': 'ينضم ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
+  'Weights from your smart scale go into your weight log (once a day)':
+    'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Tunes today's workout when you skip the sleep question": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
   'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
     'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بسبع أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
@@ -145,9 +146,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط لتراها هنا',
-  'Erases what was read, on this device only': 'يمحو ما قُرئ، على هذا الجهاز فقط',
+  'Erases what was read, on this device only': 'يمحو ما قُرئ، على هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
-    'تبقى البيانات على هذا الجهاز. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
+    'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
     'هل كنت تستخدم Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
@@ -163,7 +164,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The file gives its weights in {unit}, so we read them that way.':
     'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
   'Here you log the plates on one side, so we halved the weight of: {names}.':
-    'نسجل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
+    'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'جارٍ قراءة الملف…',
@@ -238,7 +239,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
-  'Changes saved to your account: {acknowledged} • to check by you: {conflicts}':
+  'Changes saved to your account: {acknowledged} • for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
@@ -261,7 +262,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
   'A sync is already running': 'المزامنة جارية الآن',
   "Sign in to the account that this phone's data belongs to":
-    'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+    'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
@@ -288,10 +289,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
   'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
-    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
+    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest build': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
-  'An account prepares your plan, is the only backup, and adds your friends.':
+  'An account prepares your plan, keeps your only backup and connects you with friends.':
     'يجهّز الحساب خطتك، وهو نسختك الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
@@ -342,7 +343,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
-  'Email confirmed, and you are signed in.': 'تم تأكيد بريدك، وأنت داخل حسابك.',
+  "Email confirmed, and you're signed in.": 'أُكّد بريدك، وأنت مسجّل الدخول.',
   'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',
@@ -352,7 +353,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "A friend who hears if you've been away a few days": 'صديق يعرف إن غبت بضعة أيام',
   'Add a friend by their @username or QR.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
-  'Strength rank: not yet': 'رتبة القوة: ليس بعد',
+  'Strength rank: not yet': 'رتبة القوة: لم تُفتح بعد',
   'See the lifts': 'اعرض الرفعات',
   'Allergies: none': 'الحساسية: لا شيء',
   'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',

@@ -9,7 +9,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.":
-    'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الشاشات والاستبدالات والألعاب والتقييمات.',
+    'هل تسمح لنا بجمع إحصاءات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات والبدائل والألعاب والتقييمات.',
   'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
   'One moment…': 'لحظة واحدة…',
@@ -32,7 +32,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
-  'makes weights and calories more accurate': 'يجعل الأوزان والسعرات أدق',
+  'makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. خذ بما تشعر به.',
@@ -47,7 +47,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
-  'Shares hours': 'يشارك أوقاته',
+  'Shares free times': 'يشارك أوقاته',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
@@ -100,7 +100,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
   'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.':
-    'بعد التغييرات بقليل وعند فتح التطبيق، ولا تكون أبدًا أثناء التمرين. يُحفظ التسجيل على الجهاز أولًا دائمًا.',
+    'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
   'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "The last try failed. We'll try again on our own: ":
     'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
@@ -114,8 +114,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Scan history cleared.': 'مُسح سجل الصور.',
   'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
   'Clear on-device data?': 'هل تمسح ما على هاتفك؟',
-  "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.":
-    'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
+  "Sets the gym words, foods, currency and units of your country. It doesn't change the language.":
+    'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
@@ -154,9 +154,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
   "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Stays on this device.":
-    'يظهر في السؤال اليومي عن حالتك. يعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. يبقى على هذا الجهاز.',
+    'يظهر في السؤال اليومي عن حالتك. يعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. يبقى على هذا الهاتف.',
   'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.':
-    'تمارين كيجل والاسترخاء في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الجهاز.',
+    'تمارين كيجل والاسترخاء في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الهاتف.',
   'Apple Watch or Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
     'ساعة Apple Watch أو Wear OS. تشارك عنوان التمرين والتمرين التالي ومؤقت الراحة مع ساعتك المقترنة فقط.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
@@ -167,17 +167,17 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
   "We mark foods that contain these and don't suggest them.":
-    'نعلّم الأطعمة التي فيها هذه المكونات ولا نقترحها.',
+    'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
-  'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
+  'On the device • no AI': 'على الهاتف • دون ذكاء اصطناعي',
   'NEEDS INPUT': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
-  'Restore backup and review conflicts': 'استعد النسخة وراجع الاختلافات',
+  'Restore backup and review conflicts': 'استعِد النسخة وراجع الاختلافات',
   'Export local data': 'صدّر ما على هاتفك',
-  'Rest well. No workout reminders until you are back.': 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
+  "Rest well. No workout reminders until you're back.": 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
@@ -262,12 +262,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which screens and features you use. Never your notes, photos or chats with Kivo.':
-    'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
+    'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
   'He stays still with Reduce Motion, and you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
-  'Anonymous stats • never your notes or photos': 'إحصائيات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
+  'Anonymous stats • never your notes or photos': 'إحصاءات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
   'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • goes to our server with your plan request, and to nobody else':

@@ -11,7 +11,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
   'These are anatomical targets. Training volume only covers the muscle groups tracked by the app; estimates are not percentages of muscle activation.':
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
-  'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفس، وليس مجموعة مقاومة للبطن.',
+  'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
     'لف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
   'Pushing on while pain builds, rushing, or holding your breath. Smaller and slower is better here.':
@@ -25,7 +25,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
     'المشي وسط عوائق، أو حمل وزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
   'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.':
-    'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين يميلان إلى الأمام.',
+    'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين تميلان إلى الأمام.',
   'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.':
     'تحويل الفتح إلى ضغط بثني المرفقين، أو فتح الذراعين إلى مدى يؤلم الكتف.',
   'Moving the whole arm, or using a load that forces the wrist into a painful range.':
@@ -46,11 +46,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
   'Move from your waist, not your arms, and keep breathing.': 'تحرك من خصرك لا من ذراعيك، وواصل التنفس.',
   'Keep it slow and small, and stop if you feel dizzy or sore.':
-    'حركة بطيئة وصغيرة، وتوقف إن شعرت بدوار أو ألم.',
+    'حرّكه ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو ألم.',
   'The pressure should be comfortable; stay off bones and joints.':
     'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
   'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
-    'تنفس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
+    'تنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
     'امشِ حتى يهدأ نفسك، ثم كرر. توقف إن شعرت بألم أو دوار.',
   'Lower slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
@@ -89,29 +89,29 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. If you can't breathe and hold the shape, the set is over.":
-    'تنفس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
+    'تنفّس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
-  'Doing it without warming up your shoulders.': 'أداؤها والكتفان دون إحماء.',
+  'Doing it without warming up your shoulders.': 'أداؤها دون إحماء الكتفين.',
   'Carrying on with elbow pain.': 'الاستمرار رغم ألم المرفق.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
   'Continuing with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
-  'A torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
+  'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'The forward lean is the exercise, not the depth.': 'التمرين هو الميل إلى الأمام، لا عمق النزول.',
   'Start with a tight shoulder, not from a loose hang.': 'ابدأ من كتفين مشدودين، لا من تعلق مرتخٍ.',
   'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
-  'A bench or bar that is not steady.': 'مقعد أو بار غير ثابت.',
-  'A bar that is not secured.': 'البار غير مثبت جيدًا.',
-  'Too many reps the first time, which leaves you sore for days.':
+  "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
+  "Using a bar that isn't secured.": 'البار غير مثبت جيدًا.',
+  'Doing too many reps the first time, which leaves you sore for days.':
     'تكرارات كثيرة في المرة الأولى: يطول ألم العضلات بعدها.',
   "When you can't slow it down, end the set.": 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
-    'تنفس بهدوء طوال الوقت، وضع وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
+    'تنفّس بهدوء طوال الوقت، وضع وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
   'Get up if pain moves further down your leg.': 'انهض إن امتد الألم إلى أسفل ساقك أكثر.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
@@ -150,7 +150,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lift with your hips, not your biceps.': 'ارفع بحوضك لا بعضلة الذراع.',
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
-  'Uneven blocks.': 'مكعبات غير متساوية.',
+  'Using uneven blocks.': 'مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.':
     'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنتين دون ألم.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
@@ -161,23 +161,23 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
   'Feel it in your thighs, not behind your knees.': 'اشعر بالإطالة في فخذيك، لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
-  'Go slowly and skip any painful part.': 'ببطء، وتجاوز أي جزء مؤلم.',
+  'Go slowly and skip any painful part.': 'تحرّك ببطء وتجاوز أي جزء مؤلم.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل إلى أصابع قدميك.',
   'Get into position under the bar without bending over.': 'ادخل تحت البار في وضع سليم، لا منطويًا.',
-  'Uneven pull on the two sides.': 'شد غير متساوٍ على الجانبين.',
-  'Blocks that are not steady.': 'مكعبات غير ثابتة.',
+  'Having an uneven pull on the two sides.': 'شد غير متساوٍ على الجانبين.',
+  "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
-  'A half-full keg whose weight shifts suddenly.': 'برميل نصف ممتلئ يتحرك محتواه فجأة.',
-  'An anchor that can slip.': 'نقطة تثبيت قد تنزلق.',
+  'Using a half-full keg whose weight shifts suddenly.': 'برميل نصف ممتلئ يتحرك محتواه فجأة.',
+  'Using an anchor that can slip.': 'نقطة تثبيت قد تنزلق.',
   'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.':
     'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
   'Finish with your glutes, not your back.': 'اختم الحركة بمؤخرتك لا بظهرك.',
   'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
-  'My gym': 'النادي الخاص بي',
+  'My gym': 'ناديّ',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
   "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات هنا.',
   'Similar variation shown; the equipment may differ.': 'تظهر نسخة مشابهة؛ وقد تختلف الأجهزة.',
@@ -207,7 +207,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We don't know the bar's weight. Set it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
-  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
+  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
@@ -228,16 +228,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
-    'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+    'حددنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
-  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
+  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
-    'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
+    'عندما تشغّل قسمًا، حدد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
-    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تعلّمه «موجود».',
+    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
     '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
   "What's at {title}?": 'ماذا يوجد في {title}؟',
@@ -258,7 +258,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
   'What kind of place is it? We tick its usual equipment, and you can change it later':
-    'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
+    'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا',
   'Add place and train there': 'أضف المكان وتمرن فيه',
   'Confirm delete': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
@@ -282,7 +282,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
   'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.":
-    'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فعلّمه وتوقف.',
+    'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فسجّله وتوقف.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'Where are you on it?': 'إلى أين وصلت؟',
   'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
@@ -301,7 +301,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'الاستبعاد ليس تشخيصًا. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'This level comes only from your own log and compares you with yourself, not with other people. The one-rep max is an Epley estimate.':
+  "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',
   'This movement has no comparable load.': 'ليس لهذه الحركة وزن يُقارن.',
@@ -362,8 +362,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، لا {other}؟',
   ' If so, your level is higher; change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
   "Yes, I'm sure": 'نعم، متأكد',
-  'Make me Regular': 'مستواي: أتمرن بانتظام',
-  'Make me Experienced': 'مستواي: خبرة طويلة',
+  'Set my level to Regular': 'مستواي: أتمرن بانتظام',
+  'Set my level to Experienced': 'مستواي: خبرة طويلة',
   'Regular gym': 'نادٍ رياضي عادي',
   'Home gym': 'نادٍ في البيت',
   'Hotel gym': 'نادي الفندق',
@@ -464,7 +464,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pec deck (butterfly)': 'جهاز الفراشة (تجميع الصدر)',
   'Check the band for tears before you start; if it is anchored in a door, make sure the door is shut with the anchor on the far side.':
     'افحص حبل المقاومة قبل أن تبدأ؛ وإن كان مثبتًا في باب، فتأكد أن الباب مغلق والمثبّت في الجهة الأخرى.',
-  'A grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تضايق الكتفين.',
+  'Taking a grip so narrow that it pinches the shoulders.': 'قبضة ضيقة تضايق الكتفين.',
   'Pull the band apart as you pull it in.': 'باعد طرفي الحبل وأنت تسحبه إليك.',
   'Finish your reps, then change arms.': 'أكمل تكراراتك ثم بدّل الذراع.',
   'Finish your reps, then change legs.': 'أكمل تكراراتك ثم بدّل الساق.',
@@ -482,7 +482,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
@@ -527,7 +527,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
-  'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',
+  'Hold firmly, since it bounces back, and change sides.': 'امسكها بقوة لأنها ترتد، وبدّل الجانب.',
   'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
     'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
@@ -571,9 +571,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing on locked arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
   'Start with a small range and listen to your shoulders.': 'ابدأ بمدى صغير وأنصت إلى كتفيك.',
-  'Elbows slipping out.': 'مرفقاك ينزلقان إلى الخارج.',
-  'Hips dropping on the way up.': 'هبوط الحوض أثناء الصعود.',
-  'Hips bending.': 'انثناء الحوض.',
+  'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
+  'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
+  'Letting the hips bend.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
@@ -583,7 +583,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
-  "It takes years; don't rush your tendons.": 'يستغرق سنوات؛ لا تستعجل أوتارك.',
+  "It takes years; don't rush your tendons.": 'يستغرق هذا التمرين سنوات؛ فلا تستعجل على أوتارك.',
   'Tuck human flag': 'العلم البشري بركبتين مضمومتين',
   'Push with the lower hand, pull with the upper one and raise your body sideways with your knees tucked.':
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
@@ -592,34 +592,34 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push with the lower hand and pull with the upper one until your body is level with your legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
-    'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
+    'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وامسك طرفيها.',
   'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
-  'Rings drifting apart.': 'تباعد الحلقتين.',
+  'Letting the rings drift apart.': 'تباعد الحلقتين.',
   'The working heel stays down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
-  'A jump that does all the work.': 'قفزة تؤدي العمل كله.',
+  'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
-  'A grip too narrow for the arm to straighten.': 'قبضة ضيقة لا تسمح للذراع بأن تنفرد.',
+  "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تنفرد.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
   'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
-  'Standing so upright that there is no work.': 'وقوف عمودي جدًا لا جهد فيه.',
+  'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
-  'Short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
+  'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
   "Your back doesn't sink with your arms.": 'لا ينزل ظهرك مع ذراعيك.',
-  'The rep turning into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
+  'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
-    'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
+    'امسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
   'Step or hop to the top of the bars with straight arms.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
-  'A weight swinging between the legs.': 'الوزن يتأرجح بين ساقيك.',
+  'Letting the weight swing between the legs.': 'الوزن يتأرجح بين ساقيك.',
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
-  'Knees falling inward.': 'ركبتاك تميلان إلى الداخل.',
-  'A front foot so close that its heel lifts.': 'قدمك الأمامية قريبة جدًا فيرتفع كعبها.',
+  'Letting the knees fall inwards.': 'ركبتاك تميلان إلى الداخل.',
+  'Setting the front foot so close that its heel lifts.': 'قدمك الأمامية قريبة جدًا فيرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
-  'Hips sinking into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
+  'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أخلِ المكان حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
@@ -636,7 +636,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
   'Turn it down just as slowly, and finish this arm before you switch.':
-    'أدره إلى أسفل بالهدوء نفسه، وأكمل هذه الذراع قبل أن تبدّل.',
+    'أدرها إلى أسفل بالهدوء نفسه، وأكمل هذه الذراع قبل أن تبدّل.',
   'Lower it just as slowly and carry on, then switch hands.': 'أنزلها بالهدوء نفسه وتابع، ثم بدّل اليد.',
   'Straighten it just as slowly without forcing the end, and finish this arm before you switch.':
     'افرده بالهدوء نفسه دون إجبار في النهاية، وأكمل هذه الذراع قبل أن تبدّل.',
@@ -650,7 +650,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Glide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Come back to the middle, turn the other way and carry on just as calmly.':
     'عد إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
@@ -661,7 +661,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
   'Glide it to the other side just as gently.': 'حرّكه إلى الجانب الآخر بالهدوء نفسه.',
-  'Breathe and stand up tall, then step away keeping the same stance.':
+  'Breathe and stand up tall, then step away keeping the same posture.':
     'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let the swing settle before you stand up, and switch if both shoulders need it.':
@@ -683,12 +683,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jump forward as far as you can control, driving with your arms.':
     'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
-  'Knees falling inward on landing.': 'ركبتاك تميلان إلى الداخل عند الهبوط.',
+  'Letting the knees fall inwards on landing.': 'ركبتاك تميلان إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
-  'Hips sagging on the way up.': 'هبوط الحوض أثناء الصعود.',
+  'Letting the hips sag on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Stand facing the box with room for your body on the floor.':
     'قف في مواجهة الصندوق مع مسافة تكفي جسمك على الأرض.',
-  'Only the toes catching the edge.': 'أصابع القدم وحدها تلمس الحافة.',
+  'Catching the edge with only the toes.': 'أصابع القدم وحدها تلمس الحافة.',
   'The jump starts the pull; your arms finish it.': 'القفزة تساعد، وأنت تكمل.',
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
@@ -696,7 +696,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'انزل ببطء وذراعاك تنفردان حتى تلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
   'Sliding and burning your hands.': 'انزلاق يحرق اليدين.',
-  'A swing that grows every rep.': 'أرجحة تكبر مع كل تكرار.',
+  'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف بدلًا من أعلى.',
   'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.':
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
@@ -705,22 +705,22 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your legs push twice.': 'تدفع ساقاك مرتين.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
   'Mark two lines a fixed distance apart and warm up your legs.': 'حدد خطين بينهما مسافة ثابتة وأحمِ ساقيك.',
-  'A slippery floor.': 'أرض زلقة.',
+  'Running on a slippery floor.': 'أرض زلقة.',
   'Relax your shoulders and drive your arms back.': 'أرخِ كتفيك وادفع ذراعيك إلى الخلف.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
     'أخرج الزفير في الجزء الصعب وخذ الشهيق في العودة؛ واصل التنفس.',
   'Your legs lift and your shoulders finish.': 'ترفع ساقاك وتكمل كتفاك.',
-  'Heels lifting.': 'ارتفاع الكعبين.',
+  'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد وقدماك تكبحان النزول.',
-  'Long steps that slow you down.': 'خطوات طويلة تبطئك.',
+  'Taking long steps that slow you down.': 'خطوات طويلة تبطئك.',
   'Your hips throw and your arms guide.': 'حوضك يرمي وذراعاك توجّهان.',
   'Stand with your feet shoulder-width apart and one dumbbell between them.':
     'قف وقدماك بعرض كتفيك وبينهما دمبل واحد على الأرض.',
   'Punch it overhead with a locked arm, lower it and switch.':
     'ادفعه فوق رأسك وذراعك مفرودة تمامًا، ثم أنزله وبدّل.',
   'Using a ball that bounces back: take a slam ball.': 'استخدام كرة ترتد إليك: خذ كرة مخصصة للضرب بالأرض.',
-  'Rounding your back to pick it up.': 'تقوّس الظهر لالتقاطها.',
-  'Big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
+  'Rounding your back to pick it up.': 'تقويس الظهر لالتقاطها.',
+  'Taking big steps that make you sway.': 'خطوات كبيرة تجعلك تتمايل.',
   'Stand up, then reverse every step and switch sides.': 'قف، ثم اعكس الخطوات كلها وبدّل الجانب.',
   'Using round dumbbells that roll.': 'استخدام دمبلين مستديرين يتدحرجان.',
   'Dip at the knees, drive it overhead and catch it with locked arms.':
@@ -733,13 +733,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The bar doesn't rise; you go down.": 'البار لا يصعد؛ أنت من ينزل.',
   'Push the floor away with your back at the same angle until the bar passes your knees.':
     'ادفع الأرض مع ثبات زاوية ظهرك حتى يتجاوز البار ركبتيك.',
-  'The bar leaving your legs.': 'ابتعاد البار عن الساقين.',
+  'Letting the bar leave your legs.': 'ابتعاد البار عن الساقين.',
   'Drive the bar up with your legs and drop under it with locked arms.':
     'ادفع البار إلى أعلى بساقيك وانزل تحته وذراعاك مفرودتان تمامًا.',
-  'The chest tipping forward in the dip.': 'ميل الصدر إلى الأمام في النزول.',
+  'Letting the chest tip forward as you bend your knees.': 'ميل الصدر إلى الأمام في النزول.',
   'Move one foot forward and one back and catch the bar on locked arms.':
     'افتح قدمًا إلى الأمام وأخرى إلى الخلف، واستقبل البار بذراعين مفرودتين تمامًا.',
-  'The front knee travelling far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
+  'Letting the front knee travel far past the toes.': 'تجاوز الركبة الأمامية أصابع القدم كثيرًا.',
   'Move your feet fast and lock your arms.': 'حرّك قدميك بسرعة وافرد ذراعيك تمامًا.',
   'Catch it with locked arms and return it to your back with your knees slightly bent.':
     'استقبله بذراعين مفرودتين تمامًا وأعده إلى ظهرك وركبتاك مثنيتان قليلًا.',
@@ -765,29 +765,29 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
   'Sinking the bar into the chest.': 'غوص البار في الصدر.',
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
-  'The bar drifting off your legs.': 'ابتعاد البار عن ساقيك.',
-  'The back rounding in the pause.': 'تقوّس الظهر أثناء التوقف.',
+  'Letting the bar drift off your legs.': 'ابتعاد البار عن ساقيك.',
+  'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
   "Hug the stone; don't curl it.": 'احتضن الحجر، ولا ترفعه بذراعيك.',
   'A thick grip takes time to get used to.': 'القبضة السميكة تحتاج إلى وقت حتى تعتادها.',
   'Letting the bar slip in the hands.': 'انزلاق البار من اليدين.',
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
-  'Long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
-  'Big breaths that let the belly relax.': 'أنفاس كبيرة تفك شد البطن.',
-  'A grip off-centre that tips the frame.': 'قبضة بعيدة عن المنتصف تُميل الإطار.',
+  'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
+  'Taking big breaths that let the belly relax.': 'أنفاس كبيرة تفك شد البطن.',
+  'Gripping off-centre, which tips the frame.': 'قبضة بعيدة عن المنتصف تُميل الإطار.',
   'A towel or pad on your arms helps.': 'منشفة أو وسادة على ذراعيك تريحك.',
-  'The bar drifting from your belly.': 'ابتعاد البار عن البطن.',
+  'Letting the bar drift from your belly.': 'ابتعاد البار عن البطن.',
   'Hold with your shoulders back and down and your grip closed.':
     'اثبت وكتفاك إلى الخلف والأسفل وقبضتك مغلقة.',
   'Squeeze as if juicing a lemon.': 'اعصر كأنك تعصر ليمونة.',
   "Sit, don't drop.": 'اجلس ببطء، ولا تهوِ على الصندوق.',
   'Start lighter than your usual bench.': 'ابدأ بوزن أخف من وزنك المعتاد في البنش.',
-  'Hips lifting.': 'ارتفاع الحوض.',
+  'Letting the hips lift.': 'ارتفاع الحوض.',
   'Put the bench in the rack with the pins where your press slows down.':
     'ضع المقعد في الحامل والحواجز حيث يتباطأ دفعك.',
   "Your back doesn't rise with the pull.": 'لا يرتفع ظهرك مع السحب.',
   'Using your bench weight.': 'استخدام وزنك المعتاد في البنش.',
-  'The bar drifting away.': 'ابتعاد البار عن الجسم.',
+  'Letting the bar drift away.': 'ابتعاد البار عن الجسم.',
   "Push forward; don't lift up.": 'ادفع إلى الأمام، ولا ترفع إلى أعلى.',
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
   'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
@@ -812,9 +812,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe continuously at a comfortable rhythm. Avoid holding your breath during holds or cardio.':
     'تنفّس باستمرار وبإيقاع مريح. لا تحبس نفسك أثناء الثبات أو الكارديو.',
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
-    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
+    'امسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
-    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
+    'قف في منتصف البار السداسي وامسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
@@ -834,7 +834,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
-    'أسند صدرك وأمسك المقبضين وحوضك في خط المحور وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى يصبح فخذك في خط جسمك، وعد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند صدرك وامسك المقبضين وحوضك في خط المحور وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وعد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
@@ -844,7 +844,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث تكون كتفاك في خط المحورين والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وامسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عد بتحكم. لا تهز ظهرك.',
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
@@ -923,10 +923,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From pike push-ups to the freestanding handstand push-up.':
     'من ضغط البايك حتى الضغط وقوفًا على اليدين دون حائط.',
   'Wall plank, wall walk, wall handstand, freestanding handstand.':
-    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين إليه، ثم دونه.',
+    'البلانك على الحائط، ثم المشي عليه، ثم الوقوف على اليدين مستندًا إليه، ثم الوقوف على اليدين دون حائط.',
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
-    'يحتاج إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
+    'تحتاج أولًا إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
   'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
@@ -963,8 +963,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'D-handle': 'مقبض كيبل فردي',
   'V-handle': 'مقبض كيبل V',
   'Straight bar attachment': 'مقبض كيبل مستقيم',
-  STALLED: 'متوقف عن التقدم',
-  DECLINING: 'يتراجع',
+  Stalled: 'متوقف عن التقدم',
+  'Going down': 'يتراجع',
   'My pull-up bar is a doorway bar': 'عقلتي من النوع الذي يُركّب في الباب',
   '45° back-extension bench (Roman chair)': 'مقعد الظهر ٤٥° (كرسي روماني)',
   'Flat bench': 'مقعد مستوٍ',
@@ -976,4 +976,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
     'البلانك الجانبي، ثم العلم الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم العلم الكامل.',
+  'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
 };

@@ -1,6 +1,7 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
-  'More vegetables (a salad or cooked veg with each meal)': 'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
+  'More vegetables (a salad or cooked vegetables with each meal)':
+    'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
   'Whole grains (whole-wheat baladi bread, oats, bulgur)':
     'حبوب كاملة (خبز بلدي من القمح الكامل، شوفان، برغل)',
@@ -46,7 +47,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
-  'This day is confirmed complete ✓': 'هذا اليوم مؤكد كاملًا ✓',
+  'This day is confirmed complete ✓': 'أكّدت أن هذا اليوم كامل ✓',
   'Day complete? Confirm it (every meal and drink logged)':
     'هل اليوم كامل؟ أكّده (كل الوجبات والمشروبات مسجّلة)',
   'Repeat meal today': 'كرر الوجبة اليوم',
@@ -89,7 +90,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Previous day': 'اليوم السابق',
   'Next day': 'اليوم التالي',
   "Today's goal": 'هدف اليوم',
-  'No scale? Estimate with your hand:': 'لا ميزان؟ قدّر بيدك:',
+  'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ قدّر بيدك:',
   'Blood and nerves; only in animal foods': 'الدم والأعصاب؛ يوجد في الأطعمة الحيوانية فقط',
   'Carries oxygen; low iron causes anaemia and fatigue': 'ينقل الأكسجين؛ ونقصه يسبب فقر الدم والتعب',
   'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
@@ -157,7 +158,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We don't count the folic acid added to foods separately. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
-  'Left out of the meals: liver isn’t safe in pregnancy.': 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
+  "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   "The AI isn't working right now. Pick the ingredients yourself.":
@@ -172,15 +173,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Put the empty plate on the scale, press zero (tare), then add the food.':
     'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
   'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
-    'زن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+    'زِن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
   'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
     'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
   'Remove bones and peels first, or pick the entry that says it includes them.':
     'أزل العظام والقشور أولًا، أو اختر الصنف المكتوب فيه أنها محسوبة.',
   'After cooking, weigh the full pot and subtract the pot = the whole batch.':
-    'بعد الطهي زن القدر ممتلئة واطرح وزنها = الطبخة كلها.',
+    'بعد الطهي زِن القدر ممتلئًا واطرح وزنه فارغًا = وزن الطبخة كلها.',
   'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
-    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زن طبقك فقط.',
+    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زِن طبقك فقط.',
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
@@ -190,9 +191,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
-    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زن رغيفًا مرة واحدة وتذكره.',
+    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكره.',
   "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
-    'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الغرامات أثناء التسجيل.',
+    'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Full days with foods of unknown values: {value1}.':
     'أيام مكتملة السجل فيها أطعمة قيمها غير معروفة: {value1}.',
@@ -201,7 +202,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
     'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى ليست أقل من صفر.',
-  'Carbs: 1–2 fists (rice, pasta, bread, potatoes).': 'النشويات: قبضة أو قبضتان (أرز، معكرونة، خبز، بطاطس).',
+  'Carbs: 1–2 fists (rice, pasta, bread, potatoes).':
+    'الكربوهيدرات: قبضة أو قبضتان (أرز، معكرونة، خبز، بطاطس).',
   'More protein': 'بروتين أكثر',
   'No fish': 'دون سمك',
   'Adjust the rest of today': 'اضبط بقية اليوم',
@@ -266,7 +268,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't match:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and no amount that every meal must reach.':
+  'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and not every meal has to reach it.':
     'نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. تقدير وليس قياسًا، ولا يلزم أن تبلغه كل وجبة.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
@@ -301,8 +303,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف هل فيه {allergen}. راجع المكونات.',
-  "Calorie suggestions from your weight trend are for adults with smart targets only, and don't come in pregnancy, while breastfeeding, or when a doctor sets your food.":
-    'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
+  "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, while breastfeeding or when a doctor sets your food.":
+    'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
     'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
@@ -319,7 +321,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سيتجاوز هذا التغيير الحد الآمن. ناقش هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'يمكن أن تبقى سعراتك كما هي.',
   'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
-    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى النوع: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.":
     'سنضع احتياجات الفيتامينات والمعادن المناسبة، لكن السعرات يجب أن يحددها طبيبك. أدخلها يدويًا.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
@@ -330,7 +332,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
-    'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع اختصاصي تغذية في وضع الأهداف اليدوية.',
+    'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
     'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
   "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
@@ -344,11 +346,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
   'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
   'We use the Mifflin equation, with 1.6 g of protein per kg (2 g while you lose weight), and change the calories by 10%, or by the weekly pace you chose. Protein and carbs count 4 kcal a gram, fat 9. You can change all of it: these are estimates, not measurements of your body.':
-    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوغرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. غرام البروتين أو الكربوهيدرات بـ٤ سعرات، وغرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
+    'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
   'Prefer not to select': 'لن أختار',
-  'My doctor or dietitian gave me these targets': 'حدد هذه الأهداف المختص الذي يتابعني',
+  'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدد هذه الأهداف',
   "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.":
     'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
@@ -358,7 +360,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
-    'غير متاحة لحالتك الآن (السن أو حالة خاصة أو أرقام يدوية).',
+    'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام يدوية).',
   "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
@@ -370,7 +372,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The calories and the macros don't match. Check both.":
     'السعرات والمغذيات الكبرى غير متوافقة. راجعهما معًا.',
   "These macros don't add up to your calories. Change the numbers.":
-    'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
+    'مجموع هذه المغذيات لا يوافق السعرات. غيّر الأرقام.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
     'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في أهدافي.',
@@ -385,7 +387,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
-    'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من صفحة أهدافك أهدافًا متفقًا عليها مع اختصاصي تغذية.',
+    'لا يمكننا حساب أهدافك بأمان. أدخل في «أهدافي» ما اتفقت عليه مع اختصاصي تغذية.',
   'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.':
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه؛ وتبقى حساسياتك كما هي.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
@@ -410,10 +412,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
-  'I agree that this photo of the label is sent to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'I agree to send this photo of the label to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "Leave what you don't know empty; empty isn't zero.": 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
-  'We need your permission to use the camera. Or choose a photo, or type in the label.':
+  'We need your permission to use the camera. You can also choose a photo or type in the label.':
     'نحتاج إلى إذنك لاستخدام الكاميرا. أو اختر صورة، أو اكتب ما على الملصق.',
   "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
     'قرأنا الملصق من صورتك. قارن كل رقم ووحدة بها، وصحّح الخطأ قبل الحفظ.',
@@ -489,8 +491,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Digits only, up to 100,000. Left empty, the plan goes by the level above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
   'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.':
-    'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تتلوث الأطعمة المعبأة وأطعمة المطاعم بغيرها؛ اقرأ الملصق.',
-  'I need packable lunches': 'آخذ غدائي معي',
+    'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه؛ اقرأ الملصق.',
+  'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
   'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
@@ -518,13 +520,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair beans or lentils with bread or rice, or add an egg or yogurt.':
     'كُل الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',
-  '{weight} on {day} is far from your other weights. If it was a slip, delete it.':
+  '{weight} on {day} is far from your other weights. If it was a mistake, delete it.':
     '{weight} يوم {day} بعيد عن بقية أوزانك. إن كان خطأ، فاحذفه.',
   'Chicken breast, skinless boneless, raw': 'صدر دجاج نيء (فيليه)',
   'Garlic, raw': 'ثوم نيء',
   'Sweet red pepper, raw': 'فلفل أحمر حلو نيء',
   'Parsley, fresh': 'بقدونس طازج',
-  'Egg, kareesh-style cheese and bread': 'بيض وجبن قريش وخبز',
+  'Egg, qarish cheese and bread': 'بيض وجبن قريش وخبز',
   'Blend everything until smooth, adding the water little by little.':
     'اخلط كل شيء في الخلاط حتى ينعم، وأضف الماء شيئًا فشيئًا.',
   'About 130 pounds a day ($2.50): ful, eggs, qarish cheese and baladi bread, then two chicken legs with molokhia and rice, a banana and a yogurt.':
@@ -559,13 +561,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'By scale, home measures or hand': 'بالميزان أو بمقاييس البيت أو بيدك',
   'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
-  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'دهون: ١–٢ إبهام (زيت، طحينة، مكسرات).',
+  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
   'Read the label': 'اقرأ الملصق',
   'Portion eaten (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
   'I checked the name, basis, serving weight, values and units on the pack':
-    'راجعت الاسم والأساس ووزن الحصة والقيم والوحدات على العبوة',
+    'راجعت الاسم، والكمية التي تخصها القيم، ووزن الحصة، وكل رقم ووحدة على العبوة',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't save the link. Try again.": 'لم نتمكن من حفظ الربط. حاول مجددًا.',
@@ -588,7 +590,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No foods recognized. Try a clearer name.': 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
-    'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن رقمًا خاطئ.',
+    'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
   'Free and offline · type it or use the keyboard mic':
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
   'Remove checked items': 'أزل ما اشتريته',
@@ -616,7 +618,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing stands out in what you logged. That doesn't rule out a lack, or missing entries.":
-    'لا تنبيهات من القيم المعروفة. هذا لا يستبعد نقصًا أو بيانات غائبة.',
+    'لا تنبيهات من القيم المعروفة. هذا لا ينفي وجود نقص، أو طعام لم تسجّله.',
   'Eat beans, lentils and molokhia with lemon or guava (vitamin C), and skip tea right with meals.':
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الأكل مباشرةً.',
   'My logged food': 'طعامي المسجّل',
@@ -646,7 +648,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'أعدّ خطة الأسبوع',
-  'Unlog meal': 'أزل التسجيل',
+  'Remove from the log': 'أزل التسجيل',
   'Undo: ate {food}': 'أزل علامة {food}',
   'Choose milk and cheese that are pasteurised: the pack says so.':
     'اختاري الحليب والجبن المبسترين: مكتوب ذلك على العبوة.',
@@ -662,13 +664,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'First agree on the Kivo page that your request may go to the AI provider.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
-    'تغيّر الهدف بعد هذا التعديل. راجعه بنفسك كي لا نلغي تغييرًا أحدث.',
+    'غيّرت أهدافك بعده، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
   'This needs at least six weigh-ins and ten full food days in the last 21 days.':
     'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
   "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
-    'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ أوقف المراجعة عندها.',
+    'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ فأوقف المراجعة في هذه الحالة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Pick man or woman so we can work out calories, or continue with your own numbers.':
@@ -678,7 +680,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To work out your burn and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To work out how much you burn, and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
@@ -687,9 +689,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'رُوجعت',
-  'If you agree: about once a week the app looks at at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
+  'If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
     'إن وافقت: كل أسبوع تقريبًا ينظر التطبيق في أسبوعين على الأقل من وزنك وسجل طعامك المؤكد، وإن ابتعد الاتجاه عن هدفك اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
-  'Likely {low}–{high} • some portions are estimates, fix them':
+  'Likely {low}–{high} • some portions are estimates. Correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
   "Sample plate, your photo wasn't read": 'طبق تجريبي، لم تُقرأ صورتك',
@@ -744,7 +746,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
   'A spoon or loaf beside it helps us judge size': 'ملعقة أو رغيف بجانبه يساعدنا على تقدير الحجم',
-  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: سندوتشان من الفلافل مع السلطة وكوب شاي بسكر',
+  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
   'Enter macros from 0 to 1,000 g.': 'أدخل المغذيات الكبرى من ٠ إلى ١٠٠٠ جم.',
   'Fix this first: the macros alone are more than the calories.':
@@ -762,7 +764,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the groceries. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
   'Ingredients added to groceries for the selected servings.': 'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
-  'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.':
+  'Check the name, ingredients, grams, final weight and servings. Reopen a recipe if it changed elsewhere.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
   'Search a dish': 'ابحث عن طبق',
@@ -777,12 +779,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No leftovers': 'دون بقايا طعام',
   'Sent. The reply will show up here.': 'أُرسل. سيظهر الرد هنا.',
   "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
-  'This request changed. Refresh.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
+  'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
   'Your week: nothing stands out in what we know.': 'أسبوعك: لا تنبيهات من القيم المعروفة.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
   'Worked out on your phone.': 'حُسب كله على الهاتف.',
-  'Not enough data yet.': 'البيانات قليلة بعد.',
+  'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
   'Tips from your own food': 'نصائح من طعامك أنت',
   'No new tips right now.': 'لا نصائح جديدة الآن.',
@@ -809,7 +811,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Tap “Swap” on a food for a protein source, or “Change it in words” → more protein.':
     'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
-  'Where your target comes from': 'من أين هذا الهدف، ولمن يناسب',
+  'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
   'Change saved, with the review it came from.': 'حُفظ التعديل مع سجل المراجعة.',
   'Something changed while saving. Check the new result.': 'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
@@ -817,7 +819,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
     'يتغيّر وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، واسأل طبيبًا إن لم تعرفه.',
-  "You didn't weigh yourself for a long time, so we can't suggest a change yet.":
+  "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
@@ -877,7 +879,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
   'Pause review (illness, travel, water or scale changes)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، تغيّر الماء أو الميزان)',
-  'Ready: a suggestion': 'جاهز: لدينا اقتراح',
+  'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.':
     'تغيّر وزنك كثيرًا. راجع أولًا الميزان والقياسات وظروفك.',
   'Protein powder is OK': 'لا مانع من بروتين الواي',
@@ -933,11 +935,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
     'قدّم السمك مع الأرز، وضع عصير الليمون على الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
-  'Tick “I checked the numbers” first.': 'علّم «راجعت الأرقام» أولًا.',
+  'Tick “I checked the numbers” first.': 'حدد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
     'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
   'Save first, then enter your numbers in My targets.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',
-  'Grade {letter} on an A to E scale': 'الدرجة {letter} على سلّم من A إلى E',
+  'Grade {letter} on an A to E scale': 'تقييم {letter} على مقياس من A إلى E',
   'Likely range {low} to {high} kcal': 'المتوقع بين {low} و{high} سعرة',
   '{low} to {high}': 'من {low} إلى {high}',
   '{before} → {after} kcal': 'من {before} إلى {after} سعرة',
@@ -988,7 +990,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
-  'closer to reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
+  'closer to the reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
   Understand: 'افهم طلبي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1002,7 +1004,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
-  'Logged intake meets reference': 'المسجّل يبلغ المرجع',
+  'What you logged meets the reference': 'المسجّل يبلغ المرجع',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
   Copper: 'النحاس',
@@ -1021,4 +1023,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
   Pasta: 'معكرونة',
+  'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
+    'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
+  'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
+    'مرات أكل {value1}: {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
 };

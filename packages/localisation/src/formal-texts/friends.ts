@@ -4,31 +4,31 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Friends aren't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "Friends isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
   "It's in their inbox, but their phone didn't get a notification.":
-    'حُفظت في الوارد، لكن تعذر إرسال تنبيه الهاتف.',
+    'وصلت إلى صديقك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
   'You checked in recently. Try again in a few hours.': 'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
   "You've started several live sessions today. Try tomorrow.": 'بدأت عدة جلسات مباشرة اليوم. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
-  'Up to three care helpers.': 'ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
+  'You can have up to three care helpers.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
   "We can't show this. Check the username, and that you're friends.":
     'لا يمكننا عرض هذا. راجع اسم المستخدم، وتأكد أنكما صديقان.',
   "Couldn't save. Check the details and try again.": 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
   'Share availability with friends and groups': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
-  'Friendly nudges with friends (session counts only)': 'تشجيع ودي مع الأصدقاء (عدد الجلسات فقط)',
+  'Friendly nudges with friends (session counts only)': 'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
-  'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.':
-    'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن جلسات هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. مرة في الأسبوع على الأكثر.',
+  'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. At most once a week.':
+    'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. مرة في الأسبوع على الأكثر.',
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
     'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. الكتم من أي طرف يخفي كلًا منكما عن الآخر.',
   'This is what friends search for': 'هذا ما يبحث عنه أصدقاؤك',
   'Training with a friend is easier. Pick a username and friends add you by it or by QR.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
-  'Friends, hours and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
+  'Friends, free times and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
   'Who sees what': 'من يرى ماذا',
   'Not available now': 'غير متاح الآن',
   Unavailable: 'غير متاح',
@@ -48,7 +48,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب منه فتح «الأصدقاء» ليريك رمزه.',
-  'Scan their QR instead': 'امسح رمز QR الخاص به بدلًا من ذلك',
+  'Scan their QR instead': 'صوّر رمز QR الخاص به',
   'Invalid friend code': 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
     'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
@@ -73,36 +73,36 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends board': 'ترتيب الأصدقاء',
   'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
   'Fetch the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
-  'Phone notifications for friends': 'تنبيهات الأصدقاء على الهاتف',
+  'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
-  'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الجهاز',
+  'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الهاتف',
   Disabled: 'متوقفة',
-  'Try again online': 'أعد المحاولة وأنت متصل',
+  "Try again when you're online": 'أعد المحاولة وأنت متصل',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
   'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
     'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
   until: 'حتى',
   "Challenges count consistency only, never weights or bodies. Members with private workouts don't show numbers.":
-    'التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام. الأعضاء ذوو التمارين الخاصة لا تظهر أرقامهم.',
-  "Whether I've been active (last day, workouts this week)": 'ما إذا كنت نشطًا (آخر يوم، وتمارين هذا الأسبوع)',
+    'التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام. من يُبقي تمارينه خاصة لا يظهر رقمه.',
+  "Whether I've been active (last day, workouts this week)": 'هل تمرّنت أم لا (آخر يوم، وتمارين هذا الأسبوع)',
   'Whether Care-mode pain is easing or worse (no numbers)':
-    'ما إذا كان ألم وضع العناية يخف أو يزداد (دون أرقام)',
+    'هل يخف الألم في وضع العناية أم يزداد (دون أرقام)',
   'Care helper': 'شخص يطمئن عليك',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
     'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
   "You're helping": 'تطمئن على',
-  "Tell them if I haven't been active for": 'أخبره إن لم أكن نشطًا مدة',
+  "Tell them if I haven't been active for": 'أخبره إن غبت مدة',
   'helping you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
   'Choose a care helper': 'اختر من يطمئن عليك',
   'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
-  'Care-mode pain is easing.': 'ألم وضع العناية يخف.',
+  'Care-mode pain is easing.': 'الألم في وضع العناية يخف.',
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا مباشرة',
-  'Everyone trains on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
-    'يتمرن كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
+  'Everyone logs on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
+    'يسجّل كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد؛ ويُحدَّث من تلقاء نفسه.',
   Invited: 'مدعو',
@@ -129,10 +129,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'No rank yet. It comes once your finished workouts of the last 30 days are synced.':
     'لا ترتيب لك بعد. سيظهر عندما تُزامَن تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you trained this exercise, not how heavy you lifted.':
-    'تحسب هذه النقاط أيام تدريب التمرين المختار، لا أقصى وزن.',
+    'تحسب هذه النقاط أيام أدائك التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
   'Nobody here has a workout that counts yet.': 'لا أحد هنا لديه تمرين يُحسب بعد.',
-  'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. النقاط المتساوية تتقاسم الترتيب.',
+  'Top 100 participants. Equal scores share a rank.':
+    'أعلى ١٠٠ مشارك. أصحاب النقاط المتساوية يتقاسمون الترتيب.',
   ', you': '، أنت',
   'Another country…': 'بلد آخر…',
   'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
@@ -188,12 +189,12 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Join: 'أنا معكم',
   'Invited you: gym?': 'يدعوك: هل نتمرن؟',
   'Or let them scan your code': 'أو دعه يصوّر رمزك',
-  'Your friend code,': 'رمز الصداقة الخاص بك،',
+  'Your friend code,': 'رمز صداقتك،',
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   Invite: 'ادعهم',
   "No time this week when you're all free. Each of you can add your free times under “Who sees what”.":
-    'لا وقت مشتركًا هذا الأسبوع من المواعيد المشارَكة. يضيف كل عضو مواعيده من «من يرى ماذا».',
+    'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
   '"Who\'s joining?" time': 'موعد «من سيأتي؟»',
@@ -207,7 +208,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Off • turn it on in "Who sees what"': 'متوقف • شغّله من «من يرى ماذا»',
   'Alerts need three things: your permission, a real phone, and our alert service, which may not be running yet.':
     'تحتاج التنبيهات إلى ثلاثة أشياء: إذنك، وهاتف حقيقي، وخدمة إرسال تعمل.',
-  'Add slot': 'أضف الموعد',
+  'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'You can set up the digest, nudges and friends board later in "Who sees what".':
     'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',

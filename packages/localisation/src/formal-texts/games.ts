@@ -23,13 +23,13 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'لعبتك محفوظة. مجموعتك التالية جاهزة عندما تكون مستعدًا.',
   'Turn off these tips': 'أوقف هذه النصائح',
   'Swipe and play. Offline, at your pace. Your progress stays between sets.':
-    'اسحب والعب. دون اتصال وبإيقاعك. يبقى تقدمك بين المجموعات.',
+    'اسحب والعب. دون إنترنت، وعلى مهلك. يبقى تقدمك بين المجموعات.',
   'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
   'Resume whenever you are ready.': 'تابع متى كنت مستعدًا.',
   'Nice! Puzzle solved': 'أحسنت! حُل اللغز',
   'Each number appears once in every row, column and box. Select a cell, then a number.':
     'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
-  'Some entries need another look': 'بعض الإدخالات تحتاج إلى مراجعة',
+  'Some entries need another look': 'بعض الأرقام تحتاج إلى مراجعة',
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
@@ -52,7 +52,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Triangle: you · circles: rocks · diamonds: stars': 'المثلث مركبتك · الدوائر صخور · المعيّن نجمة',
   'Lights out walk': 'أطفئ المدينة',
   'Lime: lit · circle: you': 'الليموني: مضاء · الدائرة: أنت',
-  'Swipe towards the green arrow': 'اسحب في اتجاه السهم الأخضر',
+  'Swipe towards the lime arrow': 'اسحب في اتجاه السهم الليموني',
   'Fit shapes and clear lines': 'رتّب الأشكال وأكمل الصفوف',
   'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.':
     'خمّن كلمة من {count} حروف. مربع أخضر = في مكانه، دائرة ليمونية = حرف موجود.',

@@ -7,7 +7,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer and no increase.':
-    'الأسبوع الأخف الذي اخترته: مجموعة أقل ودون زيادة.',
+    'أسبوع التخفيف الذي اخترته: مجموعة أقل ودون زيادة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة الباب تفتح سلّم العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
@@ -18,8 +18,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How many strict pull-ups (full hang to chin over the bar)?':
     'كم عقلة كاملة (من التعلق التام حتى تتجاوز الذقن العارضة)؟',
   'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلق؟',
-  'How many full dips on parallel bars?': 'كم تمرين متوازي كاملًا على العارضتين؟',
-  'How many clean bodyweight squats in a row?': 'كم سكوات سليمًا بوزن الجسم على التوالي؟',
+  'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
+  'How many clean bodyweight squats in a row?': 'كم مرة يمكنك أداء السكوات بوزن الجسم سليمًا على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
   'Both in the same session': 'الاثنان في الجلسة نفسها',
@@ -27,7 +27,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
-  'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep on the gym.':
+  'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep for the gym.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
   'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
@@ -49,13 +49,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
     'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك لك اليوم WOD آخر.',
-  'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين WOD',
+  'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين الـWOD',
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
   'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
   'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
-  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين الحجم.',
+  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى الدورة المعتادة.',
@@ -72,7 +72,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
     'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'أيام ثقيلة على الظهر تكفي هذا الأسبوع، لذلك اليوم أخف.',
+    'حمل ظهرك أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
@@ -91,7 +91,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
     'أديت تكرارًا مفردًا قريبًا من الأقصى خلال آخر ٨ أسابيع، لذلك يكون الاختبار هذه المرة بالتكرارات.',
   'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار المفرد.',
-  "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes on a fresher day.":
+  "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.":
     'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
   "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.":
     'سلامة الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
@@ -100,7 +100,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: lighter weights to recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
-  'Strongman event: clean reps, away from failure.': 'تمرين الرجل القوي: تكرارات سليمة بعيدة عن الفشل.',
+  'Strongman event: clean reps, away from failure.': 'تمرين سترونج مان: تكرارات سليمة بعيدة عن الفشل.',
   'Your last workout was very hard, so today has one set fewer and no increase.':
     'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
   'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
@@ -126,7 +126,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
-  'tested max': 'وزن أقصى مختبر',
+  'tested max': 'وزن أقصى من اختبار',
   'you typed it': 'كتبته بنفسك',
   'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.':
     'أوزان متوسطة وتكرارات أكثر (حجم) لبناء العضل وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
@@ -149,19 +149,19 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not your style yet': 'ليس أسلوبك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
-    'دون بطولة تدور الخطة بين الأساس ← القوة ← الذروة مع أسابيع تخفيف، اعتمادًا على مجموعاتك.',
+    'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف، حسب مجموعاتك.',
   'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75% or more means ready for a heavy lift; under 50%, a lighter day is better.':
     'الظهر والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
   Powerbuilding: 'قوة وتضخيم',
-  'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
+  'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
   'Use powerlifting': 'استخدم الباور ليفتنج',
   "This is your estimated one-rep max (e1RM), worked out from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
-    'هذا وزنك الأقصى المقدّر لتكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
+    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
   'Type your max yourself': 'اكتب وزنك الأقصى بنفسك',
   'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
@@ -169,8 +169,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
   'No meet • with one: strength → peak → taper, and your attempts':
-    'لا بطولة • ومعها: قوة ← ذروة ← تخفيف، ومحاولاتك',
-  'Weeks away': 'بعد كم أسبوع',
+    'لا بطولة • إن كانت لديك واحدة: قوة ← ذروة ← تخفيف، ومحاولاتك',
+  'Weeks away': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
@@ -183,10 +183,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
-  'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل التنويع عليها ٦ أسابيع',
+  'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
   'Pick where the lift slows down; its variation works on that point for 6 weeks.':
-    'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل تنويعها على تلك النقطة ٦ أسابيع.',
-  'How weights are set': 'كيف تُحدد الأوزان',
+    'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
+  'How weights are set': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
   'Your squat': 'السكوات لديك',
   'Your deadlift': 'الديدلفت لديك',
@@ -199,8 +199,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
   "Pending: each lift's next heavy day": 'قيد الانتظار: اليوم الثقيل القادم لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
-  'Not needed. A single or reps only, with safety rules':
-    'غير ضروري. تكرار مفرد أو تكرارات فقط، بقواعد السلامة',
+  'Not needed. One heavy rep or several lighter ones, with safety rules':
+    'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
     'تقدّر الخطة وزنك الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة ما يناسبها.',
@@ -211,7 +211,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
-    'لديك بطولة: تعدّ الخطة التنازل إليها وتخطط محاولاتك من مجموعاتك، فلا اختبار منفصل.',
+    'لديك بطولة: تستعد لها الخطة وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
   'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
@@ -235,7 +235,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
-    'الكارديو الثابت = إيقاع يمكنك التحدث معه (اختبار الكلام). الأسهل على الاستشفاء.',
+    'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'At 60+ or in Care mode, cardio stays low-impact.':
@@ -243,7 +243,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
   "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay.":
-    'أدخل التواريخ والأوقات حيث أنت. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
+    'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
   '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
@@ -300,15 +300,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How do ladders work?': 'كيف تعمل السلالم؟',
   'How this mode works': 'كيف يعمل هذا الوضع',
   'Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You train your own step.':
-    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على درجتك أنت.',
+    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على مستواك أنت.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
-    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد درجة تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.':
-    'يحسب الإرهاق وخريطة العضلات وقت الثبات ووزن جسمك. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+    'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   "You're on the hybrid: these skills and ladders run in your program.":
-    'أنت على البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
+    'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
     'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
@@ -320,9 +320,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No skill picked yet. Handstand, front lever, muscle-up…':
     'لم تُختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
   'Pick a skill': 'اختر مهارة',
-  'For the next step: ': 'للدرجة التالية: ',
-  'Every group is on the gym in your hybrid right now. Change it in Hybrid settings.':
-    'كل المجموعات على الأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
+  'For the next step: ': 'للمستوى التالي: ',
+  'All your muscles are set to gym work right now. Change it in Hybrid settings.':
+    'كل العضلات تُمرَّن بالأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
@@ -330,12 +330,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Each ladder is set to your level. If one feels off, change it from its ladder.':
     'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
   'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.':
-    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة. أضف الأداة من «أدواتك» في إعدادات الوضع.',
-  'No sets logged on this step yet.': 'لا مجموعات مسجّلة على هذه الدرجة بعد.',
+    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف الأداة من «أدواتك» في إعدادات الوضع.',
+  'No sets logged on this step yet.': 'لا مجموعات مسجّلة في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
-    'اختر أصعب درجة يمكنك أداؤها بإتقان عند هدفها اليوم.',
+    'اختر أصعب مستوى يمكنك أداؤه بإتقان عند هدفه اليوم.',
   'Fewer reps on a harder step: the fastest way to skills.':
-    'تكرارات أقل على درجة أصعب: أسرع طريق إلى المهارات.',
+    'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
   "That's as many straight-arm skills as you can take on. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
@@ -350,23 +350,23 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
     'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
   'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
-  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت درجة في {ladders}.',
+  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت مستوى في {ladders}.',
   'You trained {times}.': 'تدربت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
-  'Step back on the stuck ones': 'انزل درجة في ما توقف',
-  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
-  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
-  '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
+  'Step back on the stuck ones': 'انزل مستوى في السلالم المتوقفة',
+  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
+  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
   '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
   'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
-  'Next step: {name}': 'الدرجة التالية: {name}',
+  'Next step: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
-  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة.',
+  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
   'That step is still locked, so you train the one before it: {reason}':
-    'هذه الدرجة ما زالت مقفلة، فتتمرن على التي قبلها: {reason}',
+    'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
     'مرت ٤ أسابيع: أعد الاختبار لتبقى مستوياتك دقيقة.',
   'What you train for': 'هدفك من التدريب',
@@ -376,11 +376,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Back to regular training. Your calisthenics levels are kept if you come back.':
     'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت.',
   'Almost ready': 'جاهز تقريبًا',
-  'Step {i} of {n}': 'درجة {i} من {n}',
+  'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
-  'Levelled up!': 'صعدت درجة!',
-  'Stepped back': 'عدنا درجة',
+  'Levelled up!': 'صعدت مستوى!',
+  'Stepped back': 'عدنا مستوى',
   'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
     'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
   'Gym until you add equipment for the ladder (a bar, dip bars…)':
@@ -409,13 +409,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
-    'الحركات نفسها بتكرارات متناقصة (مثل 21-15-9)، بأسرع ما يمكنك.',
+    'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Rep scheme': 'نظام التكرارات',
   'The meet waits for your confirmation (60+) before the plan counts down to it.':
-    'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تعدّ الخطة التنازل إليها.',
+    'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
   'Confirm the meet in the Meet row below before the plan counts down to it.':
-    'أكّد البطولة في صف «البطولة» أدناه قبل أن تعدّ الخطة التنازل إليها.',
+    'أكّد البطولة في صف «البطولة» أدناه قبل أن تستعد لها الخطة.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',
   ' (needs equipment)': ' (يحتاج إلى أدوات)',
@@ -458,7 +458,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
     'كان آخر تمرينين أقل من المدى بكثير، فعدت مستوى إلى {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
-    'بعد غياب {value1} يومًا نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
+    'أيام الغياب: {value1}، لذلك نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':
@@ -526,7 +526,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Starting out: {value1} min of running a week, with run-walk if you're new.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت جديدًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
-  'Low-impact WODs (no jumps or sprints).': 'تمارين WOD خفيفة على المفاصل (دون قفز أو جري سريع).',
+  'Low-impact WODs (no jumps or sprints).': 'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
   'Classic WODs you repeat every 2–3 months to measure progress. Only the same level is compared.':
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
@@ -541,7 +541,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
   'max single (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
-  'Class: {limit} kg (no cutting advice)': 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
+  "Class: {limit} kg (we don't advise cutting weight)": 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
@@ -570,7 +570,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'push/pull/legs + upper/lower': 'دفع وسحب وأرجل + علوي وسفلي',
   'Save maxes': 'احفظ أقصى الأوزان',
   Single: 'تكرار واحد',
-  'Single if allowed': 'تكرار واحد إن أمكن',
+  'One heavy rep, if allowed': 'تكرار واحد إن أمكن',
   'Yoke, stone, log… if you have them': 'يوك، حجر، لوج… إن توفرت الأدوات',
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
@@ -583,12 +583,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
   'Build a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: 10 clean dips first.':
-    'يحتاج الفي سيت إلى كتفين قويين: ١٠ متوازي متقنة أولًا.',
+    'يحتاج الفي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
   'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.':
     'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
+    'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ تكرارات متوازي متقنة.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',
@@ -607,4 +607,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   Hinge: 'انحناء الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
+  'For time': 'بأسرع وقت',
+  'Rounds for time': 'جولات بأسرع وقت',
+  'Chipper for time': 'تشيبر بأسرع وقت',
+  '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
+  '{value1} for time': '{value1} بأسرع وقت',
 };

@@ -2,7 +2,7 @@
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}':
     'المواعيد سارية اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
-  'You changed this workout. It stays so today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
+  'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not there': 'غير موجود',
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
@@ -18,15 +18,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
-    'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تهتم بها.',
+    'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
-    'تركت لك المرات الأخيرة احتياطًا أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
+    'في المرات الأخيرة بقي لديك احتياط أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
   'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.':
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
-    'هذا التمرين يُشغّل المنطقة التي تهتم بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
+    'هذا التمرين يُشغّل المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
   'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
     'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -59,7 +59,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
   'Start with {value1} easy minutes before the first round.': 'ابدأ بـ{value1} د خفيفة قبل الجولة الأولى.',
   'Readiness is an estimate from your logged training, not a measurement of recovery.':
-    'الجاهزية تقدير من تمارينك المسجلة، وليست قياسًا للاستشفاء.',
+    'الجاهزية تقدير من تمارينك المسجّلة، وليست قياسًا للاستشفاء.',
   'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
   'The length you picked is for today only. Your usual length stays.':
     'المدة التي اخترتها لليوم فقط، ومدتك المعتادة كما هي.',
@@ -78,7 +78,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate symptoms: heavy lifts stop one more rep short of failure.':
     'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
-  'Your sore muscles get less work today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
+  'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين عملها أخف اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
@@ -87,7 +87,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
   "You haven't logged a workout for a while, so you start again gently.":
-    'رجوع تدريجي بعد فترة دون تمارين مسجلة.',
+    'رجوع تدريجي بعد فترة دون تمارين مسجّلة.',
   'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with another exercise ready.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
@@ -96,7 +96,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
-    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تهتم بها.',
+    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'With care for a hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
@@ -128,9 +128,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
   'This is your focus muscle: it comes first, with more sets and more often each week.':
-    'عضلة تركيزك تتمرن أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
+    'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
-    'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتنويعة مختلفة.',
+    'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتمرين مختلف.',
   'Less work for the muscle you asked to train less.': 'عمل أقل للعضلة التي طلبت تقليلها.',
   'A week of your training cycle. Effort builds a little each week.':
     'أسبوع من دورة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
@@ -139,7 +139,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
   'Lighter day for this lift: more reps, less weight.': 'يوم حجم لهذا التمرين: تكرارات أكثر ووزن أخف.',
   'A trial with more sets for your focus muscle, as far as your recovery allows.':
-    'تجربة زيادة محدودة في مجموعات عضلة تركيزك، ضمن حدود الاستشفاء.',
+    'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
     'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا من سجلك.',
   'Your lifts went down, so you do fewer sets before we ask more of you.':
@@ -198,7 +198,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.':
-    'عمل بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فلا تقفز في المدة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
+    'عمل بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
@@ -212,7 +212,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
   "You've reached the top of your rep range. Try a harder version or add weight.":
     'بلغت أعلى عدد من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
-  "You're still at few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
+  "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.':
     'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. عندما تنتهي التكرارات الكاملة، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
@@ -258,7 +258,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'Your plan needs an account': 'خطتك تحتاج إلى حساب',
   "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
-    'تُجهَّز تمارينك على خادمنا. اتصل مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتعمل في النادي حتى دون إشارة. التسجيل وسجلّك يعملان دائمًا.',
+    'تُجهَّز تمارينك على خادمنا. اتصل مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتعمل في النادي حتى دون إشارة. التسجيل وسجلك يعملان دائمًا.',
   "This custom workout needs a connection once. Today's regular plan is saved on your phone.":
     'يحتاج هذا التمرين المخصص إلى الاتصال مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
   'Sign in so your plan can be prepared on our server and saved on your phone.':
@@ -287,7 +287,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'How do extras fit in?': 'كيف تدخل الإضافات في تمرينك؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
   'At the end of the workout': 'في نهاية التمرين',
-  'On its own, on rest days': 'منفردة، في أيام الراحة',
+  'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',
   'How many sessions': 'كم جلسة',
   'How many days': 'كم يومًا',
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
@@ -298,13 +298,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
   'Light sets before the first heavy lift per muscle · inside training time':
-    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت الأثقال',
+    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
-  'Intervals when it suits, otherwise steady': 'فترات متقطعة عندما تناسب، وإلا فبإيقاع ثابت',
-  'Steady (you can talk while doing it)': 'إيقاع ثابت (يمكنك التحدث أثناءه)',
+  'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
+  'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام كارديو منفردة',
   'On its own: none': 'منفردة: لا شيء',
-  'What goes with your training?': 'ماذا يرافق رفع الأثقال؟',
+  'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
   'Your workout time ({value1} min) is training only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
@@ -319,7 +319,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-  'A pace you can talk at. Easiest on recovery.': 'إيقاع يمكنك الكلام أثناءه، وهو الأخف على الاستشفاء.',
+  'A pace you can talk at. Easiest on recovery.': 'وتيرة يمكنك الكلام أثناءها، وهي الأخف على الاستشفاء.',
   '1 min hard, 1.5–2 min easy. Never the day before leg day.':
     'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
@@ -333,21 +333,21 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
     'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
   'Before training, warm up for 5 minutes with easy movements. Afterwards, take 5 minutes to stretch the muscles you trained, holding each stretch still.':
-    'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
+    'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل التمرين، و٥ دقائق من الإطالة الثابتة بعده للعضلات التي درّبتها.',
   'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
   'Cardio and mobility earn gems, just like lifting.': 'الكارديو والمرونة يزيدان جواهرك مثل رفع الأثقال.',
   "It brings you closer to this week's cardio target and helps you recover.":
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'Intervals became steady cardio on the day before you lift, so your legs stay fresh.':
-    'تحولت الفترات إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
+    'تحوّل التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
-    'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
+    'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Paused for now: something hurts or is being looked after, or you left these exercises out.':
     'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These change your whole plan: style, place and its equipment, training time. Tap one.':
-    'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ووقت الأثقال. اضغط أيًا منها.',
+    'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ومدة التمرين. اضغط أيًا منها.',
   'Back, neck, knee, shoulder & more • gentle staged exercises':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
   'Set up your plan': 'جهّز خطتك',
@@ -368,7 +368,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
-  'With visuals': 'بالصور فقط',
+  'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
   '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':
     '«الأساسيات بالعربية» هي المجموعة العربية المراجَعة. أوقفها لترى المكتبة كلها.',
@@ -383,7 +383,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming from Strong or Hevy?': 'هل كنت تستخدم Strong أو Hevy؟',
   'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
-  'Not trained yet': 'لم يُمرَّن بعد',
+  'Not trained yet': 'لم تتمرن به بعد',
   'Last time: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك لهذا اليوم',
@@ -393,14 +393,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  'Days rotate by sessions done, not by weekday.': 'تتعاقب الأيام حسب الجلسات المنجزة، لا حسب أيام الأسبوع.',
+  'Days rotate by workouts done, not by weekday.':
+    'تتعاقب الأيام حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
     'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
-  'Saved. Your next workout uses it.': 'حُفظ. يستخدمه تمرينك القادم.',
+  'Saved. Your next workout uses it.': 'حُفظ. سيُبنى عليه تمرينك القادم.',
   "Couldn't save the duration. Try again.": 'تعذر حفظ هذه المدة. حاول مجددًا.',
   'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
-    'هذا وقت الأثقال الافتراضي لكل تمرين. يضاف إليه الإحماء والكارديو والإطالة. لليوم فقط؟ غيّره من بطاقة «المدة».',
+    'هذه مدة التمرين الأساسي. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, accessories rotate every few weeks':
@@ -414,10 +415,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days go into your training mix as easy cardio. You can change them in Extras.':
-    'تُحسب أيام الجري ضمن تمارينك كارديو خفيفًا. يمكنك تغييرها من «الإضافات».',
+    'تُحسب أيام الجري ضمن تمارينك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
   'One-sided first': 'التمارين أحادية الجانب أولًا',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
-  'Blocked (never planned)': 'مستبعدة (لا تُخطط أبدًا)',
+  'Blocked (never planned)': 'مستبعدة (لا تدخل خطتك أبدًا)',
   'Tap an exercise to unlock or unblock it.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
   "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
@@ -438,33 +439,33 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "This only leaves movements out. It's no diagnosis and no rehab plan.":
     'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
-    'تفضل قولها بالكلمات؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
+    'هل تفضّل أن تطلب بكلماتك؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
-  'Days rotate in this order by sessions done, not by weekday.':
-    'تتعاقب الأيام بهذا الترتيب حسب الجلسات المنجزة، لا حسب أيام الأسبوع.',
+  'Days rotate in this order by workouts done, not by weekday.':
+    'تتعاقب الأيام بهذا الترتيب حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
     'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
   'Rep style': 'نمط التكرارات',
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات المتبقية (RIR)',
-  'how many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.':
+  'How many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقترب أسبوعًا بعد أسبوع حتى أسبوع التخفيف.',
   'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
   'A clearly missed set lightens the next one; a very easy set adds one step.':
-    'المجموعة الفائتة بوضوح تخفف التالية؛ والسهلة جدًا تضيف درجة واحدة.',
+    'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Smart: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
-    'ذكي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
+    'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
     'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى تزيله',
-  "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges”. That works without AI.":
-    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+  "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
+    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
@@ -481,8 +482,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Change place after you finish the current workout.': 'غيّر المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
-  '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
-    'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
+  'Extra work for {value1} {value2}: more sets, trained first, and a new exercise':
+    'تمرين إضافي على {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
     'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
@@ -508,7 +509,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'What to train?': 'ماذا ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick "Choose for me" to match it to your days.':
-    'اخترت {split}. ليناسب أيامك، اختر «اختر لي».',
+    'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
   '60+ keeps at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
@@ -536,7 +537,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نخطط على {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.":
+  "Without a network, you get last week's workouts again, with your weights. Connect once to get a new plan.":
     'دون إنترنت تتكرر تمارين الأسبوع الماضي بأوزانك. اتصل مرة واحدة لتصلك خطة جديدة.',
   'Your last workouts were lighter on purpose. We compare again after them.':
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
@@ -629,7 +630,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Long run about {long} min. Suggested layout: the faster run never lands the day before legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
   'Prefer single-side exercises': 'فضّل تمارين الجانب الواحد',
-  'Add {value1} as a make-up day': 'أضف {value1} كيوم تعويض',
+  'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
   'Your routine with fewer sets, as you fast, and the weights from your last time.':
@@ -647,7 +648,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Seated cardio': 'كارديو من الجلوس',
   '{value1}-min walk to finish?': 'هل نختم بالمشي ({value1} د)؟',
   '{value1}-min incline walk to finish?': 'هل نختم بالمشي على جهاز المشي بميل ({value1} د)؟',
-  'Focus a muscle or train it less': 'ركّز على عضلة أو قلّل تمرينها',
+  'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
   'e.g. Push day': 'مثلًا: يوم الدفع',
@@ -685,7 +686,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Log as you go': 'سجّل أثناء التمرين',
   'Arabic core': 'الأساسيات بالعربية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
-  'Usual demand': 'الجهد المعتاد',
+  'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',
   obliques: 'جانبا البطن',
   'Leg day': 'تمرين الأرجل',
@@ -695,4 +696,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid: running focus': 'هجين: تركيز على الجري',
   'WOD, level and benchmarks': 'الـWOD والمستوى والتمارين المرجعية',
   'Auto split': 'تقسيم تلقائي',
+  'This suggestion follows your preferences and logged history.':
+    'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجلة.',
+  'effort {value1}/10': 'جهد {value1} من ١٠',
 };

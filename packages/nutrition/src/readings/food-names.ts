@@ -169,7 +169,8 @@ function plainWord(word: string): string {
   return spelledOut(word)
     .replace(/([a-z])\1+/g, '$1')
     .replace(/^(?:وال|بال|لل|ال)(?=..)/, '')
-    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|aya|ayat|s)$/, '');
+    .replace(/(?<=^..+)(?:ايتين|ايات|ايه|تين|ات|ين|ه|aya|ayat|s)$/, '')
+    .replace(/(?<=^...+)اء?$/, '');
 }
 
 /** Whether a word alone names a food, or only tells which of them: "sticks" are none. */

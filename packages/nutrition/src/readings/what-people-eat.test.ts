@@ -139,7 +139,7 @@ it.each([
   // numbers that are none of how many
   [
     'four cheese pizza, 7 up, نسكافيه ٣ في ١',
-    'pizza-margherita 172 | soda-lemon 330 | coffee-three-in-one 220',
+    'pizza-four-cheese 172 | soda-lemon 330 | coffee-three-in-one 220',
   ],
   ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 172 | egg-hard-boiled 100'],
   [
@@ -163,7 +163,7 @@ it.each([
   ['الغدا كان كشري وشربت بيبسي', 'eg-koshary 400 | cola 330'],
   ['2 slices ezekiel bread, أكلت موزتين قبل الجري', 'bread-toast-white 56 | banana 236 | ? ezekiel'],
   // what isn't known
-  ['cobb salad, fish pie, vegan chili', '? cobb salad | ? fish pie | ? vegan chili'],
+  ['waldorf salad, fish pie, vegan chili', '? waldorf salad | ? fish pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
   ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
   ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],

@@ -1,3 +1,5 @@
+import type { CalisthenicsSkill } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
   isStraightArmSkill,
@@ -21,9 +23,11 @@ export function skillPractice(
 ): SkillPlan {
   const { date, now, profile, feedback, isFirst, request } = today;
   const isForMuscles = profile.split === 'custom' && isFirst && request.options.todayOnly === true;
-  // Elbows and shoulders that were held straight under load need a day between.
+  // Elbows and shoulders that were held straight under load need a day between, and so does what is counted in reps.
+  const isTiring = (skill: CalisthenicsSkill) =>
+    isStraightArmSkill(skill) || exerciseById(positions[skill].exerciseId)?.logging === 'reps';
   const rested = settings.skills.filter(
-    (skill) => !isStraightArmSkill(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS,
+    (skill) => !isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS,
   );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({

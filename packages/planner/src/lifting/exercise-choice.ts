@@ -5,6 +5,8 @@ import {
   activeStartingLifts,
   etiquettePenalty,
   exercisePopularity,
+  HOLD_CAP_SECONDS,
+  HOLD_EXERCISE_IDS,
   isHeadDown,
   latestSetEvents,
   olderAdult,
@@ -19,9 +21,10 @@ import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
-import { pastSessions } from './past-sessions';
-import { HOPELESS_REPS, tooHardIds } from './reps-lately';
+import { isWeighed, pastSessions } from './past-sessions';
+import { HOPELESS_REPS, isReadyForPike, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
+import { tooHeavyIds, unprovenIds } from './too-heavy';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -73,7 +76,14 @@ const POINTS = {
   /** Five push-ups to the last one teach nobody the sixth. */
   tooHard: -2.5,
   /** Twenty easy ones and nothing heavier to take: something harder does more. */
-  outgrown: -2.5,
+  outgrown: -3.5,
+  sameTrunk: -1.2,
+  /** Bands are for where no weight trains the movement. */
+  bandForWeights: -1.5,
+  /** Who lunges with dumbbells gains nothing from lunges without any. */
+  withoutWeights: -1.5,
+  /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
+  unproven: -1,
   /** Where everything has become easy, one leg that carries all is worth more than two. */
   outgrownOnOneSide: -1,
 } as const;
@@ -82,6 +92,16 @@ const POINTS = {
 const DAYS_BETWEEN = 7;
 const FAMILIAR_DAYS = 42;
 const DAYS_TO_REST = 1.3;
+/** There are so many ways to train the trunk that nobody needs the same one on each day. */
+const DAYS_OF_SAME_TRUNK = 3.5;
+const TRUNK_PATTERNS: readonly ExerciseRecord['pattern'][] = [
+  'anti_extension',
+  'anti_rotation',
+  'trunk_flexion',
+  'trunk_rotation',
+  'trunk_extension',
+  'hip_flexion',
+];
 
 export function suitabilityFor(today: Today, demand: Demand): Suitability {
   const parts = [
@@ -116,7 +136,13 @@ const besideOthers = (
 type Points = (exercise: ExerciseRecord) => number;
 
 /** What most coaches would take for somebody who has come as far as the user. */
-function levelPoints({ profile, now }: Today): Points {
+function levelPoints({ profile, now, request }: Today): Points {
+  const unproven = unprovenIds(request);
+  const tooHeavy = tooHeavyIds(request);
+  const isTooMuch = (id: string) =>
+    tooHeavy.has(id) ||
+    (olderAdult(profile, now) && unproven.has(id)) ||
+    (id === 'pike_pushup' && !isReadyForPike(request));
   const isBeginner = volumeTier(profile, now) === 'beginner';
   /** Nobody who looks after a part of the body is too good for its gentle exercises. */
   const isCaredFor = activeCareMode(profile) !== null;
@@ -140,6 +166,8 @@ function levelPoints({ profile, now }: Today): Points {
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
+      (isTooMuch(exercise.id) ? Number.NEGATIVE_INFINITY : 0) +
+      (unproven.has(exercise.id) ? POINTS.unproven : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
@@ -206,8 +234,10 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     // Nobody holds the same plank on two days in a row.
     if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;
     const isOfLastBlock = isKnown && days > daysOfBlock;
+    const isSameTrunk = days < DAYS_OF_SAME_TRUNK && TRUNK_PATTERNS.includes(exercise.pattern);
     return (
       justDone +
+      (isSameTrunk ? POINTS.sameTrunk : 0) +
       (isOfLastBlock ? POINTS.lastBlock * formula.variety : isKnown ? POINTS.familiar : 0) +
       POINTS.variety * formula.variety * chance(`${today.profile.id} ${block} ${exercise.id}`)
     );
@@ -261,12 +291,45 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     exercise.skillTier === 'beginner' &&
     !done.has(exercise.id) &&
     loaded.some((each) => isLighter(exercise, each));
+  const loadedPatterns = new Set(
+    today.lifts
+      .filter((exercise) => done.has(exercise.id) && isWeighed(exercise) && !outgrown.includes(exercise))
+      .map(({ pattern }) => pattern),
+  );
+  const isWithoutWeights = ({ loadSemantics, pattern, skillTier }: ExerciseRecord) =>
+    loadSemantics === 'bodyweightOnly' &&
+    skillTier === 'beginner' &&
+    CARRYING_PATTERNS.includes(pattern) &&
+    loadedPatterns.has(pattern);
+  /** The same dumbbells are no heavier in another exercise. */
+  const hasHeavier = ({ loadSemantics, pattern }: ExerciseRecord) =>
+    today.lifts.some(
+      (each) =>
+        each.pattern === pattern &&
+        each.loadSemantics !== loadSemantics &&
+        isWeighed(each) &&
+        !outgrown.includes(each),
+    );
+  const isHeldOut = ({ id }: ExerciseRecord) => {
+    const held = performedSets(today.request.events, today.request.now).findLast(
+      ({ exerciseId }) => exerciseId === id,
+    );
+    return HOLD_EXERCISE_IDS.includes(id) && (held?.durationSeconds ?? 0) >= HOLD_CAP_SECONDS;
+  };
+  const heldOut = new Set(today.lifts.filter(isHeldOut));
   return (exercise) => {
-    if (isEasier(exercise)) return POINTS.outgrown;
+    if (isEasier(exercise) || heldOut.has(exercise)) return POINTS.outgrown;
+    if (exercise.loadSemantics === 'band' && isBigLift(exercise) && hasHeavier(exercise)) {
+      return POINTS.bandForWeights;
+    }
+    if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     if (!outgrown.includes(exercise)) return 0;
-    return isOneByOne(exercise) ? POINTS.outgrownOnOneSide : POINTS.outgrown;
+    return isOneByOne(exercise) && !hasHeavier(exercise) ? POINTS.outgrownOnOneSide : POINTS.outgrown;
   };
 }
+
+/** In which the legs carry the body and whatever is in the hands. */
+const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];
 
 const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
 

@@ -87,7 +87,8 @@ export function fillSession(
     addSets(picks, isInTurn, time, room);
   }
   // Two raises for one shoulder are for who wants it to grow.
-  const isForSize = planned.length === 0 && today.profile.goal === 'hypertrophy';
+  const { experience, goal } = today.profile;
+  const isForSize = planned.length === 0 && goal === 'hypertrophy' && experience !== 'beginner';
   if (isForSize) fillFor((need) => missingSets(need) >= 1, 2);
   fillFor(() => true);
   // A day for the back alone has time for a second row.

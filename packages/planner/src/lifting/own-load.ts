@@ -223,6 +223,10 @@ function loadAfterFullRange(
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);
   const shown = { ...last, firstReps: last.firstReps + spare, fewestReps: last.fewestReps + spare };
   const reps = next.repsFrom(shown.fewestReps);
+  // What works a sore area gets heavier only once that load goes as often, too.
+  if (reps < low && (stageOfWorkedArea(exercise, today.profile) ?? 3) < 3) {
+    return { kg: last.kg, repRange: again([low, MOST_REPS]), reason: HELD };
+  }
   if (next.repsBefore === high) {
     const args = { reps: Math.min(high, Math.max(low, reps)) };
     return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };

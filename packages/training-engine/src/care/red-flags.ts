@@ -341,7 +341,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     isPast: true,
     text: {
-      ar: 'ألم نص ضهرك بدأ بعد وقعة أو خبطة، أو بدأ بعد كحة أو حركة بسيطة وانت عندك هشاشة عضام أو بتاخد كورتيزون من فترة طويلة.',
+      ar: 'ألم نص ضهرك بدأ بعد وقعة أو خبطة، أو بدأ بعد كحة أو حركة بسيطة وانت عندك هشاشة عظام أو بتاخد كورتيزون من فترة طويلة.',
       en: 'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have long taken steroid medicine such as cortisone.',
     },
   },
@@ -429,7 +429,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'jaw',
     level: 'doctor',
     text: {
-      ar: 'بقك مش بيفتح أكتر من عرض صباعين، أو فكك علّق قريب.',
+      ar: 'بقك مش بيفتح أكتر من عرض صباعين، أو فكك علّق من قريب.',
       en: "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.",
     },
   },
@@ -648,6 +648,6 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'gentle_strength',
     also: ['upper_back', 'stenosis', 'rounded_back'],
     level: 'caution',
-    text: { ar: 'عندك هشاشة عضام متشخّصة.', en: "You've been diagnosed with osteoporosis." },
+    text: { ar: 'عندك هشاشة عظام متشخّصة.', en: "You've been diagnosed with osteoporosis." },
   },
 ]);

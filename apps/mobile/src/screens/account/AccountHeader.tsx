@@ -79,7 +79,7 @@ function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
     ),
     text(
       'الحساب بيجهّزلك خطتك، وهو النسخة الاحتياطية الوحيدة، وبيجمعك بصحابك.',
-      'An account prepares your plan, is the only backup, and adds your friends.',
+      'An account prepares your plan, keeps your only backup and connects you with friends.',
     ),
   ];
   return (

@@ -45,7 +45,7 @@ function AiSharingControls() {
         purpose="coach"
         ownerId={ownerId}
         icon="chatbubbles"
-        title={text('كيفو الذكي والكلام', 'Smart Kivo and text')}
+        title={text('كيفو الذكي ورسايلك', 'Smart Kivo and your messages')}
         subtitle={text(
           'رسايلك لكيفو، وخطط الأكل، واللي عندك في البيت لما تسأل كيفو الذكي.',
           'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.',

@@ -15,13 +15,13 @@ export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage
           'السيرفر شغّال، بس لسه مش بيبعت إيميلات، فمش هينفع تعمل حساب دلوقتي.',
           "We reached the server, but it can't send emails yet, so you can't create an account.",
         )
-      : text('السيرفر مش متاح حاليًا.', "The server isn't working right now.");
+      : text('السيرفر مش متاح دلوقتي.', "The server isn't working right now.");
   };
   return (
     <Section>
       <Label>
         {text(
-          'تقدر تستخدم كل حاجة مش محتاجة حساب. عمل الحساب نفسه لسه مش متاح.',
+          'تقدر تستخدم كل حاجة مش محتاجة حساب. لسه مش ممكن تعمل حساب.',
           "You can use everything that needs no account. Creating one isn't possible yet.",
         )}
       </Label>

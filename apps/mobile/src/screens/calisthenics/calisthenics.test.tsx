@@ -113,5 +113,5 @@ it('lists only what a hybrid trains with bodyweight', async () => {
     ...state,
     profile: { ...state.profile, hybridCalisthenics: { bodyweightPatterns: [] } },
   }));
-  await screen.findByText(/^Every group is on the gym/);
+  await screen.findByText(/^All your muscles are set to gym work/);
 });

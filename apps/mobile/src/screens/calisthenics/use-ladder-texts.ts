@@ -17,7 +17,7 @@ export function useLadderTexts() {
     exercise: ({ exerciseId }: { readonly exerciseId: string }) => exerciseTitle(exerciseId, name),
     step: (entry: LadderOverview, weighted: boolean) => {
       const { current, total } = climbed(entry, weighted);
-      return filled('مستوى {i} من {n}', 'Step {i} of {n}', { i: current + 1, n: total });
+      return filled('مستوى {i} من {n}', 'Level {i} of {n}', { i: current + 1, n: total });
     },
     /** The best result of the last session; nothing without one. */
     best: ({ position: { best }, current }: LadderOverview) => {
@@ -52,10 +52,10 @@ export function useLadderTexts() {
 
 const STATUSES: Readonly<Record<LadderPosition['status'], LocalizedText>> = {
   start: { ar: 'بداية', en: 'Starting point' },
-  stay: { ar: 'بتبني في المستوى ده', en: 'Still working on this step' },
+  stay: { ar: 'لسه شغّال على المستوى ده', en: 'Still working on this step' },
   levelUp: { ar: 'طلعت مستوى!', en: 'Levelled up!' },
   stepBack: { ar: 'رجعنا خطوة', en: 'Stepped back' },
   top: { ar: 'آخر السلّم', en: 'Top of the ladder' },
-  locked: { ar: 'مقفول لحد دلوقتي', en: 'Locked for now' },
+  locked: { ar: 'مقفول دلوقتي', en: 'Locked for now' },
   noEquipment: { ar: 'محتاج أداة مش متاحة', en: "Needs equipment you don't have" },
 };

@@ -23,7 +23,7 @@ export function CoachHeader({ isBusy, isAiOn, hasNews, onMore }: CoachHeaderProp
   const { primary } = useTheme();
   const answering = isAiOn
     ? text(
-        'كيفو الذكي شغّال • والطلبات المعروفة على موبايلك',
+        'كيفو الذكي شغّال • الطلبات المعتادة بتفضل على موبايلك',
         'Smart Kivo on • common requests stay on the device',
       )
     : text('على موبايلك • الـAI مقفول', 'On the device • AI off');

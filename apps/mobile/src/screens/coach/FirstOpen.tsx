@@ -76,7 +76,7 @@ export function AiRow({ isOn, subtitle, onPress }: AiRowProps) {
       color={PROFILE_VIOLET}
       title={text('كيفو الذكي (AI)', 'Smart Kivo (AI)')}
       subtitle={subtitle}
-      value={isOn ? text('شغال', 'On') : text('مقفول', 'Off')}
+      value={isOn ? text('شغّال', 'On') : text('مقفول', 'Off')}
       onPress={onPress}
     />
   );

@@ -52,7 +52,7 @@ export function LevelTab({ exercise, sessions }: LevelTabProps) {
       <Label subtle size={13}>
         {text(
           'المستوى ده من سجلك بس، وبيقارنك بنفسك، مش بحد تاني. أقصى وزن متوقع تقدير بمعادلة Epley.',
-          'This level comes only from your own log and compares you with yourself, not with other people. The one-rep max is an Epley estimate.',
+          "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.",
         )}
       </Label>
     </>
@@ -71,7 +71,7 @@ function Mastery({
     filled('عدد المرات: {sessions}', sessions === 1 ? '1 workout' : '{sessions} workouts', { sessions }),
     ...(progressPercent !== null && progressPercent > 0
       ? [
-          filled('أقوى {percent}٪ من أول مرات', '{percent}% up on your first ones', {
+          filled('أقوى {percent}٪ من مراتك الأولى', '{percent}% stronger than at first', {
             percent: progressPercent,
           }),
         ]
@@ -152,11 +152,11 @@ function useTrendPill({ status }: PerformanceAssessment): PillProps | undefined 
   const { text } = useDisplay();
   switch (status) {
     case 'improving':
-      return { tone: 'success', icon: 'trending-up', title: text('بيتحسّن', 'IMPROVING') };
+      return { tone: 'success', icon: 'trending-up', title: text('بيتحسّن', 'Improving') };
     case 'possiblePerformancePlateau':
-      return { tone: 'accent', icon: 'remove', title: text('واقف', 'STALLED') };
+      return { tone: 'accent', icon: 'remove', title: text('واقف مكانه', 'Stalled') };
     case 'performanceDecline':
-      return { tone: 'error', icon: 'trending-down', title: text('بينزل', 'DECLINING') };
+      return { tone: 'error', icon: 'trending-down', title: text('بينزل', 'Going down') };
     default:
       return undefined;
   }

@@ -41,14 +41,14 @@ export function HealthConnect() {
         </Label>
         <Button
           icon="download-outline"
-          title={text('اسمح واقرأ آخر أسبوعين', 'Allow and read the last two weeks')}
+          title={text('اسمح واقرا آخر أسبوعين', 'Allow and read the last two weeks')}
           busy={isBusy}
           onPress={read}
         />
       </Section>
       <Told message={messageOf('read')} />
 
-      <GroupHeading title={text('بنقرأ إيه', 'What we read')} />
+      <GroupHeading title={text('بنقرا إيه', 'What we read')} />
       <MenuCard>
         <MenuRow
           icon="footsteps"
@@ -67,8 +67,8 @@ export function HealthConnect() {
           icon="scale"
           title={text('الوزن', 'Weight')}
           subtitle={text(
-            'ميزانك الذكي بيدخل سجل الوزن (مرة في اليوم)',
-            'Your smart scale joins the weight log (once a day)',
+            'الوزن من ميزانك الذكي بيتسجّل لوحده (مرة في اليوم)',
+            'Weights from your smart scale go into your weight log (once a day)',
           )}
         />
         <MenuRow

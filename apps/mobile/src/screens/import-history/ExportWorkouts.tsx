@@ -32,7 +32,7 @@ export function ExportWorkouts() {
     if (!(await shareCsvFile(name, BYTE_ORDER_MARK + csv, title))) throw new Error('Sharing unavailable');
     track('ui_action', { control: 'history_export_csv', route: '/import-history' });
     const exported = filled(
-      'صدّرنا {workouts} بشكل Strong (CSV).',
+      'صدّرنا {workouts} بصيغة Strong (CSV).',
       "Exported {workouts} in Strong's CSV layout.",
       { workouts: countMessage('workouts', workouts, locale) },
     );
@@ -56,7 +56,7 @@ export function ExportWorkouts() {
       </Label>
       <Label subtle size={15}>
         {text(
-          'ملف CSV بنفس شكل Strong: التاريخ، التمرين، الوزن، العدّات، الجنب، والملاحظات. بيفتح في Excel وGoogle Sheets، وتطبيقات زي Hevy بتقبله.',
+          'ملف CSV بنفس شكل Strong: التاريخ، التمرين، الوزن، العدّات، الناحية، والملاحظات. بيفتح في Excel وGoogle Sheets، وتطبيقات زي Hevy بتقبله.',
           "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.",
         )}
       </Label>

@@ -31,7 +31,7 @@ export function ImportHistory() {
       <KivoLine
         mood="idle"
         text={text(
-          'جاي من Strong أو Hevy؟ هات سجلّك عشان كيفو يعرف أوزانك من أول يوم.',
+          'جاي من Strong أو Hevy؟ هات سجلك عشان كيفو يعرف أوزانك من أول يوم.',
           'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.',
         )}
       />

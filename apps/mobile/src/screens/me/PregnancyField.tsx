@@ -52,7 +52,7 @@ export function PregnancyField() {
           <Label>
             {text(
               'السعرات هتيجي من دكتورك، وخطة الأكل المحسوبة هتتشال.',
-              'Calories come from your doctor, and a calculated meal plan goes.',
+              'Your calories come from your doctor, and we remove the calculated meal plan.',
             )}
           </Label>
         )}

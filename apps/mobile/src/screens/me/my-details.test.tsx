@@ -149,7 +149,7 @@ describe('starting lifts', () => {
     weigh('110');
     screen.getByText(/^Strong number! Sure it's 110 kg × 8, not lb\?/);
     expect(save().ariaDisabled).toBe('true');
-    fireEvent.click(screen.getByRole('button', { name: 'Make me Regular' }));
+    fireEvent.click(screen.getByRole('button', { name: 'Set my level to Regular' }));
     await waitFor(() => expect(current().profile.experience).toBe('intermediate'));
     fireEvent.click(save());
     await waitFor(() => expect(current().profile.startingLifts?.[0]).toHaveProperty('unusualConfirmedAtUtc'));

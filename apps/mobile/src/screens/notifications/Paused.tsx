@@ -20,14 +20,14 @@ const KINDS: Readonly<Record<string, LocalizedText>> = {
   fatigue: { ar: 'تنبيهات التعب', en: 'Fatigue alerts' },
   recovery: { ar: 'أيام الراحة', en: 'Rest days' },
   cardio: { ar: 'الكارديو', en: 'Cardio' },
-  plateau: { ar: 'نصايح لما وزن يقف', en: 'Plateau tips' },
+  plateau: { ar: 'نصايح لو تمرين وقف مكانه', en: 'Plateau tips' },
   muscle: { ar: 'عضلة اتنست', en: 'Muscle left out' },
-  imbalance: { ar: 'الفرق بين الجانبين', en: 'Left/right gaps' },
+  imbalance: { ar: 'الفرق بين الناحيتين', en: 'Left/right gaps' },
   nutrition: { ar: 'الأكل', en: 'Nutrition' },
-  partner: { ar: 'صاحب فاضي', en: 'Gym friend free' },
+  partner: { ar: 'صاحب فاضي', en: 'A friend is free to train' },
   weekly: { ar: 'ملخص الأسبوع', en: 'Weekly summary' },
   hydration: { ar: 'المية', en: 'Water' },
-  motivation: { ar: 'الدفعة الأسبوعية', en: 'Weekly motivation' },
+  motivation: { ar: 'التشجيع الأسبوعي', en: 'Weekly motivation' },
   physique: { ar: 'صور المتابعة', en: 'Physique check-ins' },
   deload: { ar: 'أسبوع التخفيف', en: 'Lighter week' },
 };
@@ -62,7 +62,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
       {tired && (
         <Label>
           {text(
-            'وقفنا مؤقتاً: تنبيه واحد في اليوم لحد ما تفتح واحد.',
+            'وقّفناها مؤقتاً: تنبيه واحد في اليوم لحد ما تفتح واحد.',
             'Paused for now: one a day until you open one.',
           )}
         </Label>

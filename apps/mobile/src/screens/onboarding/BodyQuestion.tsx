@@ -13,7 +13,7 @@ export function BodyQuestion() {
       )
     : text(
         'آخر حاجة عنك: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',
-        'Last thing about you: height and weight. Your weight makes your first loads realistic.',
+        'Last thing about you: height and weight. Your weight makes your first training weights realistic.',
       );
   const why = [
     text(

@@ -25,7 +25,7 @@ export function MixStep({ setup }: StepProps) {
             ),
             text(
               'افتح أي سطر لو حبيت تغيّره. والسطر اللي فوق بيقول التمرين هياخد قد إيه.',
-              'Each row opens in detail if you want to change it. The time line above says how long it takes.',
+              'Each row opens in detail if you want to change it. The line above says how long it takes.',
             ),
           ],
         }}

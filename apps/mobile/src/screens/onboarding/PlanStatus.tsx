@@ -39,7 +39,7 @@ export function PlanStatus() {
         <Label subtle size={15} aria-live="polite">
           {isSignedIn
             ? name(isFetching ? trying : body)
-            : `${name(account.body)} ${text('التسجيل والأكل مش محتاجين حساب.', 'Logging and food need none.')}`}
+            : `${name(account.body)} ${text('التسجيل والأكل مش محتاجين حساب.', 'Logging and food work without an account.')}`}
         </Label>
       </>
     );

@@ -51,7 +51,7 @@ export function LevelSuggestion({ practice }: { readonly practice: Practice }) {
         }
         onPress={() => choose(next)}
       />
-      <Button compact variant="ghost" title={text('خليني هنا', 'Stay here')} onPress={() => choose(level)} />
+      <Button compact variant="ghost" title={text('خلّيني هنا', 'Stay here')} onPress={() => choose(level)} />
     </Section>
   );
 }

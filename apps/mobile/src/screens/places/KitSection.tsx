@@ -135,7 +135,7 @@ function FirstTip({ isFirstRun }: { readonly isFirstRun: boolean }) {
       id="equipment.first"
       title={text('مش متأكد من جهاز؟ سيبه.', 'Not sure about a machine? Leave it.')}
       body={text(
-        'مش هيدخل تمارينك غير لما تعلّمه «موجود».',
+        'مش هيدخل تمارينك غير لما تعلّم إنه «موجود».',
         'It stays out of your workouts until you mark it “Available”.',
       )}
     />
@@ -156,7 +156,7 @@ function AreasHeading({ title }: { readonly title: string }) {
           okLabel={text('تمام', 'OK')}
           lines={[
             text(
-              'بنختار تمارين لأجهزتك بس. القسم المقفول بيتحسب مش موجود وبيختفي من القائمة.',
+              'بنختار تمارين لأجهزتك بس. القسم المقفول بيتحسب مش موجود وبيختفي من القايمة.',
               "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.",
             ),
             text(
@@ -165,7 +165,7 @@ function AreasHeading({ title }: { readonly title: string }) {
             ),
             text('تمارين السباحة بتظهر بس لو البيسين شغّال.', 'Swim drills only show when the pool is on.'),
             text(
-              'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تعلّمه «موجود».',
+              'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تعلّم إنه «موجود».',
               '“Not sure” stays out of your workouts until you mark it “Available”.',
             ),
             text(

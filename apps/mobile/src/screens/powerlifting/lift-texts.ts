@@ -12,7 +12,7 @@ export const LIFT_NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = Obj
 
 /** Where the estimate of a max comes from. */
 export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], LocalizedText>> = Object.freeze({
-  tested: { ar: 'ماكس مختبر', en: 'tested max' },
+  tested: { ar: 'ماكس من اختبار', en: 'tested max' },
   user: { ar: 'انت كتبته', en: 'you typed it' },
   history: { ar: 'من مجموعاتك', en: 'from your sets' },
   none: { ar: 'لسه مفيش', en: 'not yet' },
@@ -20,7 +20,7 @@ export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], Localized
 
 export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
   base: {
-    ar: 'أوزان متوسطة وعدّات أكتر (حجم) عشان تبني عضل وتكنيك ثابت. الأوزان بتطلع شوية كل أسبوع.',
+    ar: 'أوزان متوسطة وعدّات أكتر (حجم) عشان تبني عضل وأداء ثابت. الأوزان بتطلع شوية كل أسبوع.',
     en: 'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.',
   },
   strength: {
@@ -79,7 +79,7 @@ export const TEST_MODES: Readonly<
 /** Why a lift is tested with several reps. Who has chosen that needs no reason. */
 export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['why']>, LocalizedText>>> =
   Object.freeze({
-    history: { ar: 'محتاج ١٢ يوم متسجل للرفعة دي الأول', en: 'needs 12 logged days of this lift first' },
+    history: { ar: 'محتاج ١٢ يوم متسجّل للرفعة دي الأول', en: 'needs 12 logged days of this lift first' },
     no_safeties: { ar: 'مفيش حد يسندك ولا حواجز أمان', en: 'no spotter or safety arms' },
     recent_test: {
       ar: 'عملت عدّة واحدة بأقصى وزن آخر ٨ أسابيع',

@@ -35,7 +35,7 @@ export function SummaryCard() {
       <ProgramWeek />
       <Label subtle size={13}>
         {text(
-          'التغييرات للتمارين الجاية بس. سجلّك القديم زي ما هو.',
+          'التغييرات للتمارين الجاية بس. سجلك القديم زي ما هو.',
           'Changes apply to upcoming workouts only. Your history stays as it is.',
         )}
       </Label>
@@ -80,8 +80,8 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
           'The split spreads muscles across your days so each one recovers before it works again.',
         ),
         text(
-          'الأيام بتمشي بالترتيب حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
-          'Days rotate by sessions done, not by weekday.',
+          'الأيام بتمشي بالترتيب حسب التمارين اللي خلّصتها، مش حسب اليوم في الأسبوع.',
+          'Days rotate by workouts done, not by weekday.',
         ),
         text(
           'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',

@@ -58,16 +58,16 @@ it('opens the first section for newcomers only, and remembers the days of an own
   const { current } = await open({ split: 'custom' }, { seenTips: ['program.basics.first'] });
   expect(screen.queryByText('Your goal')).toBeNull();
   await pressOnceThere('Basics');
-  fireEvent.change(screen.getByLabelText('Slot name'), { target: { value: ' Arms ' } });
+  fireEvent.change(screen.getByLabelText('Day name'), { target: { value: ' Arms ' } });
   await pressOnceThere('Biceps');
-  await pressOnceThere('Add slot');
+  await pressOnceThere('Add day');
   await screen.findByText('1. Arms');
-  expect(screen.getByRole('button', { name: 'Earlier' })).toHaveProperty('disabled', true);
+  expect(screen.getByRole('button', { name: 'Move up' })).toHaveProperty('disabled', true);
   expect(current().profile.customSlots).toEqual([{ id: 'Arms', muscles: ['biceps'] }]);
 
-  fireEvent.change(screen.getByLabelText('Slot name'), { target: { value: 'Arms' } });
+  fireEvent.change(screen.getByLabelText('Day name'), { target: { value: 'Arms' } });
   await pressOnceThere('Biceps');
-  await pressOnceThere('Add slot');
+  await pressOnceThere('Add day');
   await screen.findByText('That name is taken, or you already have 7 days.');
 
   await pressOnceThere('Edit day');

@@ -29,7 +29,7 @@ export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysShe
     >
       <Label subtle size={14}>
         {text(
-          'علّم على اليوم بس لو كل الأكل والمشروبات والزيت والسناكس مسجّلة. التأكيد بيتحفظ في سجلك. تعديل أكل اليوم بيحتاج تأكيد جديد. النهارده مش محسوب لأنه لسه مخلصش.',
+          'علّم على اليوم بس لو كل الأكل والمشروبات والزيت والسناكس مسجّلة. التأكيد بيتحفظ في سجلك. تعديل أكل اليوم بيحتاج تأكيد جديد. النهارده مش محسوب لأنه لسه ما خلصش.',
           "Confirm a day only when every meal, drink, oil and snack is logged. If you change its food, confirm it again. Today doesn't count yet.",
         )}
       </Label>

@@ -25,7 +25,7 @@ export function FoodTools({ days, onConfirm }: FoodToolsProps) {
           icon="calendar"
           color={color}
           title={text('أكّد الأيام اللي سجّلت أكلها كله', 'Confirm your complete food days')}
-          subtitle={filled('أيام متأكدة: {confirmed} من {days}', '{confirmed} of {days} days confirmed', {
+          subtitle={filled('أيام أكّدتها: {confirmed} من {days}', '{confirmed} of {days} days confirmed', {
             confirmed,
             days: days.length,
           })}

@@ -126,7 +126,7 @@ export function useHistoryEdits(sessionId: string) {
           ? {
               tone: 'error',
               text: text(
-                'التراجع ما اتحفظش أو المجموعة اتعدلت بعده. راجع السجل قبل المحاولة تاني.',
+                'التراجع ما اتحفظش أو المجموعة اتعدّلت بعده. راجع السجل قبل المحاولة تاني.',
                 "Couldn't undo, or the set has changed since. Check the log, then try again.",
               ),
             }

@@ -43,7 +43,7 @@ export function PartHeader({ plan, place, liveSets }: PartHeaderProps) {
       {opensWod(block) && (
         <InlineAction
           icon="timer-outline"
-          title={text('ساعة الـ WOD وسجّل السكور', 'WOD clock and score')}
+          title={text('ساعة الـWOD والسكور', 'WOD clock and score')}
           onPress={() => openPath('/crossfit')}
         />
       )}

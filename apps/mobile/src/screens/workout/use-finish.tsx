@@ -69,9 +69,9 @@ export function useFinish(
       <>
         <AskSheet
           visible={question === 'unfinished'}
-          title={text('مجموعات لسه ما اتسجلتش', 'Unfinished sets')}
+          title={text('مجموعات لسه ما اتسجّلتش', 'Unfinished sets')}
           body={text(
-            'المجموعات اللي ما اتسجلتش مش هتتحسب. هتشوف ملخصك دلوقتي.',
+            'المجموعات اللي ما اتسجّلتش مش هتتحسب. هتشوف ملخصك دلوقتي.',
             "Sets you didn't log won't count. You'll see your summary now.",
           )}
           confirm={text('احفظ', 'Save')}
@@ -80,7 +80,7 @@ export function useFinish(
         />
         <AskSheet
           visible={question === 'nothingDone'}
-          title={text('مفيش مجموعات متسجلة', 'No sets logged')}
+          title={text('مفيش مجموعات متسجّلة', 'No sets logged')}
           body={text(
             'لو قفلت دلوقتي التمرين مش هيتحسب. تقفله؟',
             'If you close now, nothing is recorded. End this workout?',

@@ -115,10 +115,10 @@ function Limits({ limits, onChange }: LimitsProps) {
       />
       <ToggleRow title={text('من غير نط ولا جري', 'No jumping or running')} {...switchFor('noImpact')} />
       <ToggleRow
-        title={text('عندي هشاشة عضام', 'I have osteoporosis')}
+        title={text('عندي هشاشة عظام', 'I have osteoporosis')}
         subtitle={text(
           'من غير انحناء جامد لقدام ولا لف الضهر، ولا وزن وانت محني.',
-          'No deep forward bending, no twisting, and no weights lifted from a bend.',
+          'No deep forward bending, no twisting, and no lifting while bent over.',
         )}
         {...switchFor('osteoporosis')}
       />

@@ -82,7 +82,7 @@ export function CareAfterSheet({ visible, sessionId, hasSetsLeft, onDone, onClos
       )}
       {hasSetsLeft && (
         <Label subtle size={14}>
-          {text('المجموعات اللي ما اتسجلتش مش هتتحسب.', "Sets you didn't log won't count.")}
+          {text('المجموعات اللي ما اتسجّلتش مش هتتحسب.', "Sets you didn't log won't count.")}
         </Label>
       )}
       {storeError && <Notice tone="error" text={storeError} />}

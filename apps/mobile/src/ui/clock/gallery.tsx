@@ -28,7 +28,7 @@ export function ClockGallery() {
         </Row>
         <Row style={{ justifyContent: 'space-between' }}>
           <Clock bold label={rest} size={70} endsAt={openedAt + 72_000} announceAt={[60, 10]} />
-          <Label subtle>{sample('runs', 'شغال')}</Label>
+          <Label subtle>{sample('runs', 'شغّال')}</Label>
         </Row>
         <Row style={{ justifyContent: 'space-between' }}>
           <Clock bold label={rest} size={70} endsAt={openedAt + 72_000} pausedAt={openedAt} />

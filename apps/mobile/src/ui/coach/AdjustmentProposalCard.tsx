@@ -74,7 +74,7 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
           tone="error"
           text={text(
             'برنامجك اتغيّر بعد الاقتراح ده. ارجع وافتحه تاني.',
-            'Your program has changed since this suggestion. Refresh and look at it again.',
+            'Your program has changed since this suggestion. Go back and open it again.',
           )}
         />
       )}

@@ -78,7 +78,7 @@ function ComparisonPanel({
         options={[
           { id: 'male', title: text('راجل', 'Man') },
           { id: 'female', title: text('ست', 'Woman') },
-          { id: 'unspecified', title: text('بلاش أقول', 'Skip') },
+          { id: 'unspecified', title: text('أفضّل ما أقولش', 'Skip') },
         ]}
         value={entry.sex}
         onChange={(sex) => change({ sex })}

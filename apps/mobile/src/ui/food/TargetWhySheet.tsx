@@ -58,7 +58,7 @@ function useProteinTip(why: TargetWhy | undefined): string | undefined {
   const grams = { grams: number(why.proteinGPerKg, locale, 1) };
   return why.goal === 'lose'
     ? filled(
-        'البروتين: {grams} جم لكل كيلو من وزنك وانت بتنزّل، عشان تحافظ على عضلك.',
+        'البروتين: {grams} جم لكل كيلو من وزنك طول ما بينزل، عشان تحافظ على عضلك.',
         'Protein: {grams} g per kg of body weight while you lose, to keep your muscle.',
         grams,
       )

@@ -57,7 +57,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['دقنك تفضل فوق البار طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
       ['وسطك يقع في النص.', 'Sinking in the middle.'],
-      ['قبضة ضيقة.', 'A narrow grip.'],
+      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
   {
@@ -138,10 +138,10 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بالراحة لشد مريح في كتفك.', 'Lower slowly to a comfortable stretch in your shoulders.'],
       ['زق لفوق وجسمك مشدود.', 'Push up with a tight body.'],
     ],
-    cue: ['مدى صغير الأول وكتفك هيعرّفك.', 'Start with a small range and listen to your shoulders.'],
+    cue: ['ابدأ بمدى صغير واسمع كلام كتفك.', 'Start with a small range and listen to your shoulders.'],
     mistakes: [
       ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
-      ['كتافك ملفوفة لقدام.', 'Shoulders rolling forward.'],
+      ['كتافك ملفوفة لقدام.', 'Letting the shoulders roll forward.'],
     ],
   },
   {
@@ -169,8 +169,8 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك مشدود زي اللوح.', 'Stay as tight as a board.'],
     mistakes: [
-      ['كوعك بيهرب لبره.', 'Elbows slipping out.'],
-      ['راسك نازلة.', 'A dropped head.'],
+      ['كوعك بيهرب لبره.', 'Letting the elbows slip out.'],
+      ['راسك نازلة.', 'Letting the head drop.'],
     ],
   },
   {
@@ -197,7 +197,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك يفضل موازي للأرض.', 'Your body stays level with the floor.'],
     mistakes: [
-      ['وسطك بيقع وانت طالع.', 'Hips dropping on the way up.'],
+      ['وسطك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
       ['كتافك ترجع لورا.', 'Letting the shoulders drift back.'],
     ],
   },
@@ -248,7 +248,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي جسمك مشدود طول اللفة.', 'Keep your body tight through the whole arc.'],
     mistakes: [
       ['تقع من فوق.', 'Dropping from the top.'],
-      ['وسطك بيتني.', 'Hips bending.'],
+      ['وسطك بيتني.', 'Letting the hips bend.'],
     ],
   },
   {
@@ -330,7 +330,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اتحرك بسلاسة زي الموجة.', 'Move in one smooth wave.'],
     mistakes: [
       ['تتني أسفل ضهرك لورا جامد.', 'Bending the lower back too far.'],
-      ['كوعك مفتوح على الآخر.', 'Elbows opening too wide.'],
+      ['كوعك مفتوح على الآخر.', 'Opening the elbows too wide.'],
     ],
   },
   {

@@ -30,7 +30,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['دراعك مفرود على الآخر.', 'Keep your arms locked straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك أوطى من كتفك.', 'Hips below the shoulders.'],
+      ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -58,8 +58,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
-      ['ضهرك مدوّر.', 'A rounded back.'],
-      ['كتافك مرخية.', 'Loose shoulders.'],
+      ['ضهرك مدوّر.', 'Rounding the back.'],
+      ['كتافك مرخية.', 'Letting the shoulders go loose.'],
     ],
   },
   {
@@ -88,7 +88,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
       ['تلف وسطك ناحية رجل.', 'Twisting the hips to one side.'],
-      ['رجلك نازلة.', 'A sagging leg.'],
+      ['رجلك نازلة.', 'Letting the leg sag.'],
     ],
   },
   {
@@ -143,7 +143,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds beat five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك واقع لتحت.', 'Dropped hips.'],
+      ['وسطك واقع لتحت.', 'Letting the hips drop.'],
     ],
   },
   {
@@ -381,7 +381,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['خلّي دراعك مفرود، وإلا هتبقى وقفة ضفدعة.', 'Keep your arms straight, or it becomes a frog stand.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
-      ['وسطك أوطى من كتفك.', 'Hips below the shoulders.'],
+      ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
     ],
   },
   {
@@ -402,7 +402,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [
-      ['ضهرك كله مدوّر.', 'A fully rounded back.'],
+      ['ضهرك كله مدوّر.', 'Rounding the whole back.'],
       ['الميل يضيع منك.', 'Losing the lean.'],
     ],
   },
@@ -433,8 +433,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفك قدام إيدك بكتير.', 'Your shoulders are far in front of your hands.'],
     mistakes: [
-      ['وسطك عالي زيادة.', 'Hips too high.'],
-      ['كوعك متني.', 'Bent elbows.'],
+      ['وسطك عالي زيادة.', 'Holding the hips too high.'],
+      ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
   {
@@ -498,8 +498,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الإيد اللي تحت هي اللي بتشيلك.', 'The lower arm carries you.'],
     mistakes: [
-      ['كتفك اللي تحت مرخي.', 'A loose lower shoulder.'],
-      ['عمود مش ثابت.', 'A pole that moves.'],
+      ['كتفك اللي تحت مرخي.', 'Letting the lower shoulder go loose.'],
+      ['عمود مش ثابت.', 'Using a pole that moves.'],
     ],
   },
   {
@@ -529,7 +529,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['صدرك باصص لقدام، مش للأرض.', 'Your chest faces forward, not the floor.'],
     mistakes: [
       ['جسمك يلف ناحية الأرض.', 'Rolling towards the floor.'],
-      ['رجل من رجليك عالية والتانية نازلة.', 'One leg high and one sagging.'],
+      ['رجل من رجليك عالية والتانية نازلة.', 'Holding one leg high and letting the other sag.'],
     ],
   },
   {
@@ -647,7 +647,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جرّب الشدة قبل ما ترمي وزنك كله.', 'Test the pull before you trust it with all your weight.'],
     mistakes: [
-      ['باب بيفتح ناحيتك.', 'A door that opens towards you.'],
+      ['باب بيفتح ناحيتك.', 'Using a door that opens towards you.'],
       ['وسطك بيتني مع السحبة.', 'Bending at the hips with the pull.'],
     ],
   },
@@ -672,7 +672,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['قرّب الحلقات من بعض في الآخر.', 'Bring the rings together at the top.'],
     mistakes: [
-      ['الحلقات بتهرب لبره.', 'Rings drifting apart.'],
+      ['الحلقات بتهرب لبره.', 'Letting the rings drift apart.'],
       ['وسطك نازل.', 'Sagging hips.'],
     ],
   },
@@ -702,7 +702,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
       ['تنط بقوة الأستيك.', 'Bouncing on the band.'],
-      ['أستيك متقطع أو مش متثبت.', 'A torn or loose band.'],
+      ['أستيك متقطع أو مش متثبت.', 'Using a torn or loose band.'],
     ],
   },
   {
@@ -730,7 +730,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
     mistakes: [
       ['تلف نص لفة بس.', 'Turning only halfway.'],
-      ['كوعك متني في آخر الحركة.', 'Bent elbows at the top.'],
+      ['كوعك متني في آخر الحركة.', 'Keeping the elbows bent at the top.'],
     ],
   },
   {
@@ -761,7 +761,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كعب الرجل الشغالة ما يترفعش.', 'The working heel stays down.'],
     mistakes: [
-      ['ركبتك بتلف لجوه.', 'The knee turning inward.'],
+      ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
       ['تميل بضهرك لقدام أوي.', 'Folding the back far forward.'],
     ],
   },
@@ -787,7 +787,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['كوعك مفتوح لبره.', 'Elbows opening out to the sides.'],
+      ['كوعك مفتوح لبره.', 'Opening the elbows out to the sides.'],
     ],
   },
   {
@@ -817,7 +817,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
       ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into it.'],
-      ['قبضة ضيقة.', 'A grip that is too narrow.'],
+      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
   {
@@ -843,7 +843,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
-      ['عدّات كتير في الأول.', 'Too many reps at first.'],
+      ['عدّات كتير في الأول.', 'Doing too many reps at first.'],
     ],
   },
   {
@@ -871,8 +871,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
-      ['وسطك متني شوية.', 'Hips staying slightly bent.'],
-      ['ضهرك مقوّس.', 'An arched back.'],
+      ['وسطك متني شوية.', 'Keeping the hips slightly bent.'],
+      ['ضهرك مقوّس.', 'Arching the back.'],
     ],
   },
   {
@@ -897,7 +897,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
     mistakes: [
-      ['كوعك متني.', 'Bent elbows.'],
+      ['كوعك متني.', 'Keeping the elbows bent.'],
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
     ],
   },
@@ -922,7 +922,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
-      ['النطة تعمل الشغل كله.', 'A jump that does all the work.'],
+      ['النطة تعمل الشغل كله.', 'Letting the jump do all the work.'],
       ['تنزل على كتافك بسرعة.', 'Falling back onto the shoulders.'],
     ],
   },
@@ -952,7 +952,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ارفع وسطك ونزّل كتفك.', 'Keep your hips high and your shoulders low.'],
     mistakes: [
       ['تمرجح ركبك.', 'Swinging the knees.'],
-      ['كوعك متني.', 'Bent elbows.'],
+      ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
   {
@@ -980,8 +980,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['سخّن فخدك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
-      ['ركبك متنية.', 'Bent knees.'],
-      ['كعبك لامس الأرض.', 'Heels touching the floor.'],
+      ['ركبك متنية.', 'Keeping the knees bent.'],
+      ['كعبك لامس الأرض.', 'Letting the heels touch the floor.'],
     ],
   },
   {

@@ -29,7 +29,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الميل لقدام هو التمرين، مش النزول.', 'The forward lean is the exercise, not the depth.'],
     mistakes: [
       ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
-      ['تزوّد الميل قبل ما رسغك يتعود.', 'Adding lean before the wrists are used to it.'],
+      ['تزوّد الميل قبل ما رسغك يتعود.', 'Leaning further before the wrists are used to it.'],
     ],
   },
   {
@@ -119,7 +119,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
     mistakes: [
       ['تسحب بإيديك الاتنين زي العقلة العادية.', 'Pulling with both arms like an ordinary pull-up.'],
-      ['قبضتك ضيقة ودراعك مش عارف يتفرد.', 'A grip too narrow for the arm to straighten.'],
+      ['قبضتك ضيقة ودراعك مش عارف يتفرد.', "Gripping so narrowly that the arm can't straighten."],
     ],
   },
   {
@@ -210,7 +210,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
     mistakes: [
       ['تقع بسرعة في نص اللفة.', 'Falling through the turn.'],
-      ['عدّات كتير من أول أسبوع.', 'Too many reps in the first week.'],
+      ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
     ],
   },
   {
@@ -268,7 +268,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['جسمك لوح واحد من راسك لكعبك.', 'Your body is one board from head to heels.'],
     mistakes: [
-      ['وسطك نازل أو مرفوع.', 'Hips that sag or bend.'],
+      ['وسطك نازل أو مرفوع.', 'Letting the hips sag or bend.'],
       ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that there is no work.'],
     ],
   },
@@ -302,8 +302,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
-      ['عدّات قصيرة ما بتوصلش للبار.', 'Short reps that never reach the bar.'],
-      ['بنش أو بار مش ثابت.', 'A bench or bar that is not steady.'],
+      ['عدّات قصيرة ما بتوصلش للبار.', 'Doing short reps that never reach the bar.'],
+      ['بنش أو بار مش ثابت.', "Using a bench or bar that isn't steady."],
     ],
   },
   {
@@ -359,7 +359,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الضهر ما ينزلش مع الدراع.', "Your back doesn't sink with your arms."],
     mistakes: [
-      ['العدّة بتتحول لعقلة عادية.', 'The rep turning into an ordinary pull-up.'],
+      ['العدّة بتتحول لعقلة عادية.', 'Letting the rep turn into an ordinary pull-up.'],
       ['تمرجح ركبك.', 'Swinging the knees.'],
     ],
   },
@@ -388,8 +388,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Shoulders creeping up to the ears.'],
-      ['كوعك متني شوية طول الوقت.', 'Elbows staying slightly bent.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders creep up to the ears.'],
+      ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],
     ],
   },
   {
@@ -450,8 +450,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زوّد أصغر وزن ممكن كل مرة.', 'Add the smallest weight you can each time.'],
     mistakes: [
-      ['تزوّد الوزن وتنزل أقل.', 'More weight and less depth.'],
-      ['الوزن بيتمرجح بين رجليك.', 'A weight swinging between the legs.'],
+      ['تزوّد الوزن وتنزل أقل.', 'Adding weight and going less deep.'],
+      ['الوزن بيتمرجح بين رجليك.', 'Letting the weight swing between the legs.'],
     ],
   },
   {
@@ -485,7 +485,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['رجليك لقدام شوية عشان توازنك.', 'Keep your legs slightly forward for balance.'],
     mistakes: [
       ['جسمك يبعد عن البار.', 'Letting the body drift away from the bar.'],
-      ['البار مش متثبت كويس.', 'A bar that is not secured.'],
+      ['البار مش متثبت كويس.', "Using a bar that isn't secured."],
     ],
   },
   {
@@ -512,7 +512,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الحلقات ما تبعدش عن جنبك.', 'The rings never leave your sides.'],
     mistakes: [
-      ['الحلقات بتبعد عن بعض وانت نازل.', 'Rings sliding outward on the way down.'],
+      ['الحلقات بتبعد عن بعض وانت نازل.', 'Letting the rings slide outwards on the way down.'],
       ['تبدأ بيها قبل ما تقدر تثبت ٢٠ ثانية فوق.', 'Starting before you can hold the top for 20 seconds.'],
     ],
   },
@@ -540,7 +540,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل أسبوع اسحب بإيدك أقل.', 'Pull a little less with your hands each week.'],
     mistakes: [
       ['تشد جسمك كله بدراعك.', 'Pulling yourself up with your arms.'],
-      ['ركبك بتقفل لجوه.', 'Knees falling inward.'],
+      ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
   },
   {
@@ -571,7 +571,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
     mistakes: [
-      ['رجلك اللي قدام قريبة أوي، فكعبها بيترفع.', 'A front foot so close that its heel lifts.'],
+      ['رجلك اللي قدام قريبة أوي، فكعبها بيترفع.', 'Setting the front foot so close that its heel lifts.'],
       ['تزق برجلك اللي ورا.', 'Pushing with the back leg.'],
     ],
   },
@@ -601,7 +601,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['المس الصندوق كأنه بيض.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
       ['تقع على الصندوق في الآخر.', 'Dropping onto the box.'],
-      ['ركبتك بتلف لجوه.', 'The knee turning inward.'],
+      ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
     ],
   },
   {
@@ -693,7 +693,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'If it is too hard, only straighten your legs, without pulling them back.',
     ],
     mistakes: [
-      ['وسطك بينزل على الأرض.', 'Hips dropping to the floor.'],
+      ['وسطك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
       ['تفرد بسرعة من غير تحكم.', 'Sliding out too fast.'],
     ],
   },
@@ -726,9 +726,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     mistakes: [
       [
         'عدّات كتير أول مرة: وجع ورا الفخد هيطول.',
-        'Too many reps the first time, which leaves you sore for days.',
+        'Doing too many reps the first time, which leaves you sore for days.',
       ],
-      ['رجليك مش متثبتة كويس.', "Feet that aren't held firmly."],
+      ['رجليك مش متثبتة كويس.', "Starting with feet that aren't held firmly."],
     ],
   },
   {
@@ -759,7 +759,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['وسطك مفرود رايح جاي.', 'Keep your hips straight both ways.'],
     mistakes: [
       ['تتني وسطك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
-      ['تزق جامد بإيدك.', 'A big push with the hands.'],
+      ['تزق جامد بإيدك.', 'Pushing hard with the hands.'],
     ],
   },
   {
@@ -782,8 +782,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['راسك وإيدك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
-      ['وسطك نازل والحركة بقت ضغط عادي.', 'Hips sinking into an ordinary push-up.'],
-      ['كوعك مفتوح لبره على الآخر.', 'Elbows opening too wide.'],
+      ['وسطك نازل والحركة بقت ضغط عادي.', 'Letting the hips sink into an ordinary push-up.'],
+      ['كوعك مفتوح لبره على الآخر.', 'Opening the elbows too wide.'],
     ],
   },
   {
@@ -814,7 +814,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['لو مش قادر تبطّأ، وقّف المجموعة.', "When you can't slow it down, end the set."],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
-      ['تقوّس ضهرك جامد.', 'A strong arch in the back.'],
+      ['تقوّس ضهرك جامد.', 'Arching the back too much.'],
     ],
   },
   {
@@ -840,10 +840,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعك مفرود وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
-    cue: ['كل مرة خفف على كعبك.', 'Put less on your heels each time.'],
+    cue: ['كل مرة خفف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
-      ['كتافك مرفوعة ناحية ودانك.', 'Shoulders up by the ears.'],
-      ['كوعك متني.', 'Bent elbows.'],
+      ['كتافك مرفوعة ناحية ودانك.', 'Holding the shoulders up by the ears.'],
+      ['كوعك متني.', 'Keeping the elbows bent.'],
     ],
   },
   {
@@ -868,8 +868,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
     mistakes: [
-      ['ركبك بتنزل قبل الوقت.', 'Knees sinking early.'],
-      ['ضهرك مدوّر وراسك لتحت.', 'A rounded back and a hanging head.'],
+      ['ركبك بتنزل قبل الوقت.', 'Letting the knees sink early.'],
+      ['ضهرك مدوّر وراسك لتحت.', 'Rounding the back and letting the head hang.'],
     ],
   },
   {
@@ -894,8 +894,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الركبة مفرودة على الآخر.', 'Lock the knee fully straight.'],
     mistakes: [
-      ['رجلك مفرودة بس نازلة.', 'A straight leg that hangs low.'],
-      ['تشتغل بنفس الرجل كل مرة.', 'Always the same leg.'],
+      ['رجلك مفرودة بس نازلة.', 'Letting the straight leg hang low.'],
+      ['تشتغل بنفس الرجل كل مرة.', 'Always training the same leg.'],
     ],
   },
   {
@@ -919,11 +919,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
-      ['اثبت في شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
+      ['اثبت على شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
     ],
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
-      ['ركبك متنية.', 'Bent knees.'],
+      ['ركبك متنية.', 'Keeping the knees bent.'],
       ['ترجع بضهرك لورا.', 'Leaning back.'],
     ],
   },
@@ -1038,7 +1038,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل ما رجلك تعلى، وزن أكتر على كتفك.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
       ['وسطك نازل.', 'Sagging hips.'],
-      ['إيديك بعيدة عن الحيطة لدرجة إنها تتزحلق.', 'Hands so far out that you slip.'],
+      ['إيديك بعيدة عن الحيطة لدرجة إنها تتزحلق.', 'Setting the hands so far out that you slip.'],
     ],
   },
   {

@@ -118,7 +118,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اتأكد إن رجلك كلها على الصندوق.', 'Put your whole foot on the box.'],
     mistakes: [
       ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
-      ['الصندوق أعلى من اللي تقدر عليه.', 'A box higher than you can control.'],
+      ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
     ],
   },
   {
@@ -173,7 +173,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['النطة اللي ما تثبتش بعدها ما تتحسبش.', "A jump you can't land steadily doesn't count."],
     mistakes: [
-      ['ركبك بتقفل لجوه وانت نازل.', 'Knees falling inward on landing.'],
+      ['ركبك بتقفل لجوه وانت نازل.', 'Letting the knees fall inwards on landing.'],
       ['تقع لقدام.', 'Falling forward.'],
     ],
   },
@@ -198,7 +198,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['نط نطة صغيرة وانزل بهدوء.', 'Make a small jump and land softly.'],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
-      ['خطوتك قصيرة أوي.', 'A stance that is too short.'],
+      ['خطوتك قصيرة أوي.', 'Taking too short a step.'],
     ],
   },
   {
@@ -223,7 +223,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اختار إيقاع تقدر تكمّل بيه للآخر.', 'Find a pace you can keep to the end.'],
     mistakes: [
       ['تنط قريب من البار لدرجة إنك تدوس عليه.', 'Jumping so close that you step on the bar.'],
-      ['وسطك بيقع وانت طالع.', 'Hips sagging on the way up.'],
+      ['وسطك بيقع وانت طالع.', 'Letting the hips sag on the way up.'],
     ],
   },
   {
@@ -253,7 +253,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خد نفس قبل كل نطة.', 'Take a breath before every jump.'],
     mistakes: [
       ['تنط وانت لسه منحني.', 'Jumping while still bent over.'],
-      ['طرف رجلك بس على الحافة.', 'Only the toes catching the edge.'],
+      ['طرف رجلك بس على الحافة.', 'Catching the edge with only the toes.'],
     ],
   },
   {
@@ -307,7 +307,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['خد وزن أخف من اللي في بالك.', 'Take less weight than you think you need.'],
     mistakes: [
-      ['وسطك بيلف وانت بتسحب.', 'Hips twisting in the rows.'],
+      ['وسطك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
       ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
@@ -400,7 +400,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['النزول البطيء هو اللي بيقويك.', 'The slow way down makes you stronger.'],
     mistakes: [
-      ['تنط جامد من غير ما تسحب.', 'A big jump with no pull.'],
+      ['تنط جامد من غير ما تسحب.', 'Jumping hard without pulling.'],
       ['تنزل مرة واحدة.', 'Dropping down.'],
     ],
   },
@@ -426,8 +426,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الحلقات تلمس ضلوعك.', 'The rings brush your ribs.'],
     mistakes: [
-      ['الحلقات بتبعد عن جسمك.', 'Rings drifting away from you.'],
-      ['كوع يطلع قبل التاني.', 'One elbow going over first.'],
+      ['الحلقات بتبعد عن جسمك.', 'Letting the rings drift away from you.'],
+      ['كوع يطلع قبل التاني.', 'Getting one elbow over before the other.'],
     ],
   },
   {
@@ -534,7 +534,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
-      ['المرجحة بتكبر مع كل عدّة.', 'A swing that grows every rep.'],
+      ['المرجحة بتكبر مع كل عدّة.', 'Letting the swing grow with every rep.'],
       ['تنزّل كوعك لركبتك بدل ما ترفع ركبتك.', 'Bringing the elbows down to the knees instead.'],
     ],
   },
@@ -562,7 +562,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['لو ضهرك اترفع، اتني ركبتك.', 'Bend your knees if your back lifts.'],
     mistakes: [
       ['تتمرجح برجليك بس.', 'Rocking with the legs only.'],
-      ['أسفل ضهرك مرفوع عن الأرض.', 'A lower back off the floor.'],
+      ['أسفل ضهرك مرفوع عن الأرض.', 'Letting the lower back leave the floor.'],
     ],
   },
   {
@@ -618,8 +618,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
     mistakes: [
-      ['الطارات بتتزحلق.', 'Plates that slide.'],
-      ['تقوّس ضهرك جامد.', 'A strong arch in the back.'],
+      ['الطارات بتتزحلق.', 'Using plates that slide.'],
+      ['تقوّس ضهرك جامد.', 'Arching the back too much.'],
     ],
   },
   {
@@ -675,7 +675,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الوزن فوق ودنك طول المشوار.', 'The weight stays over your ears.'],
     mistakes: [
-      ['الوزن بينزل لقدام.', 'The weight drifting forward.'],
+      ['الوزن بينزل لقدام.', 'Letting the weight drift forward.'],
       ['تقوّس ضهرك.', 'Arching the back.'],
     ],
   },
@@ -703,8 +703,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['صدرك وكوعك فوق.', 'Keep your chest and elbows up.'],
     mistakes: [
-      ['كوعك بينزل والبار بيتدحرج.', 'Elbows dropping and the bar rolling.'],
-      ['خطوتك قصيرة.', 'A short step.'],
+      ['كوعك بينزل والبار بيتدحرج.', 'Letting the elbows drop and the bar roll.'],
+      ['خطوتك قصيرة.', 'Taking too short a step.'],
     ],
   },
   {
@@ -783,7 +783,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد وسطك بقوة ودحرجها على صدرك.', 'Drive your hips forward and roll it up your chest.'],
       [
         'اثبت بيها على كتفك أو حضنك، واتني ركبك وانت بتنزّلها.',
-        'Hold it at your shoulder or chest and lower it with your knees.',
+        'Hold it at your shoulder or chest and bend your knees to put it down.',
       ],
     ],
     cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],
@@ -815,7 +815,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['وسطك بيرميها مش دراعك.', 'Your hips throw it, not your arms.'],
     mistakes: [
       ['تلف ضهرك والوزن عليك.', 'Twisting the back under load.'],
-      ['حد واقف وراك.', 'Someone standing behind you.'],
+      ['حد واقف وراك.', 'Having someone stand behind you.'],
     ],
   },
   {
@@ -839,7 +839,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['شبّك إيديك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
       [
         'امشي بخطوات قصيرة وجسمك معدول، واتني ركبك وانت بتنزّلها.',
-        'Walk with short steps and an upright body, then lower it with your knees.',
+        'Walk with short steps and an upright body, then bend your knees to put it down.',
       ],
     ],
     cue: [
@@ -864,7 +864,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'امسك حبل أو مقابض الزلاجة ووشك ليها وركبتك متنية.',
+      'امسك حبل الزلاجة أو مقابضها ووشك ليها وركبتك متنية.',
       'Face the sled, hold its rope or handles and bend your knees.',
     ],
     steps: [
@@ -963,8 +963,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ما تقفش بين الكلين والثرستر.', "Don't stop between the clean and the thruster."],
     mistakes: [
-      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
-      ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'More weight than you can use in a thruster.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
+      ['وزن أتقل من اللي بتعمل بيه ثرستر.', 'Taking more weight than you can use in a thruster.'],
     ],
   },
   {
@@ -1020,7 +1020,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['هدّي قبل اللفة وسرّع بعدها.', 'Slow down before the turn and speed up after it.'],
     mistakes: [
       ['تلف على ركبة مفرودة.', 'Turning on a straight knee.'],
-      ['أرض بتزحلق.', 'A slippery floor.'],
+      ['أرض بتزحلق.', 'Running on a slippery floor.'],
     ],
   },
   {
@@ -1050,7 +1050,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ريّح كتفك وزق دراعك لورا.', 'Relax your shoulders and drive your arms back.'],
     mistakes: [
       ['تجري بأقصى سرعة من غير تسخين.', 'Running at full speed without a warm-up.'],
-      ['خطواتك أطول من اللازم.', 'Steps that are too long.'],
+      ['خطواتك أطول من اللازم.', 'Taking steps that are too long.'],
     ],
   },
   {
@@ -1070,9 +1070,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['ارفع إيدك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       ['حطهم تاني وزق جسمك لفوق حتة واحدة.', 'Put them back and push up in one piece.'],
     ],
-    cue: ['ارفع جسمك كله مع بعض.', 'Your body rises together.'],
+    cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
     mistakes: [
-      ['صدرك يطلع قبل وسطك.', 'The chest rising before the hips.'],
+      ['صدرك يطلع قبل وسطك.', 'Letting the chest rise before the hips.'],
       ['ترمي نفسك على الأرض.', 'Flopping to the floor.'],
     ],
   },

@@ -52,7 +52,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
     mistakes: [
       ['تزق قبل ما تقوم.', 'Pressing before you stand.'],
-      ['البار بيلف بعيد حوالين وشك.', 'The bar looping around your face.'],
+      ['البار بيلف بعيد حوالين وشك.', 'Letting the bar loop around your face.'],
     ],
   },
   wger_1684: {
@@ -77,7 +77,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['رجليك بترفع وكتفك بيكمّل.', 'Your legs lift and your shoulders finish.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Heels lifting.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['تقوّس ضهرك فوق.', 'Arching the back at the top.'],
     ],
   },
@@ -105,7 +105,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Rest the bells on your forearms and keep your wrists straight.',
     ],
     mistakes: [
-      ['كوعك بينزل في السكوات.', 'Elbows dropping in the squat.'],
+      ['كوعك بينزل في السكوات.', 'Letting the elbows drop in the squat.'],
       ['تزق قبل ما تقوم.', 'Pressing before you stand up.'],
     ],
   },
@@ -152,7 +152,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['انزل بالخطوة وارحم وتر كعبك.', 'Step down to spare your Achilles tendons.'],
     mistakes: [
-      ['الصندوق أعلى من اللي تقدر عليه.', 'A box higher than you can control.'],
+      ['الصندوق أعلى من اللي تقدر عليه.', 'Using a box higher than you can control.'],
       ['تنط لورا وانت تعبان.', 'Jumping down backwards when tired.'],
     ],
   },
@@ -203,8 +203,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['زق الأرض لورا مش الزلاجة لقدام.', 'Push the floor back, not the sled forward.'],
     mistakes: [
-      ['ضهرك مدوّر وراسك نازلة.', 'A rounded back and a dropped head.'],
-      ['خطوات طويلة بتبطّأك.', 'Long steps that slow you down.'],
+      ['ضهرك مدوّر وراسك نازلة.', 'Rounding the back and dropping the head.'],
+      ['خطوات طويلة بتبطّأك.', 'Taking long steps that slow you down.'],
     ],
   },
   wger_1556: {
@@ -330,8 +330,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
     mistakes: [
-      ['وسطك عالي.', 'Hips high in the air.'],
-      ['خطوات كبيرة بتمرجحك.', 'Big steps that make you sway.'],
+      ['وسطك عالي.', 'Holding the hips high in the air.'],
+      ['خطوات كبيرة بتمرجحك.', 'Taking big steps that make you sway.'],
     ],
   },
   wger_675: {
@@ -358,7 +358,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
     mistakes: [
       ['تستعجل وانت نازل.', 'Rushing the way down.'],
-      ['دراعك متني.', 'A bent arm.'],
+      ['دراعك متني.', 'Bending the arm.'],
     ],
   },
   wger_490: {
@@ -412,7 +412,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['لف إيدك بدل ما الوزن يلف عليك.', 'Move your hands around the bells, not the bells around you.'],
     mistakes: [
-      ['الوزن يخبط في ساعدك.', 'The bells banging your forearms.'],
+      ['الوزن يخبط في ساعدك.', 'Letting the bells bang your forearms.'],
       ['ترفعهم بالباي.', 'Curling them up.'],
     ],
   },
@@ -436,7 +436,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['ارخي قبضتك والوزن بيلف.', 'Keep your grip loose as the bell turns over.'],
     mistakes: [
-      ['الوزن يلف بعيد عن جسمك.', 'A wide arc away from you.'],
+      ['الوزن يلف بعيد عن جسمك.', 'Swinging the bell in a wide arc away from you.'],
       ['ساعدك يخبط فوق.', 'Banging your forearm at the top.'],
     ],
   },
@@ -487,12 +487,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'انزل بين رجليك والبار فوق نص رجلك.',
         'Squat between your legs with the bar over the middle of your feet.',
       ],
-      ['قوم من غير ما دراعك تتحرك.', 'Stand up without letting your arms move.'],
+      ['قوم من غير ما دراعك يتحرك.', 'Stand up without letting your arms move.'],
     ],
     cue: ['ابدأ بعصاية.', 'Start with a stick.'],
     mistakes: [
-      ['البار بينزل لقدام.', 'The bar drifting forward.'],
-      ['كعبك بيترفع.', 'Heels lifting.'],
+      ['البار بينزل لقدام.', 'Letting the bar drift forward.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
     ],
   },
   dataset_0776: {
@@ -510,12 +510,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend fully and shrug with straight arms.'],
+      ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
       ['تتني دراعك.', 'Bending the arms.'],
-      ['البار بيبعد عنك.', 'The bar drifting away.'],
+      ['البار بيبعد عنك.', 'Letting the bar drift away.'],
     ],
   },
   wger_1438: {
@@ -541,7 +541,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['لف كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
       ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
-      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
     ],
   },
   wger_683: {
@@ -564,7 +564,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['البار على كتفك.', 'The bar sits on your shoulders.'],
     mistakes: [
       ['ترفعه زي تمرين الباي.', 'Curling the bar.'],
-      ['رجليك بتفتح زيادة.', 'Feet jumping too wide.'],
+      ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
     ],
   },
   wger_1446: {
@@ -590,7 +590,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['خد نفس بين الحركتين.', 'Take a breath between the two lifts.'],
     mistakes: [
       ['تبدأ الجيرك قبل ما تتوازن.', 'Jerking before you are steady.'],
-      ['كوعك واطي وانت نازل.', 'Low elbows in the dip.'],
+      ['كوعك واطي وانت نازل.', 'Letting the elbows sink as you bend your knees.'],
     ],
   },
   wger_478: {

@@ -25,7 +25,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ابدأ بالراحة من الأرض وسرّع فوق.', 'Start slowly off the floor and speed up at the top.'],
     mistakes: [
       ['تتني دراعك بدري.', 'Bending the arms early.'],
-      ['البار بيلف بعيد عن جسمك.', 'The bar looping away from you.'],
+      ['البار بيلف بعيد عن جسمك.', 'Letting the bar loop away from you.'],
     ],
   },
   {
@@ -79,7 +79,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق الأرض قبل ما تسحب.', 'Push the floor before you pull.'],
     mistakes: [
       ['تكمّل زق البار بدراعك في الآخر.', 'Pressing the bar out at the end.'],
-      ['البار بعيد عن جسمك.', 'The bar swinging away.'],
+      ['البار بعيد عن جسمك.', 'Letting the bar swing away.'],
     ],
   },
   {
@@ -93,8 +93,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف بوزن خفيف وقبضة واسعة والبار عند فخدك أو الأرض.',
-      'Stand with a light bar and a wide grip, from the thighs or the floor.',
+      'امسك بار خفيف بقبضة واسعة، من عند فخدك أو من على الأرض.',
+      'Hold a light bar with a wide grip, starting at your thighs or on the floor.',
     ],
     steps: [
       [
@@ -134,7 +134,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['زق نفسك تحت البار.', 'Push yourself under the bar.'],
     mistakes: [
       ['تزق البار بالراحة بدل ما تنزل تحته.', 'Pressing slowly instead of dropping.'],
-      ['رجليك بتفتح زيادة.', 'Feet landing too wide.'],
+      ['رجليك بتفتح زيادة.', 'Landing with your feet too wide.'],
     ],
   },
   {
@@ -188,7 +188,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['البار ما يطلعش، انت اللي بتنزل.', "The bar doesn't rise; you go down."],
     mistakes: [
       ['تزق برجليك.', 'Pushing with the legs.'],
-      ['الوزن أتقل من إنك تتحكم فيه.', 'A bar too heavy to control.'],
+      ['الوزن أتقل من إنك تتحكم فيه.', 'Using a bar too heavy to control.'],
     ],
   },
   {
@@ -214,8 +214,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ابدأ بعصاية أو بار فاضي.', 'Start with a stick or an empty bar.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Heels lifting.'],
-      ['صدرك بينزل لقدام.', 'The chest falling forward.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['صدرك بينزل لقدام.', 'Letting the chest fall forward.'],
     ],
   },
   {
@@ -244,7 +244,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['لف كوعك بسرعة لقدام.', 'Turn your elbows forward fast.'],
     mistakes: [
-      ['كوعك واطي وانت بتستقبل البار.', 'Elbows too low as you catch the bar.'],
+      ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
       ['تنط لقدام.', 'Jumping forward.'],
     ],
   },
@@ -273,7 +273,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['البار يقعد على كتفك مش على إيدك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
       ['تسحب بدراعك.', 'Pulling with the arms.'],
-      ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Feet landing too wide.'],
+      ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],
     ],
   },
   {
@@ -321,7 +321,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
     mistakes: [
-      ['البار بعيد عن جسمك.', 'The bar drifting away.'],
+      ['البار بعيد عن جسمك.', 'Letting the bar drift away.'],
       ['ترفع بكتافك بالراحة.', 'Lifting slowly with the shoulders.'],
     ],
   },
@@ -348,8 +348,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['اتحرك زي الكلين بالظبط، بس أبطأ.', 'Move as in a clean, only more slowly.'],
     mistakes: [
-      ['وسطك بيطلع قبل كتافك.', 'Hips rising before the shoulders.'],
-      ['البار بيبعد عن رجليك.', 'The bar leaving your legs.'],
+      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
+      ['البار بيبعد عن رجليك.', 'Letting the bar leave your legs.'],
     ],
   },
   {
@@ -373,7 +373,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['أهم حاجة هنا إنك تنزل بسرعة تحت البار.', 'What counts here is how fast you get under the bar.'],
     mistakes: [
       ['تنزّل وسطك قبل السحب.', 'Dipping at the hips before the pull.'],
-      ['الوزن أتقل من اللازم.', 'Too much weight.'],
+      ['الوزن أتقل من اللازم.', 'Using too much weight.'],
     ],
   },
   {
@@ -397,7 +397,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['شد جسمك كله قبل ما البار يتحرك.', 'Tighten your whole body before the bar moves.'],
     mistakes: [
       ['تنتر البار من على البلوكات.', 'Jerking the bar off the blocks.'],
-      ['بلوكات مش متساوية.', 'Uneven blocks.'],
+      ['بلوكات مش متساوية.', 'Using uneven blocks.'],
     ],
   },
   {
@@ -448,7 +448,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل واطلع في خط مستقيم.', 'Go straight down and straight up.'],
     mistakes: [
-      ['صدرك بيميل لقدام وانت نازل.', 'The chest tipping forward in the dip.'],
+      ['صدرك بيميل لقدام وانت نازل.', 'Letting the chest tip forward as you bend your knees.'],
       ['كوعك متني وانت بتستقبل البار.', 'Catching on bent elbows.'],
     ],
   },
@@ -476,8 +476,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الوزن في النص بين رجليك.', 'Keep your weight between your feet.'],
     mistakes: [
-      ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Both feet in one line, as if on a rope.'],
-      ['ركبتك اللي قدام بتعدي مشط رجلك كتير.', 'The front knee travelling far past the toes.'],
+      ['الرجلين على خط واحد، كأنك ماشي على حبل.', 'Setting both feet in one line, as if on a rope.'],
+      ['ركبتك اللي قدام بتعدي مشط رجلك كتير.', 'Letting the front knee travel far past the toes.'],
     ],
   },
   {
@@ -503,8 +503,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['حرّك رجلك بسرعة وافرد دراعك على الآخر.', 'Move your feet fast and lock your arms.'],
     mistakes: [
-      ['تكمّل بدراعك في الآخر.', 'Pressing out at the end.'],
-      ['رجليك بتفتح زيادة.', 'Feet jumping too wide.'],
+      ['تكمّل بدراعك في الآخر.', 'Pressing the bar out at the end.'],
+      ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
     ],
   },
   {
@@ -531,7 +531,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['راسك ما تتحركش.', 'Your head stays still.'],
     mistakes: [
       ['تنزّل البار على رقبتك.', 'Lowering the bar onto the neck.'],
-      ['قبضة ضيقة.', 'A grip that is too narrow.'],
+      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
   {

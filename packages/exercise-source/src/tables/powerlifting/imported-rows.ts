@@ -8,7 +8,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الكتف الخلفي تحت الترابيس بسنة وامسكه بقبضة تريّح كتفك.',
+      'حط البار على كتافك من ورا، أوطى من العادي بسنة، وامسكه بقبضة تريّح كتفك.',
       'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.',
     ],
     steps: [
@@ -20,12 +20,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['اطلع بدفع وسطك وصدرك مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: [
-      'عادي تميّل لقدام شوية أكتر من سكوات الهاي بار.',
+      'عادي تميل لقدام شوية أكتر من سكوات الهاي بار.',
       'Leaning forward a little more than in a high-bar squat is normal.',
     ],
     mistakes: [
-      ['البار بيتزحلق لتحت.', 'The bar sliding down.'],
-      ['وسطك بيطلع قبل صدرك.', 'The hips rising before the chest.'],
+      ['البار بيتزحلق لتحت.', 'Letting the bar slide down.'],
+      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
     ],
   },
   dataset_1436: {
@@ -34,7 +34,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الترابيس مش على رقبتك، وامسكه قريب من كتفك.',
+      'حط البار على أعلى ضهرك مش على رقبتك، وامسكه قريب من كتفك.',
       'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.',
     ],
     steps: [
@@ -42,10 +42,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
       ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
-    cue: ['ركبتك مع صوابع رجلك.', 'Knees follow your toes.'],
+    cue: ['ركبتك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
-      ['كعبك بيترفع.', 'Heels lifting.'],
-      ['البار على رقبتك.', 'The bar on the neck.'],
+      ['كعبك بيترفع.', 'Letting the heels lift.'],
+      ['البار على رقبتك.', 'Resting the bar on the neck.'],
     ],
   },
   wger_2662: {
@@ -64,7 +64,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
-      ['تطلع شوية قبل ما تزق.', 'Rising slowly before you push up.'],
+      ['تطلع شوية قبل ما تزق.', 'Rising a little before you push up.'],
       ['ترخي جسمك وانت ثابت.', 'Relaxing in the pause.'],
     ],
   },
@@ -143,8 +143,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start lighter than your usual bench.'],
     mistakes: [
-      ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs after all.'],
-      ['وسطك بيترفع.', 'Hips lifting.'],
+      ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
+      ['وسطك بيترفع.', 'Letting the hips lift.'],
     ],
   },
   dataset_1751: {
@@ -167,7 +167,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['شد جسمك قبل ما البار يتحرك.', 'Tighten your body before the bar moves.'],
     mistakes: [
       ['البار ينط من على الحواجز.', 'Bouncing the bar off the pins.'],
-      ['كوعك ورا البار.', 'Elbows behind the bar.'],
+      ['كوعك ورا البار.', 'Keeping the elbows behind the bar.'],
     ],
   },
   wger_189: {
@@ -188,10 +188,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
-    cue: ['لو ضهرك دوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
+    cue: ['لو ضهرك اتدوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
-      ['المنصة عالية زيادة.', 'A platform that is too high.'],
-      ['وسطك بيطلع قبل صدرك.', 'Hips rising first.'],
+      ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
+      ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise first.'],
     ],
   },
   dataset_0074: {
@@ -249,10 +249,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'ميّل لحد ما ضهرك يقرب يوازي الأرض والبار على الأرض قدامك.',
-      'Bend until your back is almost level with the bar on the floor in front of you.',
+      'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.',
     ],
     steps: [
-      ['شد بطنك وضهرك مفرود.', 'Tighten your belly with a flat back.'],
+      ['شد بطنك وضهرك مفرود.', 'Keep your back flat and tighten your belly.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
       ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],
@@ -281,7 +281,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['خد وزن خفيف واتحرك بالراحة، وخلّي حد يقف جنبك.', 'Go light and slow, with a spotter beside you.'],
     mistakes: [
       ['تستخدم نفس وزن البنش العادي.', 'Using your bench weight.'],
-      ['كوعك بيفتح لبره.', 'Elbows flaring out.'],
+      ['كوعك بيفتح لبره.', 'Letting the elbows open outwards.'],
     ],
   },
   dataset_0127: {
@@ -299,7 +299,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['حط فوطة على دراعك.', 'Put a towel on your arms.'],
     mistakes: [
-      ['البار بيبعد عن جسمك.', 'The bar drifting away.'],
+      ['البار بيبعد عن جسمك.', 'Letting the bar drift away.'],
       ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
@@ -326,7 +326,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Drive forward and up with your legs and your chest into the tyre.',
       ],
       [
-        'حط ركبة تحته لما يعلى ولف إيدك للضغط.',
+        'حط ركبة تحته لما يعلى ولف إيدك عشان تزق.',
         'Put a knee under it as it rises and turn your hands to push.',
       ],
       ['زقه لحد ما ينقلب وابعد رجليك.', 'Push it over and keep your feet clear.'],
@@ -368,7 +368,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['اضرب وسيب الارتداد يساعدك.', 'Strike and let the rebound help.'],
     mistakes: [
       ['تضرب الحافة فالمرزبّة ترتد عليك.', 'Hitting the edge, which throws the hammer back.'],
-      ['حد واقف قريب.', 'Someone standing too close.'],
+      ['حد واقف قريب.', 'Having someone stand too close.'],
     ],
   },
   wger_1776: {

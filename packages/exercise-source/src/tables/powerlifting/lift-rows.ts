@@ -53,7 +53,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
-    cue: ['ادخل تحت البار مظبوط، مش مكبوس.', 'Get into position under the bar without bending over.'],
+    cue: ['ادخل تحت البار مظبوط، من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['تخبط البار في الحواجز.', 'Crashing the bar into the pins.'],
       ['تنط من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
@@ -110,7 +110,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['كوعك لو نزل، البار هيقع.', 'If your elbows drop, so does the bar.'],
     mistakes: [
-      ['كوعك بينزل وانت ثابت تحت.', 'Elbows dropping in the pause.'],
+      ['كوعك بينزل وانت ثابت تحت.', 'Letting the elbows drop in the pause.'],
       ['ترخي جسمك وانت تحت.', 'Relaxing at the bottom.'],
     ],
   },
@@ -139,7 +139,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['البار معلّق، وجسمك اللي شايله.', 'The bar hovers; your whole body holds it.'],
     mistakes: [
       ['البار يلمس صدرك وانت ثابت.', 'Touching the chest in the pause.'],
-      ['كوعك بيفتح لبره وانت ثابت.', 'Elbows drifting out while you hold.'],
+      ['كوعك بيفتح لبره وانت ثابت.', 'Letting the elbows drift out while you hold.'],
     ],
   },
   {
@@ -251,7 +251,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
-      ['تسيب نفسك تقع في آخر النزول.', 'Dropping the last part.'],
+      ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
       ['البار بيغطس في صدرك.', 'Sinking the bar into the chest.'],
     ],
   },
@@ -283,8 +283,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['سرّع لحد آخر سنتي.', 'Speed up to the last centimetre.'],
     mistakes: [
-      ['الشد مش متساوي على الناحيتين.', 'Uneven pull on the two sides.'],
-      ['أستيك متثبت في حاجة بتتحرك.', 'Bands fixed to something that moves.'],
+      ['الشد مش متساوي على الناحيتين.', 'Having an uneven pull on the two sides.'],
+      ['أستيك متثبت في حاجة بتتحرك.', 'Fixing the bands to something that moves.'],
     ],
   },
   {
@@ -312,8 +312,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['في الوقفة كتفك فوق البار.', 'In the pause your shoulders stay over the bar.'],
     mistakes: [
-      ['البار بيبعد عن رجلك.', 'The bar drifting off your legs.'],
-      ['ضهرك بيدوّر وانت ثابت.', 'The back rounding in the pause.'],
+      ['البار بيبعد عن رجلك.', 'Letting the bar drift off your legs.'],
+      ['ضهرك بيدوّر وانت ثابت.', 'Letting the back round in the pause.'],
     ],
   },
   {
@@ -339,7 +339,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
     mistakes: [
       ['تدوّر ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
-      ['وسطك بيطلع قبل كتافك.', 'Hips rising before the shoulders.'],
+      ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
     ],
   },
   {
@@ -370,7 +370,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['أهم جزء هنا هو آخر الحركة.', 'What counts here is the end of the lift.'],
     mistakes: [
-      ['الشد أكتر من ناحية.', 'More pull on one side.'],
+      ['الشد أكتر من ناحية.', 'Having more pull on one side.'],
       ['تسيب الأستيك يرزع البار لتحت.', 'Letting the bands slam the bar down.'],
     ],
   },
@@ -400,7 +400,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['ترجع بضهرك لورا في الآخر.', 'Leaning back at the top.'],
-      ['بلوكات مش ثابتة.', 'Blocks that are not steady.'],
+      ['بلوكات مش ثابتة.', "Using blocks that aren't steady."],
     ],
   },
   {
@@ -422,7 +422,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['شد بطنك وزق وسطك لورا.', 'Tighten your belly and push your hips back.'],
       [
         'ميّل لحد ما تحس بشد ورا فخدك وضهرك مفرود.',
-        'Tip forward until you feel a stretch behind your thighs with a flat back.',
+        'Tip forward with a flat back until you feel a stretch behind your thighs.',
       ],
       ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
     ],
@@ -509,7 +509,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'push_press',
     setup: [
       'امسك بار الأكسل التخين بإيدك الاتنين وكفك ناحية جسمك، من الأرض أو من الراك.',
-      'Take a firm double overhand grip on the axle, from the floor or the rack.',
+      'Grip the axle firmly with both palms facing you, from the floor or the rack.',
     ],
     steps: [
       ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
@@ -541,7 +541,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with the axle over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
-      ['شد ضهرك وبطنك.', 'Set your back and tighten your belly.'],
+      ['شد ضهرك وبطنك.', 'Straighten your back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower the bar before your grip gets weak.'],
     ],
@@ -575,8 +575,8 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['خطوات صغيرة تمنع المرجحة.', 'Small steps stop the swing.'],
     mistakes: [
-      ['خطوات طويلة بتمرجح اليوك.', 'Long steps that make the yoke sway.'],
-      ['تاخد نفس كبير فبطنك ترخي.', 'Big breaths that let the belly relax.'],
+      ['خطوات طويلة بتمرجح اليوك.', 'Taking long steps that make the yoke sway.'],
+      ['تاخد نفس كبير فبطنك ترخي.', 'Taking big breaths that let the belly relax.'],
     ],
   },
   {
@@ -603,7 +603,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['ارفعه زي الديدلفت، وامشي بعدها.', 'Deadlift it first, then walk.'],
     mistakes: [
-      ['تمسك الفريم بعيد عن نصه فيميل.', 'A grip off-centre that tips the frame.'],
+      ['تمسك الفريم بعيد عن نصه فيميل.', 'Gripping off-centre, which tips the frame.'],
       ['تمشي قبل ما تقف كويس.', 'Walking before you stand fully.'],
     ],
   },
@@ -632,7 +632,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['قرّبه من جسمك على الآخر.', 'Keep it as close as you can.'],
     mistakes: [
       ['تميل لورا عشان تشيله.', 'Leaning far back to hold it.'],
-      ['برميل نص مليان بيتهز وانت مش متوقع.', 'A half-full keg whose weight shifts suddenly.'],
+      ['برميل نص مليان بيتهز وانت مش متوقع.', 'Using a half-full keg whose weight shifts suddenly.'],
     ],
   },
   {
@@ -661,7 +661,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['فوطة أو مخدة على كوعك بتريّحك.', 'A towel or pad on your arms helps.'],
     mistakes: [
-      ['البار بيبعد عن بطنك.', 'The bar drifting from your belly.'],
+      ['البار بيبعد عن بطنك.', 'Letting the bar drift from your belly.'],
       ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
@@ -726,7 +726,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     mistakes: [
       ['تقوّس ضهرك.', 'Arching the back.'],
-      ['طرف البار مش متثبت.', 'An anchor that can slip.'],
+      ['طرف البار مش متثبت.', 'Using an anchor that can slip.'],
     ],
   },
   {
@@ -759,7 +759,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['اعصر كأنك بتعصر ليمونة.', 'Squeeze as if juicing a lemon.'],
     mistakes: [
-      ['كتافك نازلة لقدام.', 'Shoulders slumping forward.'],
+      ['كتافك نازلة لقدام.', 'Letting the shoulders slump forward.'],
       ['ترمي الوزن على الأرض.', 'Dropping the weights.'],
     ],
   },

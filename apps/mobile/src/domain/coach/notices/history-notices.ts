@@ -128,7 +128,7 @@ function plateauNotice(state: AppState, now: string): TrainingNotice[] {
       category: 'progress',
       title: { ar: `${name.ar} واقف شوية`, en: `${name.en} has stalled` },
       body: {
-        ar: 'عندنا اقتراح بسيط من سجلّك يحرّكه تاني. افتحه وقرر.',
+        ar: 'عندنا اقتراح بسيط من سجلك يحرّكه تاني. افتحه وقرر.',
         en: 'We have a small suggestion to get it moving again. You can undo it.',
       },
     },

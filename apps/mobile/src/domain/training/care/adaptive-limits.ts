@@ -26,7 +26,7 @@ export function limitsInWords(limits: AdaptiveLimits | undefined): readonly Loca
     leg && LEG[leg],
     noFloor && { ar: 'من غير تمارين أرض', en: 'no floor' },
     noImpact && { ar: 'من غير نط ولا جري', en: 'no jumping or running' },
-    osteoporosis && { ar: 'هشاشة عضام', en: 'osteoporosis' },
+    osteoporosis && { ar: 'هشاشة عظام', en: 'osteoporosis' },
   ].filter((words) => typeof words === 'object');
 }
 

@@ -70,7 +70,7 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
         <Label subtle size={13}>
           {text(
             'عمرها ما بتروح لصحابك ولا للمزامنة، ولا للـAI إلا لو عملت متابعة بنفسك.',
-            'Never sent to friends or sync, nor to AI unless you run a check-in yourself.',
+            'Never sent to friends, never synced, and only sent to AI if you run a check-in yourself.',
           )}
         </Label>
         <PhotoPrivacyLink />

@@ -35,8 +35,8 @@ export function Ladders({ ladders, weighted, onLadder }: LaddersProps) {
         <Section>
           <Label subtle>
             {text(
-              'كل المجموعات على الحديد في الهايبرد دلوقتي. غيّرها من «ظبط الهايبرد».',
-              'Every group is on the gym in your hybrid right now. Change it in Hybrid settings.',
+              'كل العضلات على الحديد في الهايبرد دلوقتي. غيّرها من «ظبط الهايبرد».',
+              'All your muscles are set to gym work right now. Change it in Hybrid settings.',
             )}
           </Label>
         </Section>

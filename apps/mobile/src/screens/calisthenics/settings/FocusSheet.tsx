@@ -20,7 +20,7 @@ export function FocusSheet({ calisthenics: { settings, change }, visible, onClos
   const { name, text } = useDisplay();
   const { focus = 'strength' } = settings;
   return (
-    <Sheet visible={visible} title={text('هدفك من القوة', 'What you train for')} onClose={onClose}>
+    <Sheet visible={visible} title={text('هدفك من التمرين', 'What you train for')} onClose={onClose}>
       <Segmented
         onCard
         options={FOCUS_IDS.map((id) => ({ id, title: name(FOCUSES[id].label) }))}

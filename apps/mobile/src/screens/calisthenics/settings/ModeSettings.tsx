@@ -26,7 +26,7 @@ export function ModeSettings({ calisthenics, standing, onFocus, onKit, onSwitchO
       <SectionTitle size={20} title={text('ظبط الوضع', 'Mode settings')} />
       <RowGroup>
         <NavRow
-          title={text('هدفك من القوة', 'What you train for')}
+          title={text('هدفك من التمرين', 'What you train for')}
           subtitle={`${name(label)} • ${name(hint)}`}
           onPress={onFocus}
         />

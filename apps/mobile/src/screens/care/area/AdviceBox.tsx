@@ -47,7 +47,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'الألم فضل هادي في آخر الجلسات. جاهز للمرحلة الجاية لو حاسس إنك كويس.',
+            'الألم فضل قليل في آخر الجلسات. جاهز للمرحلة الجاية لو حاسس إنك كويس.',
             "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.",
           )}
         >
@@ -66,7 +66,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
         <Advice
           tone="success"
           line={text(
-            'خلّصت التلات مراحل والألم هادي. تقدر ترجع لتمرينك العادي تدريجياً، ويفضل تكمّل جلسة عناية أو اتنين في الأسبوع.',
+            'خلّصت التلات مراحل والألم قليل. تقدر ترجع لتمرينك العادي تدريجياً، والأحسن تكمّل جلسة عناية أو اتنين في الأسبوع.',
             "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.",
           )}
         >
@@ -164,8 +164,8 @@ function missingInWords(
   const template = () => {
     if (stage === 3) {
       return sessionsNeeded > 0
-        ? text('المرحلة الأخيرة: {sessions} كمان بألم هادي.', 'Last stage: {sessions} more with low pain.')
-        : text('المرحلة الأخيرة: فاضل الألم يفضل هادي.', 'Last stage: pain just has to stay low.');
+        ? text('المرحلة الأخيرة: {sessions} كمان والألم قليل.', 'Last stage: {sessions} more with low pain.')
+        : text('المرحلة الأخيرة: المهم الألم يفضل قليل.', 'Last stage: pain just has to stay low.');
     }
     if (sessionsNeeded > 0 && daysNeeded > 0) {
       return text(

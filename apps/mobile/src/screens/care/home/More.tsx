@@ -26,7 +26,10 @@ export function More({ care }: { readonly care: CareMode }) {
     recent: text('الألم في آخر الجلسات', 'Pain in recent sessions'),
     reads: text('اقرا في دقيقة', 'Quick reads'),
     rules: text('قواعد الأمان', 'Safety rules'),
-    limits: text('كرسي متحرك، أو دراع أو رجل حركتها صعبة', 'Wheelchair or limited limb'),
+    limits: text(
+      'كرسي متحرك، أو دراع أو رجل حركتها صعبة',
+      "Wheelchair, or an arm or leg that's hard to move",
+    ),
   };
   const sheet = (id: SheetId) => ({
     title: titles[id],

@@ -10,7 +10,7 @@ export const CARE_SAFETY_RULES: readonly LocalizedText[] = [
     en: 'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.',
   },
   {
-    ar: 'ألم بيزيد لتاني يوم الصبح يعني الجلسة كانت كتير. خلّيها أهدى المرة الجاية.',
+    ar: 'لو الألم زاد تاني يوم الصبح، يبقى الجلسة كانت كتير عليك. خلّيها أهدى المرة الجاية.',
     en: "Pain that's worse the next morning means it was too much. Go gentler next time.",
   },
   {

@@ -16,7 +16,7 @@ export function NotFound({ onDescribe, onCreate }: NotFoundProps) {
   return (
     <Section>
       <Label bold size={18}>
-        {text('ملقيناش الأكلة دي', "We couldn't find that food")}
+        {text('ما لقيناش الأكلة دي', "We couldn't find that food")}
       </Label>
       <Label subtle size={15}>
         {text(

@@ -25,7 +25,7 @@ export function ConfirmDay() {
       checked={isComplete}
       title={
         isComplete
-          ? text('اليوم ده متأكد إنه كامل ✓', 'This day is confirmed complete ✓')
+          ? text('أكّدت إن اليوم ده كامل ✓', 'This day is confirmed complete ✓')
           : text(
               'اليوم كامل؟ أكّده (كل الوجبات والمشروبات اتسجّلت)',
               'Day complete? Confirm it (every meal and drink logged)',

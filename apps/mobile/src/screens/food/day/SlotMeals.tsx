@@ -112,7 +112,7 @@ function FreeLine({ slot }: Pick<SlotMealsProps, 'slot'>) {
         />
         <Label subtle size={14}>
           {isToday
-            ? filled('مسجّلتش {slot} لسه', 'No {slot} logged yet', name)
+            ? filled('ما سجّلتش {slot} لسه', 'No {slot} logged yet', name)
             : filled('مفيش {slot} متسجّل', 'No {slot} logged', name)}
         </Label>
         {suggestion && (

@@ -88,7 +88,7 @@ function ProteinQuality({ food, portion: { grams } }: FoldProps) {
       <Label subtle size={13}>
         {filled(
           'حوالي {leucine} جم ليوسين جسمك يقدر يستفيد بيه، وهو اللي بيبدأ بناء العضل. ده تقدير مش قياس، ومش لازم كل وجبة توصله.',
-          'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and no amount that every meal must reach.',
+          'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and not every meal has to reach it.',
           { leucine },
         )}
       </Label>

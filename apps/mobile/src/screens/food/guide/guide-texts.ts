@@ -10,7 +10,7 @@ const SCALE_BASICS: Steps = {
       en: 'Put the empty plate on the scale, press zero (tare), then add the food.',
     },
     {
-      ar: 'وزّن الأكل بنفس حالته في التطبيق: «رز مطبوخ» يتوزن بعد الطبخ، «رز ني» قبله. ١٠٠ جم رز ني ≈ ٢٨٠ جم مطبوخ.',
+      ar: 'اوزن الأكل بنفس حالته في التطبيق: «رز مطبوخ» يتوزن بعد الطبخ، «رز ني» قبله. ١٠٠ جم رز ني ≈ ٢٨٠ جم مطبوخ.',
       en: 'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.',
     },
     {
@@ -29,15 +29,15 @@ const FAMILY_POT: Steps = {
   steps: [
     { ar: 'اعرف وزن الحلّة فاضية مرة واحدة واكتبه.', en: 'Weigh the empty pot once and note it.' },
     {
-      ar: 'بعد الطبخ وزّن الحلّة بالأكل واطرح وزنها = وزن الطبخة كلها.',
+      ar: 'بعد الطبخ اوزن الحلّة بالأكل واطرح وزنها فاضية = وزن الطبخة كلها.',
       en: 'After cooking, weigh the full pot and subtract the pot = the whole batch.',
     },
     {
-      ar: 'سجّل الطبخة كوصفة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين وزّن طبقك بس.',
+      ar: 'سجّل الطبخة كوصفة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين اوزن طبقك بس.',
       en: 'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.',
     },
     {
-      ar: 'مش فاكر المكونات؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) ووزّن طبقك.',
+      ar: 'مش فاكر المكونات؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) واوزن طبقك.',
       en: "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.",
     },
   ],
@@ -80,7 +80,7 @@ export const BALANCED_PLATE: Steps = {
 };
 
 export const BREAD_NOTE: LocalizedText = {
-  ar: 'رغيف العيش البلدي المدعّم ٩٠ جم (حوالي ٢٣٠ سعرة). حجم العيش بيختلف من فرن لفرن؛ وزّن رغيف مرة وافتكره.',
+  ar: 'رغيف العيش البلدي المدعّم ٩٠ جم (حوالي ٢٣٠ سعرة). حجم العيش بيختلف من فرن لفرن؛ اوزن رغيف مرة وافتكره.',
   en: 'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.',
 };
 

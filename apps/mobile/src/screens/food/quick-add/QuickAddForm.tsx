@@ -79,7 +79,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         value={typed.kcal}
         error={
           typed.kcal.trim() !== '' && kcal === null
-            ? text('اكتب السعرات من ١ لـ ٢٠٬٠٠٠.', 'Enter calories from 1 to 20,000.')
+            ? text('اكتب السعرات من ١ لـ٢٠٬٠٠٠.', 'Enter calories from 1 to 20,000.')
             : undefined
         }
         onChangeText={(next) => change({ kcal: next })}
@@ -89,7 +89,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         inColumn
         maxLength={80}
         label={text('اسم (اختياري)', 'Name (optional)')}
-        placeholder={text('مثلاً: ساندوتش من الكافيه', 'e.g. Café sandwich')}
+        placeholder={text('مثلاً: سندوتش من الكافيه', 'e.g. Café sandwich')}
         value={typed.name}
         onChangeText={(name) => change({ name })}
       />

@@ -62,7 +62,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       />
       <Label subtle size={14}>
         {text(
-          'اختار حالة المكوّن الصحيحة: نيّ أو مطبوخ. الزيت المضاف هنا هو الزيت اللي فضل في الأكل. ما تضيفش الزيت مرتين.',
+          'اختار حالة المكوّن الصحيحة: ني أو مطبوخ. الزيت المضاف هنا هو الزيت اللي فضل في الأكل. ما تضيفش الزيت مرتين.',
           'Choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.',
         )}
       </Label>
@@ -106,7 +106,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       <Preview draft={draft} />
       <Label subtle size={13}>
         {text(
-          'القيم الناقصة بتفضل مجهولة. ده تقدير من الوصفة: راجع الحساسية بنفسك.',
+          'القيم الناقصة بتفضل مش معروفة. ده تقدير من الوصفة: راجع الحساسية بنفسك.',
           'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.',
         )}
       </Label>
@@ -115,7 +115,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
           tone="error"
           text={text(
             'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت افتحها من جديد.',
-            'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.',
+            'Check the name, ingredients, grams, final weight and servings. Reopen a recipe if it changed elsewhere.',
           )}
         />
       )}

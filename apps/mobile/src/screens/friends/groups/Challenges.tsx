@@ -68,7 +68,7 @@ function ChallengeCard({ challenge, group, owner, act, now }: ChallengeCardProps
           atStart
           role="button"
           size={14}
-          title={text('إنهاء التحدي', 'End challenge')}
+          title={text('اقفل التحدي', 'End challenge')}
           onPress={() => act({ action: 'endChallenge', challengeId: id })}
         />
       )}

@@ -92,12 +92,12 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       await friendPush.unregisterFriendPush(owner);
       say({ ar: 'اتوقفت', en: 'Disabled' }, 'success');
     } catch {
-      say({ ar: 'جرّب تاني وانت متصل', en: 'Try again online' });
+      say({ ar: 'جرّب تاني وانت متصل', en: "Try again when you're online" });
     }
   };
   return (
     <>
-      <SectionTitle title={text('تنبيهات الصحاب على الموبايل', 'Phone notifications for friends')} />
+      <SectionTitle title={text('تنبيهات الصحاب على الموبايل', 'Phone notifications about friends')} />
       <Button
         secondary
         icon="notifications"

@@ -51,7 +51,7 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <SharingSwitches isFirst profile={edited} />
       <Label subtle size={13}>
         {text(
-          'الملخص الأسبوعي والتشجيع وترتيب الصحاب في «مين يشوف إيه» بعدين.',
+          'تقدر تظبط الملخص الأسبوعي والتشجيع وترتيب الصحاب بعدين من «مين يشوف إيه».',
           'You can set up the digest, nudges and friends board later in "Who sees what".',
         )}
       </Label>

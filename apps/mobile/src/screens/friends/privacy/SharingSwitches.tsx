@@ -65,7 +65,7 @@ function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
   return {
     friendNudges: text(
       'بيشتغل بس مع صاحب مشغّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان أو أرقام قياسية أو جسم. مرة في الأسبوع بالكتير.',
-      'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.',
+      'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. At most once a week.',
     ),
     friendBoard: text(
       'بتظهر بس للصحاب اللي شغّلوه هما كمان، وطول ما بتشارك التمارين. الكتم من أي ناحية بيخفيكم عن بعض.',

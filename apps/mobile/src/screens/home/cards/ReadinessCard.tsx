@@ -1,5 +1,10 @@
 import type { MuscleId } from '@velmo/contracts';
-import { isTrainingStopped, type RecoverySummary, recoverySummary } from '@velmo/training-engine';
+import {
+  isTrainingStopped,
+  type ReasonToken,
+  type RecoverySummary,
+  recoverySummary,
+} from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -9,6 +14,7 @@ import { planForState } from '../../../domain/training/plans/todays-plan';
 import { hasUnplacedPain, isPainPlaced } from '../../../domain/training/plans/unplaced-pain';
 import { targetMuscleShares } from '../../../domain/training/session-plan/plan-parts';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { usePlanBundles } from '../../../store/use-plan-bundles';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Divider } from '../../../ui/controls/Divider';
 import { Pill } from '../../../ui/controls/Pill';
@@ -40,7 +46,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   const isSparing = useAppState((state) => isPainPlaced(state, now));
   const { largeMode } = useDisplay();
   const recovery = recoverySummary(readiness);
-  const planned = useMusclesOfToday(now);
+  const { muscles: planned, reasons } = useTodaysWorkout(now);
   // Who is about to train their chest wonders little about their legs.
   const isToday = ({ id: muscle }: RecoverySummary['ready'][number]) => planned.includes(muscle);
   const ofToday = recovery.trainedReady.filter(isToday);
@@ -81,10 +87,10 @@ export function ReadinessCard({ now }: { readonly now: string }) {
         </Row>
         <ReadinessLegend readiness={readiness} layout="grid" maxNames={2} testID="home.readiness-legend" />
         <Divider />
-        <EnergyToday now={now} />
+        <EnergyToday now={now} reasons={reasons} />
         <Label subtle size={12}>
           {text(
-            'تقدير من سجلّك وإحساسك، مش قياس طبي.',
+            'تقدير من سجلك وإحساسك، مش قياس طبي.',
             'Estimated from your log and feedback, not a medical measurement.',
           )}
         </Label>
@@ -93,16 +99,24 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   );
 }
 
-/** Those that today's workout aims at; none on a day without one. */
-function useMusclesOfToday(now: string): readonly MuscleId[] {
+/** What today's workout aims at, and why it is as it is; nothing on a day without one. */
+function useTodaysWorkout(now: string) {
   const { current } = useAppActions();
-  const log = useAppState(({ profile, sets }) => ({ profile, sets }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the log or the program may bring another plan
+  const log = useAppState(({ feedback, profile, sets }) => ({ feedback, profile, sets }));
+  const bundles = usePlanBundles();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the log, the program or the plans may bring another one
   return useMemo(() => {
     const decision = planForState(current(), now);
-    return decision.kind === 'workout' ? targetMuscleShares(decision.plan).map(({ id }) => id) : [];
-  }, [current, log, now]);
+    return decision.kind === 'workout'
+      ? { muscles: targetMuscleShares(decision.plan).map(({ id }) => id), reasons: decision.reasons }
+      : NO_WORKOUT;
+  }, [current, log, bundles, now]);
 }
+
+const NO_WORKOUT: { readonly muscles: readonly MuscleId[]; readonly reasons: readonly ReasonToken[] } = {
+  muscles: [],
+  reasons: [],
+};
 
 type AdviceProps = { readonly summary: RecoverySummary; readonly hasTrained: boolean };
 
@@ -120,7 +134,7 @@ function useAdvice({ summary, hasTrained }: AdviceProps): string {
   // Runs, stretches and gentle exercises tire no muscle by our count.
   if (!hasData && hasTrained) {
     return text(
-      'الجاهزية بنحسبها من تمارين القوة، ولسه مسجّلتش منها. امشي على إحساسك.',
+      'الجاهزية بنحسبها من تمارين القوة، ولسه ما سجّلتش منها. امشي على إحساسك.',
       "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.",
     );
   }
@@ -132,7 +146,7 @@ function useAdvice({ summary, hasTrained }: AdviceProps): string {
   }
   if (!allFresh) {
     return filled(
-      'ممكن تحتاج تخفّف على {names} حسب سجلّك وإحساسك.',
+      'ممكن تحتاج تخفّف على {names} حسب سجلك وإحساسك.',
       'Your {names} may need a lighter day, going by your log and how you feel.',
       { names: firstOf(recovering) },
     );
@@ -141,7 +155,7 @@ function useAdvice({ summary, hasTrained }: AdviceProps): string {
     return text('راجع إحساسك في التسخين.', 'Check how you feel during warm-up.');
   }
   return filled(
-    'غالباً تقدر تشتغل على {names} حسب سجلّك. شوف إحساسك في التسخين.',
+    'غالباً تقدر تشتغل على {names} حسب سجلك. شوف إحساسك في التسخين.',
     'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.',
     { names: firstOf(trainedReady) },
   );

@@ -109,7 +109,7 @@ export function SettingsRows() {
           icon: 'shield-checkmark',
           title: name(GROUP_TITLES.privacy),
           subtitle: [
-            state.hasStats ? text('الإحصائيات شغالة', 'Stats on') : text('الإحصائيات مقفولة', 'Stats off'),
+            state.hasStats ? text('الإحصائيات شغّالة', 'Stats on') : text('الإحصائيات مقفولة', 'Stats off'),
             text('صدّر أو امسح اللي على موبايلك', 'Export • clear device data'),
           ].join(' • '),
           href: '/settings?section=privacy',

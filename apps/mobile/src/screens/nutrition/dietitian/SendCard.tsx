@@ -36,7 +36,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       <ChoiceChips
         choices={reviewers.map(({ coachId, coachName }) => ({
           id: coachId,
-          title: coachName || text('بدون اسم', 'No name'),
+          title: coachName || text('من غير اسم', 'No name'),
         }))}
         isChosen={(id) => id === chosen?.coachId}
         onPress={setChosenId}
@@ -82,7 +82,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       )}
       <Label subtle size={13}>
         {text(
-          'حد أقصى ٤ طلبات في الأسبوع، وطلب واحد مستني لكل شخص.',
+          'بالكتير ٤ طلبات في الأسبوع، وطلب واحد مستني لكل شخص.',
           'Up to 4 requests a week, and one waiting request per person.',
         )}
       </Label>

@@ -78,7 +78,7 @@ export function useReviews(ownerId: string) {
             place: id,
             tone: 'error',
             text: text(
-              'التعديل ده خارج الحدود الآمنة، مقدرناش نطبقه.',
+              'التعديل ده خارج الحدود الآمنة، مقدرناش نطبّقه.',
               "That change is outside the safe limits, so we can't make it.",
             ),
           });
@@ -93,7 +93,7 @@ export function useReviews(ownerId: string) {
         tell({
           place: id,
           tone: 'success',
-          text: text('اتطبق. تقدر ترجعه في أي وقت.', 'Applied. You can undo it anytime.'),
+          text: text('اتطبّق. تقدر ترجّعه في أي وقت.', 'Applied. You can undo it anytime.'),
         });
       }),
 
@@ -130,5 +130,8 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'You already have a request waiting with this person.',
   },
   RATE_LIMITED: { ar: 'وصلت لحد ٤ طلبات في الأسبوع.', en: "You've reached 4 requests this week." },
-  CONFLICT: { ar: 'الطلب ده اتغيّر. ارجع وافتحه تاني.', en: 'This request changed. Refresh.' },
+  CONFLICT: {
+    ar: 'الطلب ده اتغيّر. ارجع وافتحه تاني.',
+    en: 'This request has changed. Go back and open it again.',
+  },
 };

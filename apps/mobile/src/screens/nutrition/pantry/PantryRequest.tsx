@@ -68,7 +68,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
             secondary
             icon="cloud-outline"
             testID="pantry.ask-ai"
-            title={text('خلّي AI يفهمها', 'Let AI interpret it')}
+            title={text('خلّي الـAI يفهمها', 'Let AI interpret it')}
             busy={ai.busy}
             onPress={() => void ai.read(request)}
           />

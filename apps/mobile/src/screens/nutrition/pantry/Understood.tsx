@@ -23,7 +23,9 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
   const outcome = useOutcome(understanding);
   return (
     <View style={{ gap: 10 }}>
-      {source === 'ai' && <QuietPill icon="cloud-outline" title={text('فهم AI • راجعه', 'AI · check it')} />}
+      {source === 'ai' && (
+        <QuietPill icon="cloud-outline" title={text('فهم الـAI • راجعه', 'AI · check it')} />
+      )}
       {outcome && <Label weight="medium">{outcome}</Label>}
       {ambiguous.map(({ name, candidateFoodIds }) => {
         const foods = candidateFoodIds
@@ -63,10 +65,10 @@ function useOutcome({ failed, added, clarification }: PantryUnderstanding): stri
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   if (failed) {
-    return text('مقدرتش أفهم الجملة. اختار المكونات من تحت.', "Couldn't read that. Pick ingredients below.");
+    return text('مقدرناش نفهم الجملة. اختار المكونات من تحت.', "Couldn't read that. Pick ingredients below.");
   }
   if (added.length > 0) {
-    return filled('ضفت {items} لسلتك. راجع الكميات تحت.', 'Added {items}. Check the amounts below.', {
+    return filled('ضفنا {items} لسلتك. راجع الكميات تحت.', 'Added {items}. Check the amounts below.', {
       items: countMessage('items', added.length, locale),
     });
   }

@@ -39,7 +39,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
     {
       id: 'cheaper',
       icon: 'cash-outline',
-      title: text('خليها أرخص', 'Make it cheaper'),
+      title: text('خلّيها أرخص', 'Make it cheaper'),
       sub: text('بدايل أرخص للأسبوع', 'Cheaper swaps for the week'),
       onPress: onCheaper,
     },

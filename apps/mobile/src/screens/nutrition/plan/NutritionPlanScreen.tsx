@@ -52,7 +52,7 @@ export function NutritionPlanScreen() {
       plan,
       hasBegun
         ? text(
-            'خطة جديدة جاهزة، والنهارده زي ما بدأته',
+            'خطتك الجديدة جاهزة، والنهارده بيكمّل زي ما بدأته',
             'Your new plan is ready. Today goes on as you began it.',
           )
         : text('خطة جديدة جاهزة', 'Your new plan is ready'),

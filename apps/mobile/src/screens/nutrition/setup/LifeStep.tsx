@@ -16,7 +16,7 @@ export function LifeStep(props: SetupStepProps) {
       <Meals {...props} />
       <Section>
         <ToggleRow
-          title={text('محتاج غدا يتشال في علبة للشغل/الجامعة', 'I need packable lunches')}
+          title={text('محتاج غدا يتشال في علبة للشغل/الجامعة', 'I take my lunch with me')}
           value={packedLunch}
           onValueChange={(isOn) => props.onPrefs({ packedLunch: isOn })}
         />
@@ -96,8 +96,8 @@ function Meals({ form: { prefs }, onPrefs }: SetupStepProps) {
       <ChoiceChips
         choices={[
           { id: 0, title: text('من غير سناك', 'No snacks') },
-          { id: 1, title: text('١ سناك', '1 snack') },
-          { id: 2, title: text('٢ سناك', '2 snacks') },
+          { id: 1, title: text('سناك واحد', '1 snack') },
+          { id: 2, title: text('اتنين سناك', '2 snacks') },
         ]}
         isChosen={(count) => count === prefs.snacks}
         onPress={(snacks) => onPrefs({ snacks })}

@@ -71,7 +71,7 @@ function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly
   return (
     <Section style={{ gap: 16, borderWidth: 1.5, borderColor: primary }}>
       <Label bold size={18} role="heading">
-        {text('اقتراحك القابل للتعديل', 'Your editable targets')}
+        {text('أهداف مقترحة، تقدر تعدّلها', 'Your editable targets')}
       </Label>
       <View style={{ alignItems: 'center' }}>
         <Ring value={1} size={150} stroke={12}>
@@ -126,7 +126,7 @@ function Warnings({
               { pace },
             )
           : text(
-              'وقفنا سعراتك عند حد أدنى آمن، فوزنك هينزل أبطأ من اللي اخترته.',
+              'وقّفنا سعراتك عند حد أدنى آمن، فوزنك هينزل أبطأ من اللي اخترته.',
               "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.",
             )}
       </Label>
@@ -182,7 +182,7 @@ function useSave() {
     progress === 'saved' ? (
       <Notice
         tone="success"
-        text={text('الأهداف اتحفظت. تقدر تغيرها في أي وقت.', 'Targets saved. You can change them anytime.')}
+        text={text('الأهداف اتحفظت. تقدر تغيّرها في أي وقت.', 'Targets saved. You can change them anytime.')}
       />
     ) : (
       progress === 'failed' && (

@@ -68,8 +68,8 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   const { weeklySets, target, underTrained } = candidate;
   if (weeklySets === 0) {
     return filled(
-      'سجلك بيأكد: ولا مجموعة في الأسبوع من {target}.',
-      'Your log agrees: no sets a week of {target}.',
+      'سجلك بيأكد: ولا مجموعة في الأسبوع، والهدف {target}.',
+      'Your log agrees: no sets a week, and the target is {target}.',
       { target: number(target, locale, 1) },
     );
   }
@@ -82,7 +82,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
       )
     : filled(
         'بتعمل ليها حوالي {sets} في الأسبوع. لو ركّزت عليها، هتبقى أول التمرين.',
-        'You do about {sets} for it a week. If you focus on it, it comes first in your workouts.',
+        'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.',
         { sets },
       );
 }

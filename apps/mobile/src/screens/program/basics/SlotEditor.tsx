@@ -46,8 +46,8 @@ export function SlotEditor({ changes, form, setForm }: SlotFieldsProps) {
       {!slots.some(({ id }) => id === editing) && fields}
       <Label subtle size={13}>
         {text(
-          'الأيام بتمشي بالترتيب ده حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
-          'Days rotate in this order by sessions done, not by weekday.',
+          'الأيام بتمشي بالترتيب ده حسب التمارين اللي خلّصتها، مش حسب اليوم في الأسبوع.',
+          'Days rotate in this order by workouts done, not by weekday.',
         )}
       </Label>
     </>

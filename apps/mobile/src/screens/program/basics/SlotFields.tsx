@@ -41,7 +41,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
     <>
       <Field
         inColumn
-        label={isEditing ? text('تعديل اليوم', 'Edit day') : text('اسم اليوم', 'Slot name')}
+        label={isEditing ? text('تعديل اليوم', 'Edit day') : text('اسم اليوم', 'Day name')}
         maxLength={SLOT_NAME_LENGTH}
         value={name}
         onChangeText={(typed) => setForm({ ...form, name: typed })}
@@ -50,13 +50,13 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       {form.isRefused && (
         <Notice
           tone="error"
-          text={text('الاسم ده موجود، أو وصلت لـ ٧ أيام.', 'That name is taken, or you already have 7 days.')}
+          text={text('الاسم ده موجود، أو وصلت لـ٧ أيام.', 'That name is taken, or you already have 7 days.')}
         />
       )}
       <Button
         secondary
         icon={isEditing ? 'checkmark' : 'add'}
-        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم', 'Add slot')}
+        title={isEditing ? text('احفظ التعديل', 'Save changes') : text('ضيف اليوم', 'Add day')}
         disabled={!name.trim() || muscles.length === 0 || isFull}
         onPress={save}
       />

@@ -40,14 +40,14 @@ export function SlotRow({ slot, place, isLast, onMove, onEdit, onRemove }: SlotR
         <Row style={{ gap: 0 }}>
           <IconButton
             name="arrow-up"
-            label={text('قبلها', 'Earlier')}
+            label={text('لفوق', 'Move up')}
             color={muted}
             disabled={place === 1}
             onPress={() => onMove(-1)}
           />
           <IconButton
             name="arrow-down"
-            label={text('بعدها', 'Later')}
+            label={text('لتحت', 'Move down')}
             color={muted}
             disabled={isLast}
             onPress={() => onMove(1)}

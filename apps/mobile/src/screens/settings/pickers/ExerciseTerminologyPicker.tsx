@@ -67,7 +67,7 @@ export function ExerciseTerminologyPicker() {
       )}
       {hasFailed && (
         <SaveFailure
-          text={text('ما قدرناش نحفظ المصطلحات. جرّب تاني.', "Couldn't save the gym words. Try again.")}
+          text={text('مقدرناش نحفظ المصطلحات. جرّب تاني.', "Couldn't save the gym words. Try again.")}
         />
       )}
     </>

@@ -83,7 +83,7 @@ function Downloads() {
       <ToggleRow
         title={text('شغّل الفيديوهات لوحدها على بيانات الموبايل', 'Play videos by themselves on mobile data')}
         subtitle={text(
-          'مقفول: على الداتا الفيديو بيتحمّل لما تدوس عليه.',
+          'مقفول: على بيانات الموبايل الفيديو بيتحمّل لما تدوس عليه.',
           'Off: on mobile data a video loads when you tap it.',
         )}
         value={prefs.autoplayCellular}
@@ -100,7 +100,7 @@ function NoDownloads() {
     <>
       <Label subtle size={14}>
         {text(
-          'صور التمارين جوه التطبيق وشغالة من غير نت.',
+          'صور التمارين جوه التطبيق وشغّالة من غير نت.',
           'Exercise pictures are built in and work offline.',
         )}
       </Label>

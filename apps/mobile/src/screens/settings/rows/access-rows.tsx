@@ -81,7 +81,7 @@ function Videos({ entry }: SettingProps) {
       color={muted}
       title={name(entry.title)}
       subtitle={text(
-        'صور التمارين جوه التطبيق وشغالة من غير نت.',
+        'صور التمارين جوه التطبيق وشغّالة من غير نت.',
         'Exercise pictures are built in and work offline.',
       )}
     />

@@ -32,7 +32,7 @@ function Watch({ entry }: SettingProps) {
       icon="watch"
       field="watchCompanionEnabled"
       subtitle={text(
-        'ساعة Wear OS. بيشارك اسم التمرين والحركة الجاية ومؤقت الراحة مع ساعتك بس.',
+        'ساعة Wear OS. بنشارك اسم التمرين والحركة الجاية ومؤقت الراحة مع ساعتك بس.',
         'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.',
       )}
     />
@@ -46,7 +46,7 @@ function Notifications({ entry }: SettingProps) {
     <LinkSetting
       entry={entry}
       icon="notifications"
-      value={isOn ? text('شغالة', 'On') : text('مقفولة', 'Off')}
+      value={isOn ? text('شغّالة', 'On') : text('مقفولة', 'Off')}
     />
   );
 }

@@ -44,7 +44,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
       {hasWorkout && (
         <Label size={14} color={accentInk(theme)}>
           {text(
-            'غيّر المكان بعد ما تخلص التمرين الحالي.',
+            'غيّر المكان بعد ما تخلّص التمرين الحالي.',
             'Change place after you finish the current workout.',
           )}
         </Label>

@@ -91,7 +91,7 @@ function PlanSetup() {
         />
         <NavRow
           icon="swap-vertical"
-          title={text('استورد أو صدّر سجلّك', 'Import or export your log')}
+          title={text('استورد أو صدّر سجلك', 'Import or export your log')}
           subtitle={text('من Strong أو Hevy أو ملف CSV', 'From Strong, Hevy or a CSV file')}
           onPress={linkTo('/import-history')}
         />

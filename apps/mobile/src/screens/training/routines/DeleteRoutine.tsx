@@ -27,7 +27,7 @@ export function DeleteRoutine({ routine: { id, name }, visible, onClose }: Delet
     if (isGone) onClose();
   };
   const question = text(
-    'تمسح «{name}»؟ تمارينك اللي اتسجلت مش هتتمسح.',
+    'تمسح «{name}»؟ تمارينك اللي اتسجّلت مش هتتمسح.',
     "Delete “{name}”? Workouts you've logged stay.",
   );
   return (

@@ -64,7 +64,7 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
         <NavRow
           icon="cloud-download-outline"
           title={text('جاي من Strong أو Hevy؟', 'Coming from Strong or Hevy?')}
-          subtitle={text('هات سجلّك القديم بملف CSV', 'Bring your old log as a CSV file')}
+          subtitle={text('هات سجلك القديم بملف CSV', 'Bring your old log as a CSV file')}
           onPress={linkTo('/import-history')}
         />
       </RowGroup>

@@ -80,7 +80,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'The first two sessions are short and light; your level is foundations, scaled or Rx.',
     },
     settings: '/crossfit',
-    settingsLabel: { ar: 'الـWOD والمستوى والبنشماركس', en: 'WOD, level and benchmarks' },
+    settingsLabel: { ar: 'الـWOD والمستوى والبنشمارك', en: 'WOD, level and benchmarks' },
   },
   powerlifting: {
     exerciseId: 'barbell_deadlift',

@@ -53,7 +53,7 @@ export function voiceActions({ current, logSet, text, change, tell, trackHere, r
       const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, now);
       if (jump) {
         confirmedPhrase = key;
-        const again = text('قولها تاني عشان تتسجل زي ما هي.', 'Say it again to log it as is.');
+        const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');
         tell(`${text(jump.message.ar, jump.message.en)} ${again}`);
         return false;
       }

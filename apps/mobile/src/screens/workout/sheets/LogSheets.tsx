@@ -49,7 +49,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
                 "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.",
               )
             : text(
-                `وزن البار (${weight} ${unitWord(unit, text)}) داخل في الرقم اللي بتسجله.`,
+                `وزن البار (${weight} ${unitWord(unit, text)}) داخل في الرقم اللي بتسجّله.`,
                 `The bar (${weight} ${unit}) is included in the number you log.`,
               ) + tail}
         </Label>

@@ -115,7 +115,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})bmi(?!\p{L})|كتله الجسم/u,
     {
       ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش بيحكم على اللي بيتمرن.',
-      en: "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about who lifts.",
+      en: "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
     },
   ],
   [
