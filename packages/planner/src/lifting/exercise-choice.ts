@@ -1,5 +1,5 @@
 import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   activeStartingLifts,
@@ -317,8 +317,18 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     return HOLD_EXERCISE_IDS.includes(id) && (held?.durationSeconds ?? 0) >= HOLD_CAP_SECONDS;
   };
   const heldOut = new Set(today.lifts.filter(isHeldOut));
+  const ownSteps = [...done].flatMap((id) => {
+    const [exercise, place] = [exerciseById(id), ladderStepOf(id)];
+    if (!exercise || !place) return [];
+    return (pastSessions(exercise, today, demand)[0]?.fewestReps ?? 0) >= place.step.exit ? [place] : [];
+  });
+  /** Who has outlasted a harder step gains nothing from those before it. */
+  const isLeftBehind = ({ id }: ExerciseRecord) => {
+    const place = ladderStepOf(id);
+    return ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index);
+  };
   return (exercise) => {
-    if (isEasier(exercise) || heldOut.has(exercise)) return POINTS.outgrown;
+    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise)) return POINTS.outgrown;
     if (exercise.loadSemantics === 'band' && isBigLift(exercise) && hasHeavier(exercise)) {
       return POINTS.bandForWeights;
     }

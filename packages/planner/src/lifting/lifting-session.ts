@@ -17,16 +17,19 @@ import { inTrainingOrder } from './training-order';
 /** Muscles, exercises, sets, loads: a workout for the day, or null where the place has nothing for it. */
 export function liftingSession(today: Today): PlannedWorkout | null {
   const ownDay = slotOfTheDay(today);
+  const fewest = today.profile.adaptiveLimits?.seatedOnly ? FEWEST_EXERCISES.seated : FEWEST_EXERCISES.usual;
   let poor: PlannedWorkout | null = null;
   for (const day of [...(ownDay ? [ownDay] : []), ...wholeBodyDay()]) {
     const workout = workoutFor(day, today);
-    if (workout && mainExercises(workout) > 1) return workout;
-    poor ??= workout;
+    if (workout && mainExercises(workout) >= fewest) return workout;
+    if (workout && (!poor || mainExercises(workout) > mainExercises(poor))) poor = workout;
   }
   return poor;
 }
 
-/** A single one is no workout, unless there is nothing else. */
+/** Fewer are no workout, unless there is nothing else. Seated, a part of the body has little of its own. */
+const FEWEST_EXERCISES = { seated: 3, usual: 2 };
+
 const mainExercises = ({ plan }: PlannedWorkout): number =>
   plan.blocks.filter((block) => !isExtraBlock(block) && block.role !== 'skill').length;
 
