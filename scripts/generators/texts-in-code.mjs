@@ -59,7 +59,7 @@ function namesIn(source) {
 }
 const LANGUAGE = /^(?:arabic|english)(?=[A-Z])|(?:Ar|En|Arabic|English)$/g;
 const SAYS =
-  /^(?:|ar|en|arabic|english|count(?:ed)?(?:message|text)|pluralmessage|(?:whole)?number|digits|text|string|tolowercase|locale)$/;
+  /^(?:|ar|en|arabic|english|arnum|count(?:ed)?(?:message|text)|pluralmessage|(?:whole)?number|digits|text|string|tolowercase|locale)$/;
 
 /** A text as the keys of language packs have it: "{value1} of {value2}". */
 export function numbered(text) {

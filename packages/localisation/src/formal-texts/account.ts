@@ -1,7 +1,7 @@
 /** Of the account, health data, imports and support. */
 export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max each week, for up to 6 main lifts.':
-    'الوزن الأقصى المقدّر أسبوعيًا لما يصل إلى ٦ رفعات أساسية.',
+    'أقصى وزن متوقع لك كل أسبوع، لما يصل إلى ٦ رفعات أساسية.',
   'Days logged and % of days on calorie and protein targets. No foods, no photos.':
     'الأيام المسجّلة ونسبة الأيام ضمن هدفي السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
@@ -26,7 +26,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Sharing: 'المشاركة',
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
-    'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+    'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
   'Sees you as "{name}" · since {since} · last update {updated}':
     'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
@@ -65,7 +65,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
   'Reset link opened. Enter a new password.': 'فُتح رابط إعادة التعيين. أدخل كلمة مرور جديدة.',
-  'Email confirmed. Sign in to continue.': 'تأكد البريد الإلكتروني. سجّل الدخول للمتابعة.',
+  'Email confirmed. Sign in to continue.': 'أُكّد البريد الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
   'Loading your account…': 'جارٍ تحميل حسابك…',
@@ -86,7 +86,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sync my data now': 'زامن بياناتي الآن',
   'Your on-device data stays saved': 'تبقى بياناتك محفوظة على هاتفك',
   'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
-  'Local export prepared.': 'ملف بياناتك جاهز.',
+  'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
   'On-device data': 'ما على هاتفك',
@@ -95,7 +95,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
-  'Also clear on-device data': 'امسح ما على هاتفك أيضًا',
+  'Also clear on-device data': 'احذف ما على هاتفك أيضًا',
   'Will be cleared after deletion': 'ستُمسح بعد الحذف',
   'Will stay on this device': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
@@ -112,7 +112,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Settings → Privacy & data → Export on-device data. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← صدّر ما على هاتفك. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
-    'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تبقى الأزرار والنصائح عاملة.',
+    'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك، وخياراتك',
   'Workout, food and measurement records are stored on your device.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
@@ -135,7 +135,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
   'We count only part of it, as watches often show too much': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
-  'Your smart scale joins the weight log (once a day)':
+  'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Tunes today's workout when you skip the sleep question": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
   'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
@@ -164,7 +164,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The file gives its weights in {unit}, so we read them that way.':
     'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
   'Here you log the plates on one side, so we halved the weight of: {names}.':
-    'نسجل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
+    'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'جارٍ قراءة الملف…',
@@ -239,7 +239,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
-  'Changes saved to your account: {acknowledged} • to check by you: {conflicts}':
+  'Changes saved to your account: {acknowledged} • for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
@@ -262,7 +262,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
   'A sync is already running': 'المزامنة جارية الآن',
   "Sign in to the account that this phone's data belongs to":
-    'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+    'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
   'This account already has data. Restore its program first; the workouts and food on this phone are kept.':
     'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
   'One entry is too big for the backup. Export your data first, then make the entry smaller.':
@@ -289,7 +289,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
   'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
-    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
+    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest build': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'An account prepares your plan, keeps your only backup and connects you with friends.':
@@ -343,7 +343,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
-  "Email confirmed, and you're signed in.": 'تأكد بريدك، وأنت مسجّل الدخول.',
+  "Email confirmed, and you're signed in.": 'أُكّد بريدك، وأنت مسجّل الدخول.',
   'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',
@@ -353,7 +353,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "A friend who hears if you've been away a few days": 'صديق يعرف إن غبت بضعة أيام',
   'Add a friend by their @username or QR.': 'أضف صديقك باسم المستخدم أو رمز QR.',
   'Velmo • every step counts': 'فيلمو • أنت بطل الفيلم',
-  'Strength rank: not yet': 'رتبة القوة: ليس بعد',
+  'Strength rank: not yet': 'رتبة القوة: لم تُفتح بعد',
   'See the lifts': 'اعرض الرفعات',
   'Allergies: none': 'الحساسية: لا شيء',
   'Long-press: busy now': 'اضغط مطولًا: مشغول الآن',

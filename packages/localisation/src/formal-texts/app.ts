@@ -47,7 +47,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
-  'Shares hours': 'يشارك أوقاته',
+  'Shares free times': 'يشارك أوقاته',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
@@ -100,7 +100,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
   'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.':
-    'بعد التغييرات بقليل وعند فتح التطبيق، ولا تكون أبدًا أثناء التمرين. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
+    'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
   'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "The last try failed. We'll try again on our own: ":
     'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
@@ -114,8 +114,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Scan history cleared.': 'مُسح سجل الصور.',
   'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
   'Clear on-device data?': 'هل تمسح ما على هاتفك؟',
-  "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.":
-    'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
+  "Sets the gym words, foods, currency and units of your country. It doesn't change the language.":
+    'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
   Detected: 'اكتُشف تلقائيًا',
@@ -175,7 +175,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
-  'Restore backup and review conflicts': 'استعد النسخة وراجع الاختلافات',
+  'Restore backup and review conflicts': 'استعِد النسخة وراجع الاختلافات',
   'Export local data': 'صدّر ما على هاتفك',
   "Rest well. No workout reminders until you're back.": 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':

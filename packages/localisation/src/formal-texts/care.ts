@@ -24,8 +24,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter here, and mind any pain or soreness you told us about.': 'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
-  "The kg are your weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
-    'الكيلوجرامات هي وزنك مضروبًا في التكرارات، تقديرًا من سجلك. لا تبيّن نمو العضلات، ولا تُقارن بها الأجهزة.',
+  "The kilograms are weight × reps, estimated from your log. They don't show muscle growth, and you can't compare machines by them.":
+    'الكيلوجرامات هي الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا تبيّن نمو العضلات، ولا تُقارن بها الأجهزة.',
   'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
@@ -42,9 +42,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ دون وزن. أضف ٠٫٥–١ كجم فقط عندما تصبح ١٥ تكرارًا سهلة وسلسة.',
   'Comfortable range only. Mild discomfort up to 3/10 is okay; more than that, make it smaller.':
     'المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
-  'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بتنميل.',
+  'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
-    'توقف إن امتد الألم إلى ذراعك أو شعرت بتنميل في يدك.',
+    'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
   'Hold a wall or the back of a chair for balance.': 'استند إلى جدار أو ظهر كرسي للتوازن.',
   'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
     'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
@@ -57,13 +57,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.':
     'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
   'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
-    'انزلاق لطيف وليس إطالة؛ تنميل أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
+    'انزلاق لطيف وليس إطالة؛ وخز أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
-    'امشِ حتى تبدأ ساقاك بالثقل، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
+    'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge or dome pops up down the middle, make it easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
   'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.':
-    'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل؛ المؤخرة والبطن هما العاملان، لا أسفل الظهر.',
+    'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل: تعمل المؤخرة والبطن، لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
     'أدخل العصعص إلى أسفل أولًا؛ مكان الشد مقدمة الورك، لا أسفل الظهر.',
   "Ribs over hips over ankles. Don't lean back with your hips pushed forward.":
@@ -140,7 +140,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
-    'تمرّن حركات الجانب الواحد جانبك العامل فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
+    'حركات الجانب الواحد تمرّن الجانب الذي تستخدمه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
     'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفف الضغط عن مؤخرتك كثيرًا، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
@@ -208,11 +208,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
     'ستصبح تمارينك هادئة، دون قفز ودون أقصى وزن. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
   'Your calories come from your doctor, and we remove the calculated meal plan.':
-    'ستأتي السعرات من طبيبك، وتُزال خطة الأكل المحسوبة.',
+    'ستأتي السعرات من طبيبك، ونزيل خطة الوجبات المحسوبة.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':
-    'تبقى السعرات كما هي حتى تغيّريها من أهداف الأكل.',
+    'تبقى السعرات كما هي حتى تغيّريها من أهداف الطعام.',
   "If you're pregnant, say so in My details, and all your workouts become gentle.":
     'إن كنتِ حاملًا فاذكري ذلك في «بياناتي»، وستصبح كل تمارينك هادئة.',
   'Your workouts are gentle because of your pregnancy, and stay that way.':
@@ -262,13 +262,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and ease as you move.":
     'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا أكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
   "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
-    'شعرت بطقّة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
+    'شعرت بفرقعة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
   'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.':
     'بعد ضربة تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
   'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).':
     'يظهر بروز في أصل فخذك أو أعلاه عند السعال أو الوقوف (قد يكون فتقًا).',
   "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
-    'شعرت بطقّة مفاجئة خلف كعبك كأن أحدًا ركلك، ولا تستطيع الوقوف على أطراف أصابعك.',
+    'شعرت بفرقعة مفاجئة خلف كعبك كأن أحدًا ركلك، ولا تستطيع الوقوف على أطراف أصابعك.',
   "Your caesarean wound hasn't healed, or it is red, hot or leaking.":
     'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا أو تخرج منه إفرازات.',
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
@@ -296,7 +296,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   'Ease & move': 'هدّئ وحرّك',
-  'Effortless movement and gentle pressing without moving, to settle the pain.':
+  'Effortless movement and light, steady pressing, to settle the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
   'Range & control': 'مدى وتحكم',
   'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.':
@@ -338,7 +338,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا بعد الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
-    'أوضاع انحناء إلى الأمام توسّع لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
+    'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
   'Belly and glute muscles that last longer, and steady standing up and stepping.':
     'عضلات بطن ومؤخرة أطول تحملًا، ونهوض وصعود درجة بثبات.',
   'Light leg and back strength with balance, so you can walk further.':
@@ -368,7 +368,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فراغ أو بروز طولي في منتصف البطن، غالبًا بعد الحمل، بعد فحص المتابعة أو حين يسمح الطبيب بالتمرين.',
   'Breathe and wake the muscles': 'تنفس ونشّط',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
-    'تنفس وشد خفيف للبطن يبقي منتصفها مستويًا.',
+    'تنفس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
   'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
@@ -426,8 +426,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «قرص الرقبة والعصب (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
-  'Light neck presses with your head held still, and a stronger upper back.':
-    'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
+  'Light, steady neck presses, and a stronger upper back.': 'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
   'Light upper-back and shoulder strength, so your neck carries less.':
     'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
@@ -435,13 +434,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
   'Positions that ease the arm, small neck movements and gentle nerve glides.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وانزلاق لطيف للعصب.',
-  'Light neck presses with your head held still, nerve glides and shoulder-blade strength.':
+  'Light, steady neck presses, nerve glides and shoulder-blade strength.':
     'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوح الكتف.',
   'Light upper-back and shoulder strength before pressing and overhead work come back.':
     'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.':
     'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
-  'Letting the jaw rest, small openings, and easing the neck that it hangs from.':
+  'Letting the jaw rest, small openings, and easing the neck that carries it.':
     'إراحة الفك وفتحات صغيرة وتليين الرقبة التي تحمله.',
   'Opening straight and moving sideways smoothly, with a light touch of resistance.':
     'فتح مستقيم وحركة جانبية سلسة، مع مقاومة خفيفة من يدك.',
@@ -531,16 +530,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
-  'Resting pain is coming down: from about {value1} to {value2} out of 10.':
+  'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
     'يقل الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
-  'Resting pain is going up: from about {value1} to {value2} out of 10.':
+  'Pain before sessions is going up: from about {value1} to {value2} out of 10.':
     'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain is about the same.': 'الألم كما كان تقريبًا.',
   'A few more sessions over a week or more will show the trend.':
     'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
   'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
-  "Your resting pain has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+  "Your pain before sessions has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
@@ -654,12 +653,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنبيه إن سجّلت علامة تحذير، دون درجات الألم أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'What would you like to look after?': 'بماذا تود أن تعتني؟',
-  'A doctor has examined this and okayed gentle exercise': 'فحص طبيب هذا ووافق على التمرين الخفيف',
+  'A doctor has examined this and okayed gentle exercise': 'فحصني طبيب ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
-  'No deep forward bending, no twisting, and no weights lifted from a bend.':
+  'No deep forward bending, no twisting, and no lifting while bent over.':
     'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن وأنت منحنٍ.',
   'A doctor has examined my hernia (or repair) and okayed gentle exercise':
-    'فحص طبيب الفتق (أو الجراحة) ووافق على التمرين الخفيف',
+    'فحص طبيبٌ فتقي (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
     'ألمك مرتفع. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
@@ -801,7 +800,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
-  'Leaks with coughing or age': 'تسرّب البول مع السعال أو التقدم في العمر',
+  'Leaks when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
   'Rather not say': 'أفضّل ألا أقول',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
@@ -853,7 +852,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Next ({count} selected)': 'التالي (المختار: {count})',
   '{reps} reps that count • {load} kg in all': 'التكرارات المحتسبة: {reps} • {load} كجم في المجموع',
   "If you like, {value1} stays out for 2 weeks and I'll check in after.":
-    'إن أردت، نستبعد {value1} أسبوعين، ثم أسألك بعدها.',
+    'إن أردت، نستبعد {value1} أسبوعين، ثم نسألك.',
   'Need a rest day?': 'هل اليوم راحة؟',
   'Squeeze, lift & hold': 'اقبض وارفع واثبت',
   'Squeeze & lift': 'اقبض وارفع',
@@ -873,6 +872,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Knees, hips & legs': 'الركبة والحوض والساقان',
   'Build strength': 'قوِّ',
   'right leg limited': 'الساق اليمنى محدودة الحركة',
-  'Left side only (your working side).': 'الجانب الأيسر فقط (الجانب العامل).',
-  'Right side only (your working side).': 'الجانب الأيمن فقط (الجانب العامل).',
+  'Left side only (your working side).': 'الجانب الأيسر فقط (الجانب الذي تستخدمه).',
+  'Right side only (your working side).': 'الجانب الأيمن فقط (الجانب الذي تستخدمه).',
 };

@@ -44,19 +44,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
-    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع أخف بمجموعات أقل؟ وبعده تتراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
-  'End the lighter week now': 'إنهاء الأسبوع الأخف الآن',
+    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده تتراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
+  'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
   stability: 'اتزان',
   "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيرت خطتك. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
   'Learned from your workouts': 'استُنتج من تمارينك',
-  "You're not in a lighter week right now.": 'لا يوجد أسبوع أخف جارٍ الآن.',
+  "You're not in a lighter week right now.": 'لا يوجد أسبوع تخفيف جارٍ الآن.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
   "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.":
-    'الأسبوع الأخف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
+    'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
   'Reps, volume, rest and reps in reserve come from the block; your other settings stay.':
@@ -112,7 +112,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   'Nothing resets. Shorter workouts are easier to keep, and strength holds with two a week.':
-    'لن يُصفَّر شيء. التمارين الأقصر أسهل التزامًا، والقوة تدوم بتمرينين في الأسبوع.',
+    'لن يُصفَّر شيء. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
@@ -157,7 +157,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ هذا في ساعة هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
   "I can't have a single exercise come less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
-    'لا أستطيع أن أجعل تمرينًا واحدًا يأتي أقل. أستطيع استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
+    'لا أستطيع أن أقلل ظهور تمرين واحد. أستطيع استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.":
     'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الجلوتين',
@@ -166,7 +166,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
   "Today's workout needs a choice from you first; open Training to see what's needed.":
     'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
-  "For today's next workout only.": 'لتمرين اليوم فقط.',
+  "For today's workout only.": 'لتمرين اليوم فقط.',
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
@@ -195,13 +195,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
     'سجّلنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
-    'لا تركيز أو تعديل سارٍ؛ برنامجك على توازنه المعتاد.',
+    'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك على توازنه المعتاد.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'More exercise variety': 'تنويع أكثر في التمارين',
   "Adjust the next set's load to your performance": 'تعديل وزن المجموعة التالية حسب أدائك',
   'No automatic next-set adjustment': 'دون تعديل تلقائي للمجموعة التالية',
   'Main lifts: a heavy day and a volume day each week': 'الرفعات الأساسية: يوم ثقيل ويوم حجم كل أسبوع',
-  'Same rep range every session': 'مدى التكرارات نفسه في كل جلسة',
+  'Same rep range every session': 'مدى التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
     'AMRAP: أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
   'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
@@ -209,7 +209,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Chipper: one pass through a long list, in order, with a time cap.':
     'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
-    'فترات متقطعة: فترات عمل وراحة ثابتة، دون أقصى جهد.',
+    'التدريب المتقطع: فترات عمل وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.':
     'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
@@ -222,7 +222,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No running space: runs will be swapped.': 'لا مكان للجري: سيُستبدل الجري.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، استُبدلت هذه الحركة بنسخة أسهل حتى تتعلمها.',
-  'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين WOD.',
+  'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
   "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.":
     'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة الباور ليفتنج بعد استشارة طبيبك.',
@@ -247,7 +247,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
-  'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن التقليدي.',
+  'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
   'Your competition squat is now low bar.': 'سكوات البطولة لديك الآن بالبار المنخفض.',
   'Your competition squat is now high bar.': 'سكوات البطولة لديك الآن بالبار المرتفع.',
   'Powerbuilding: one heavy lift a session, then size work.':
@@ -272,7 +272,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
     'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
-    'نظرت في آخر ٨ أسابيع لك. سأشرح السبب قبل أن يتغير أي شيء.',
+    'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
   'What would change?': 'ما الذي سيتغير؟',
   'Your workouts are already at the longest setting (120 min).':
@@ -311,14 +311,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل',
   'Protein is under target: adjust the meal plan.': 'البروتين دون هدفك: عدّل خطة الوجبات.',
-  'Food goal: steady fat loss': 'هدف الطعام: فقدان دهون ثابت',
+  'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن بهدوء',
   'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
   'Spoken cues off': 'الإرشاد الصوتي متوقف',
   'A new week of meals': 'أسبوع جديد من الوجبات',
   'Keep the focus': 'أبقِ التركيز',
   'Needs your OK': 'يحتاج إلى موافقتك',
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
-    'كل تعديل صغير ومحدود، ويحتاج إلى تأكيدك، وله موعد مراجعة ويمكن التراجع عنه.',
+    'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
   'Unlocked: {value1}': 'غير مثبّتة: {value1}',
@@ -327,7 +327,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
-    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها بدرجات ٢٫٥ كجم.',
+    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, few accessories.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
@@ -369,7 +369,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
-    'مزود الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
+    'مزوّد الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
   'Not now, keep it on the device': 'ليس الآن، أبقه على الهاتف',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
@@ -384,7 +384,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Confirm · tomorrow only': 'موافق · للغد فقط',
   'Confirm · today only': 'موافق · لليوم فقط',
   'I agree that my request and this data go to the AI provider when Kivo needs its help to understand me.':
-    'أوافق على إرسال طلبي وهذه البيانات إلى مزود الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
+    'أوافق على إرسال طلبي وهذه البيانات إلى مزوّد الذكاء الاصطناعي عندما يحتاج كيفو إلى مساعدته ليفهمني.',
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   "Today's workout skips movements that load the painful area":
     'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
@@ -411,10 +411,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right, nothing changes.': 'حسنًا، لن أغيّر شيئًا.',
   'I hear you! If you need anything for training or food, tell me.':
     'أسمعك! إن احتجت شيئًا في التمرين أو الطعام فأخبرني.',
-  'Which machine is missing? Open the exercise and tap swap, or name the machine.':
+  'Which machine is missing? Open the exercise and tap Swap, or name the machine.':
     'أي جهاز غير موجود؟ افتح التمرين واضغط «بدّل»، أو اكتب اسم الجهاز.',
   "We'll note that this gym doesn't have it, and give you another exercise with a weight to start from.":
-    'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
+    'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
     'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
   '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
@@ -440,12 +440,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
-    'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
+    'هذا الأسبوع: تمرّن في {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
   'Take your time off, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
     'خذ راحتك، لن يُصفَّر شيء. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
-  'When is the meet now? Tell me the new date.': 'متى صارت البطولة؟ أخبرني بالموعد الجديد.',
+  'When is the meet now? Tell me the new date.': 'متى تكون البطولة الآن؟ أخبرني بالموعد الجديد.',
   'Next week: train on any {value1} of your days. Your {value2}-day setting stays.':
-    'الأسبوع القادم: تمرّن {value1} من أيامك. ويبقى إعدادك ({value2}) كما هو.',
+    'الأسبوع القادم: تمرّن في {value1} من أيامك. ويبقى إعدادك ({value2}) كما هو.',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
   'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
@@ -486,7 +486,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
   "Step away now until you're calm, and make sure nobody is injured. Talk to a therapist today, so that it doesn't happen again. If anyone is in danger, call an ambulance (123 in Egypt) or the police (122 in Egypt).":
-    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف أو الشرطة (١٢٢).',
+    'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف أو بالشرطة (١٢٢ في مصر).',
   "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف.',
   'Not now: after alcohol or drugs neither balance nor heart can be relied on. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).':
@@ -576,7 +576,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It isn't in your workouts yet.": 'لم يُسجّل في تمارينك بعد.',
   'No weight goal yet. Set one here: Home → All tools → Weight.':
     'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
-  "You can train on your period, as you feel. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
+  "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
     'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
@@ -631,11 +631,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'هل فيلمو مجاني',
   alcohol: 'الكحول',
-  "You can eat late: the hour adds no weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.":
-    'يمكنك الأكل ليلًا: الساعة لا تزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
-  'eating late': 'الأكل ليلًا',
+  "You can eat late, and skip breakfast if you're not hungry: neither the hour nor the number of meals adds weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.":
+    'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
+  'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
-    'نعم، يمكنك التمرن وحدك: اختر وزنًا يناسب قوتك، وتوقف حين يبقى لك تكراران. في ضغط الصدر والقرفصاء بالبار، ابقَ داخل حامل بعوارض أمان، أو استخدم الدمبل.',
+    'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل بعوارض أمان، أو استخدم الدمبل.',
   'training alone': 'التمرن وحدك',
   "Yes, football, a swim or a ride on a rest day is fine, as you feel. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، كرة القدم أو السباحة أو الدراجة في يوم الراحة مناسبة بقدر طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
@@ -658,8 +658,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت حد آمن. الأرقام وطريقة تغييرها هنا:',
   'why these calories': 'لماذا هذه السعرات',
-  "It often comes from getting up fast, or from training without food and water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call the ambulance.":
-    'كثيرًا ما يأتي من القيام بسرعة أو التمرن دون طعام وماء. اجلس أو استلقِ وارفع ساقيك، واشرب وكُل شيئًا خفيفًا، واكتفِ بهذا اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+  "A little dizzy or sick often means that you got up fast, trained very hard, or had no food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call the ambulance.":
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك، واشرب وكُل شيئًا خفيفًا، واكتفِ بهذا اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -707,13 +707,53 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. Don't move what you can't move by yourself until a doctor has seen it.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وما لا تستطيع تحريكه فاتركه كما هو حتى يراه طبيب.',
+  "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.":
+    'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، والبطن والصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
+  'the order of the exercises': 'ترتيب التمارين',
+  'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
+    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ عداد الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «خلّص». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
+  'how to log a set': 'كيف تسجّل مجموعة',
+  "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
+    'ابدأ صغيرًا: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
+  "when you don't feel like training": 'حين لا ترغب في التمرن',
+  'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who sees what stands here:':
+    'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. ومن يرى ماذا، تجده هنا:',
+  'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
+  'A working set is the real thing, with your usual weight, after the light warm-up sets.':
+    'المجموعة الأساسية هي العمل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
+  'A warm-up set is the same exercise with a light weight, to get ready for the real one.':
+    'مجموعة الإحماء هي التمرين نفسه بوزن خفيف، ليستعد جسمك للوزن الحقيقي.',
+  'Tempo is how fast you move: the seconds down, held, and up.':
+    'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
+  "To failure means until you can't do one more good rep. You don't need it in every set.":
+    'حتى الفشل يعني أن تستمر حتى لا تستطيع تكرارًا آخر صحيحًا. لا تحتاج إليه في كل مجموعة.',
+  'HIIT is a short hard effort, then an easy one, repeated a few times.':
+    'HIIT: مجهود قوي قصير يليه جزء هادئ، ويتكرر عدة مرات.',
+  'A circuit is several exercises in a row, then a rest, and again from the top.':
+    'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
+  'Your core is the muscles of belly and back that keep your middle steady.':
+    'عضلات الوسط هي عضلات البطن والظهر التي تثبّت جذعك.',
+  'Mobility is moving a joint through its whole range with ease.':
+    'المرونة الحركية أن تحرك المفصل إلى كامل مداه بسهولة.',
+  "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
+    'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
+  'training and your mood': 'التمرين والحالة النفسية',
+  "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.":
+    'ساعة أوزان تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
+  'how many calories you burn': 'كم سعرة تحرق',
+  'At this time weight comes more easily and bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
+    'في هذه المرحلة يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: الأوزان مرتين في الأسبوع مع بروتين كافٍ ومشي تفيد في الأمرين. إن أتعبتك الهبّات أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فاكشفي قريبًا.',
+  'training in menopause': 'التمرين بعد انقطاع الطمث',
+  'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:':
+    'خطتك مصممة لك: من هدفك وأيامك وأجهزتك وما تسجله. لا نهاية لها، وتزيد معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
+  'your plan and how long it lasts': 'خطتك ومدتها',
   'Nobody loses fat from the belly alone: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.':
     'لا أحد يفقد دهون البطن وحدها: تقل حين ينقص وزنك كله بهدوء، بطعام أقل قليلًا وأوزان ومشي. تمارين البطن تقويه، ومرتان أو ثلاث في الأسبوع تكفي.',
   "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
-  "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
+  "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. درّب عضلة أخرى حتى يزول. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
-  'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.':
+  'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
   "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
@@ -721,7 +761,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والمفصل الذي يستمر ألمه يحتاج إلى طبيب.',
-  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding grows or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
+  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
     'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وبعده وجبتك المعتادة. وخطة الطعام هنا:',
@@ -733,21 +773,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
-    'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقله إلى يوم {value3}؟',
+    'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
   'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
     'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as far as you recover.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
-    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل المساعدة أو تُجمع في مجموعات مزدوجة.',
+    'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو تُجمع في مجموعات مزدوجة.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
   'It rounds out the muscles trained today.': 'تمرين يكمل عضلات اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out are back. Start with lighter weights.':
     'الحمد لله على السلامة! ستعود التمارين التي أبعدناها. ابدأ بأوزان أخف.',
-  'What runs now, and until when, is here: {path}. You can end it there too.':
-    'ما يعمل الآن، وموعد انتهائه، هنا: {path}. ويمكنك إنهاؤه من هناك.',
+  'The changes that are running, and when they end, are here: {path}. You can end them there too.':
+    'التعديلات الجارية، ومواعيد انتهائها، هنا: {path}. ويمكنك إنهاؤها من هناك.',
   'an exercise you love': 'تمرين تحبه',
   'a reminder of something else': 'تذكير بشيء آخر',
   'Your split changes once you confirm. The rest of the plan follows.':
@@ -775,7 +815,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
   'Just come back, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
-    'عد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+    'عُد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
     'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',
@@ -793,7 +833,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   '60+ keeps at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
   'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
-  'Powerbuilding: one heavy lift, then size work': 'باور بيلدنج: رفعة ثقيلة، ثم تمارين لحجم العضلات',
+  'Powerbuilding: one heavy lift, then size work': 'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
   'Spotter: no': 'ليس لديك مساعد',
   'What is sent?': 'ما الذي يُرسل؟',
@@ -843,11 +883,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Great! How many more minutes?': 'رائع! كم دقيقة إضافية؟',
   'the gym is crowded': 'النادي مزدحم',
   'your muscles are sore': 'عضلاتك تؤلمك من التمرين',
-  'how much to lift': 'كم ترفع من وزن',
+  'how much to lift': 'أي وزن ترفع',
   'why the weight is what it is': 'لماذا هذا الوزن',
   'what reps and sets are': 'ما معنى التكرار والمجموعة',
   'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
-  'what kit to get': 'أي أدوات تشتري',
+  'what equipment to get': 'أي أدوات تشتري',
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
@@ -865,7 +905,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وزن المرة القادمة يأتي مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
   "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كُل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
-  'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, three times over.':
+  'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
   "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:":
     'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن اشتريت، فالدمبل وحبل المقاومة أنفع شيء، من أي متجر رياضة. حدّد ما لديك، وستقتصر التمارين عليه:',
@@ -915,8 +955,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Mobility block after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'أيام المرونة: متوقفة',
   'Stretching days: off': 'أيام الإطالة: متوقفة',
-  'Functional circuit after training: off': 'دائرة فانكشنال بعد رفع الأثقال: متوقفة',
-  'Functional days: off': 'أيام الفانكشنال: متوقفة',
+  'Functional circuit after training: off': 'دائرة وظيفية بعد رفع الأثقال: متوقفة',
+  'Functional days: off': 'أيام التمارين الوظيفية: متوقفة',
   'Meet removed': 'أُزيلت البطولة',
   'Max-test day cancelled': 'أُلغي يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
@@ -935,7 +975,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Show me around the app': 'عرّفني على التطبيق',
   'What I remember about you': 'ما أتذكره عنك',
   'Add to favourites': 'أضفه إلى المفضلة',
-  'Rest it 4 weeks': 'أرحني منه ٤ أسابيع',
+  'Leave it out for 4 weeks': 'أرحني منه ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت',
   "I'll send one follow-up message later (turn off “Messages from Kivo” in Notifications).":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
@@ -1045,7 +1085,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: a single when allowed': 'الاختبار: تكرار واحد إن أمكن',
-  'Smaller weight increases': 'زيادة أبطأ في الوزن',
+  'Smaller weight increases': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
@@ -1060,14 +1100,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.":
     'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
-    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة، في {days} من الأيام الكاملة المعروفة السعرات.',
+    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. الأيام الكاملة المعروفة السعرات: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
     'كُل وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت فشيء خفيف قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
-  'How long should the rest be? Say “90 seconds”.': 'كم تريد مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
+  'How long should the rest be? Say “90 seconds”.': 'كم تريد أن تكون مدة الراحة؟ قل مثلًا «دقيقة ونصف».',
   'That day is already a training day in your plan.': 'هذا اليوم يوم تمرين في خطتك أصلًا.',
   'The maximum is 6 days; keep at least one rest day a week.':
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
@@ -1158,17 +1198,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the changes active in your program': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'نومك كان قليلًا',
   "a lift that's stuck": 'أوزان متوقفة عن التقدم',
-  'how many exercises a workout has': 'عدد التمارين في الجلسة',
+  'how many exercises a workout has': 'عدد الحركات في التمرين',
   'a lighter workout today': 'تمرين أخف اليوم',
   'you have lots of energy today': 'طاقتك عالية اليوم',
   'Quick meals ({minutes} min)': 'وجبات سريعة التحضير ({minutes} دقيقة)',
-  'Lighter week done': 'انتهى الأسبوع الخفيف',
+  'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
   'Movements allowed again: {value1}': 'حركات عادت إلى خطتك: {value1}',
   'End the current focus and go back to your usual balance':
     'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
-  'My legs are lagging in the photos': 'ساقاي متأخرتان في الصور',
+  'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add Exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
   'a food back in your meals': 'طعام يعود إلى وجباتك',
@@ -1181,8 +1221,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows us your weight.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا وزنك.',
   'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
-  "You're already in a lighter week until {value1}.": 'أنت في أسبوع خفيف بالفعل حتى {value1}.',
-  "you're already in a lighter week": 'أنت في أسبوع خفيف بالفعل',
+  "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
+  "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow 3-1-1-0': 'إيقاع التكرار: بطيء ⁦3-1-1-0⁩',
   'Lifting tempo: standard 2-0-X-0': 'إيقاع التكرار: عادي ⁦2-0-X-0⁩',
   'Lifting tempo: hidden': 'إيقاع التكرار: مخفي',
@@ -1207,8 +1247,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُنقصان ماءً يعود. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes that stand firm, without soft soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
-  "With nothing but a runny nose, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today.":
-    'إن لم يكن لديك إلا زكام ورشح فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم.',
+  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. A sudden, very strong headache belongs in an emergency department.":
+    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم. والصداع المفاجئ الشديد جدًا مكانه الطوارئ.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت نوعًا أكثر في خطتك فأخبرني.',
   'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
@@ -1224,10 +1264,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
     'تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
   'A compound exercise works several muscles at once, like the squat. Isolation works one, like the curl.':
-    'التمرين المركّب يشغّل عدة عضلات معًا، مثل القرفصاء. وتمرين العزل يشغّل عضلة واحدة، مثل ثني الذراع.',
+    'التمرين المركّب يشغّل عدة عضلات معًا، مثل السكوات. وتمرين العزل يشغّل عضلة واحدة، مثل ثني الذراع.',
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
-  "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about who lifts.":
+  "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم من وزنك وطولك. لا يميّز بين العضل والدهون، فلا يقول كثيرًا عمن يتمرن بالأوزان.',
   'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
     'لا يمكن ضبط موعد إلا لتذكير التمرين وساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
@@ -1276,4 +1316,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A bit more work for {value1}, looked at again every {value2}':
     'تمرين إضافي على {value1}، ونراجعه كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',
+  'From your workout log: days, time and effort compared with the plan.':
+    'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
+  'to hide the mascot or bring it back': 'إخفاء كيفو أو إظهاره',
+  'the scale of effort: RPE or RIR': 'مقياس الجهد: RPE أو RIR',
+  'machines against free weights': 'الأجهزة أم الأوزان الحرة',
+  'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
+  'Faster weight increases': 'زيادة أسرع في الأوزان',
+  '{value1}-week cycle: harder every week, the last one is lighter':
+    'دورة من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
+  'Reset formula settings to defaults': 'العودة إلى إعدادات المعادلة الافتراضية',
+  'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
+  'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
+  'Same exercises for longer': 'التمارين نفسها مدة أطول',
+  "a food's calories and protein": 'سعرات طعام وبروتينه',
 };

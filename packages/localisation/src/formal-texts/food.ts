@@ -1,6 +1,7 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
-  'More vegetables (a salad or cooked veg with each meal)': 'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
+  'More vegetables (a salad or cooked vegetables with each meal)':
+    'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
   'Whole grains (whole-wheat baladi bread, oats, bulgur)':
     'حبوب كاملة (خبز بلدي من القمح الكامل، شوفان، برغل)',
@@ -89,7 +90,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Previous day': 'اليوم السابق',
   'Next day': 'اليوم التالي',
   "Today's goal": 'هدف اليوم',
-  'No scale? Estimate with your hand:': 'لا ميزان؟ قدّر بيدك:',
+  'No scale? Estimate with your hand:': 'ليس لديك ميزان؟ قدّر بيدك:',
   'Blood and nerves; only in animal foods': 'الدم والأعصاب؛ يوجد في الأطعمة الحيوانية فقط',
   'Carries oxygen; low iron causes anaemia and fatigue': 'ينقل الأكسجين؛ ونقصه يسبب فقر الدم والتعب',
   'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
@@ -157,7 +158,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We don't count the folic acid added to foods separately. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
-  'Left out of the meals: liver isn’t safe in pregnancy.': 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
+  "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this. Add ingredients or change the goal.":
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   "The AI isn't working right now. Pick the ingredients yourself.":
@@ -302,8 +303,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف هل فيه {allergen}. راجع المكونات.',
-  "Calorie suggestions from your weight trend are for adults with smart targets only, and don't come in pregnancy, while breastfeeding, or when a doctor sets your food.":
-    'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
+  "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, while breastfeeding or when a doctor sets your food.":
+    'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
     'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
@@ -349,7 +350,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
   'Prefer not to select': 'لن أختار',
-  'My doctor or dietitian gave me these targets': 'حدد هذه الأهداف المختص الذي يتابعني',
+  'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدد هذه الأهداف',
   "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.":
     'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
@@ -371,7 +372,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The calories and the macros don't match. Check both.":
     'السعرات والمغذيات الكبرى غير متوافقة. راجعهما معًا.',
   "These macros don't add up to your calories. Change the numbers.":
-    'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
+    'مجموع هذه المغذيات لا يوافق السعرات. غيّر الأرقام.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
     'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في أهدافي.',
@@ -411,10 +412,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
-  'I agree that this photo of the label is sent to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'I agree to send this photo of the label to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
   "Leave what you don't know empty; empty isn't zero.": 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
-  'We need your permission to use the camera. Or choose a photo, or type in the label.':
+  'We need your permission to use the camera. You can also choose a photo or type in the label.':
     'نحتاج إلى إذنك لاستخدام الكاميرا. أو اختر صورة، أو اكتب ما على الملصق.',
   "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
     'قرأنا الملصق من صورتك. قارن كل رقم ووحدة بها، وصحّح الخطأ قبل الحفظ.',
@@ -490,8 +491,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Digits only, up to 100,000. Left empty, the plan goes by the level above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
   'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.':
-    'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تتلوث الأطعمة المعبأة وأطعمة المطاعم بغيرها؛ اقرأ الملصق.',
-  'I need packable lunches': 'آخذ غدائي معي',
+    'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه؛ اقرأ الملصق.',
+  'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
   'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
@@ -519,13 +520,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair beans or lentils with bread or rice, or add an egg or yogurt.':
     'كُل الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',
-  '{weight} on {day} is far from your other weights. If it was a slip, delete it.':
+  '{weight} on {day} is far from your other weights. If it was a mistake, delete it.':
     '{weight} يوم {day} بعيد عن بقية أوزانك. إن كان خطأ، فاحذفه.',
   'Chicken breast, skinless boneless, raw': 'صدر دجاج نيء (فيليه)',
   'Garlic, raw': 'ثوم نيء',
   'Sweet red pepper, raw': 'فلفل أحمر حلو نيء',
   'Parsley, fresh': 'بقدونس طازج',
-  'Egg, kareesh-style cheese and bread': 'بيض وجبن قريش وخبز',
+  'Egg, qarish cheese and bread': 'بيض وجبن قريش وخبز',
   'Blend everything until smooth, adding the water little by little.':
     'اخلط كل شيء في الخلاط حتى ينعم، وأضف الماء شيئًا فشيئًا.',
   'About 130 pounds a day ($2.50): ful, eggs, qarish cheese and baladi bread, then two chicken legs with molokhia and rice, a banana and a yogurt.':
@@ -560,7 +561,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'By scale, home measures or hand': 'بالميزان أو بمقاييس البيت أو بيدك',
   'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
-  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'دهون: ١–٢ إبهام (زيت، طحينة، مكسرات).',
+  'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
   'Read the label': 'اقرأ الملصق',
   'Portion eaten (g)': 'وزن الحصة التي أكلتها (جم)',
@@ -647,7 +648,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'أعدّ خطة الأسبوع',
-  'Unlog meal': 'أزل التسجيل',
+  'Remove from the log': 'أزل التسجيل',
   'Undo: ate {food}': 'أزل علامة {food}',
   'Choose milk and cheese that are pasteurised: the pack says so.':
     'اختاري الحليب والجبن المبسترين: مكتوب ذلك على العبوة.',
@@ -669,7 +670,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This needs at least six weigh-ins and ten full food days in the last 21 days.':
     'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
   "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
-    'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ أوقف المراجعة عندها.',
+    'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ فأوقف المراجعة في هذه الحالة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Pick man or woman so we can work out calories, or continue with your own numbers.':
@@ -679,7 +680,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To work out your burn and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To work out how much you burn, and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
@@ -688,9 +689,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'رُوجعت',
-  'If you agree: about once a week the app looks at at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
+  'If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
     'إن وافقت: كل أسبوع تقريبًا ينظر التطبيق في أسبوعين على الأقل من وزنك وسجل طعامك المؤكد، وإن ابتعد الاتجاه عن هدفك اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
-  'Likely {low}–{high} • some portions are estimates, fix them':
+  'Likely {low}–{high} • some portions are estimates. Correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
   "Sample plate, your photo wasn't read": 'طبق تجريبي، لم تُقرأ صورتك',
@@ -745,7 +746,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
   'A spoon or loaf beside it helps us judge size': 'ملعقة أو رغيف بجانبه يساعدنا على تقدير الحجم',
-  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: سندوتشان من الفلافل مع السلطة وكوب شاي بسكر',
+  'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
   'Enter macros from 0 to 1,000 g.': 'أدخل المغذيات الكبرى من ٠ إلى ١٠٠٠ جم.',
   'Fix this first: the macros alone are more than the calories.':
@@ -763,7 +764,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the groceries. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
   'Ingredients added to groceries for the selected servings.': 'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
-  'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.':
+  'Check the name, ingredients, grams, final weight and servings. Reopen a recipe if it changed elsewhere.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
   'Search a dish': 'ابحث عن طبق',
@@ -783,7 +784,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
   'Worked out on your phone.': 'حُسب كله على الهاتف.',
-  'Not enough data yet.': 'البيانات قليلة بعد.',
+  'Not enough data yet.': 'البيانات ما زالت قليلة.',
   'some foods lack data': 'بعض الأطعمة بياناتها ناقصة',
   'Tips from your own food': 'نصائح من طعامك أنت',
   'No new tips right now.': 'لا نصائح جديدة الآن.',
@@ -810,7 +811,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No plan yet': 'لا خطة بعد',
   'Protein is below your target on {days}. Tap “Swap” on a food for a protein source, or “Change it in words” → more protein.':
     'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
-  'Where your target comes from': 'من أين هذا الهدف، ولمن يناسب',
+  'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
   'Change saved, with the review it came from.': 'حُفظ التعديل مع سجل المراجعة.',
   'Something changed while saving. Check the new result.': 'تغيّر شيء أثناء الحفظ. راجع النتيجة الجديدة.',
@@ -818,7 +819,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
     'يتغيّر وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، واسأل طبيبًا إن لم تعرفه.',
-  "You didn't weigh yourself for a long time, so we can't suggest a change yet.":
+  "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
   "Couldn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
@@ -878,7 +879,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
   'Pause review (illness, travel, water or scale changes)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، تغيّر الماء أو الميزان)',
-  'Ready: a suggestion': 'جاهز: لدينا اقتراح',
+  'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.':
     'تغيّر وزنك كثيرًا. راجع أولًا الميزان والقياسات وظروفك.',
   'Protein powder is OK': 'لا مانع من بروتين الواي',
@@ -989,7 +990,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
-  'closer to reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
+  'closer to the reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
   Understand: 'افهم طلبي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1003,7 +1004,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
-  'Logged intake meets reference': 'المسجّل يبلغ المرجع',
+  'What you logged meets the reference': 'المسجّل يبلغ المرجع',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
   Copper: 'النحاس',
@@ -1022,4 +1023,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Quick meals (20 min)': 'وجبات سريعة التحضير (٢٠ دقيقة)',
   salmon: 'سلمون',
   Pasta: 'معكرونة',
+  'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
+    'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
+  'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
+    'مرات أكل {value1}: {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
 };

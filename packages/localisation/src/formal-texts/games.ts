@@ -23,7 +23,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'لعبتك محفوظة. مجموعتك التالية جاهزة عندما تكون مستعدًا.',
   'Turn off these tips': 'أوقف هذه النصائح',
   'Swipe and play. Offline, at your pace. Your progress stays between sets.':
-    'اسحب والعب. دون اتصال وبإيقاعك. يبقى تقدمك بين المجموعات.',
+    'اسحب والعب. دون إنترنت، وعلى مهلك. يبقى تقدمك بين المجموعات.',
   'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
   'Resume whenever you are ready.': 'تابع متى كنت مستعدًا.',
   'Nice! Puzzle solved': 'أحسنت! حُل اللغز',

@@ -76,7 +76,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Take it easier today': 'خفّف اليوم',
   '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
     'ليالي النوم القليل على التوالي: {value1}، فخففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
-  'Very sore today': 'عضلاتك مؤلمة جدًا اليوم',
+  'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "The last {value1} of these weren't opened, so they're paused for {value2} days.":
     'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
@@ -160,13 +160,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Left/right gaps': 'الفرق بين اليمين واليسار',
   'A friend is free to train': 'صديق من النادي متاح',
   "We don't have permission. Turn it on in your phone's settings.": 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
-  'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: واحد في اليوم حتى تفتح أحدها.',
+  'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
   'Friends & care helpers': 'الأصدقاء ومن يطمئنون عليك',
   'The weekly digest, nudges and a note to a care helper after quiet days. Set them on the Friends page; they respect quiet hours.':
-    'الملخص الأسبوعي والتشجيع وإشعار لمن يطمئن عليك بعد أيام هادئة. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
+    'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
   'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.':
@@ -174,7 +174,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. It learns from your recent workouts.': '. نتعلم من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
-  'When your workout is ready, after missed days, a muscle left out, or cardio behind':
+  'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
     'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند إهمال عضلة أو تأخر الكارديو',
   'Rest days, many days in a row, short sleep or very sore muscles':
     'أيام الراحة، أو أيام كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
@@ -187,7 +187,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
   'Messages from Kivo': 'رسائل كيفو',
   'After a change you agreed • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
-  'Kivo asks how a change you agreed to is going: at most one a day and three a week, outside quiet hours':
+  'Kivo asks how a change you agreed to is going: at most once a day and three times a week, outside quiet hours':
     'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
   "At most weekly, when a friend shared they're free at your training time":
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
@@ -221,7 +221,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'مضى {value1} منذ آخر تمرين مسجّل. إن كنت مستعدًا، فافتح فيلمو لترى خطة عودة متدرجة.',
   'A small step, and you are back': 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
-    'نحو {value1}٪ من احتياجك اليومي في {value2} مسجّلة (من الأطعمة ذات القيم المعروفة).{value3}{value4}{value5}',
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',

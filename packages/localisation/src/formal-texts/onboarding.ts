@@ -3,9 +3,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
   'Every set builds your personal history, even without a new record.':
-    'كل مجموعة تبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',
+    'كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
-  'Here when you need me': 'هنا عندما تحتاج إليّ',
+  'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'خذ وقتك، أنا هنا',
   'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
   "Beast mode! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
@@ -74,7 +74,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Log your weight weekly and we'll show the trend, not one day.":
     'سجّل وزنك كل أسبوع وسنعرض لك الاتجاه، لا يومًا واحدًا.',
   'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
-    'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات يحتاج إلى عمل أكثر. بموافقتك فقط.',
+    'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى عمل أكثر. بموافقتك فقط.',
   "We couldn't find that exercise. Try another name, or English.":
     'لم نجد هذا التمرين. جرّب اسمًا آخر، أو بالإنجليزية.',
   "We couldn't find that food. Describe it or use Quick Add.":
@@ -102,7 +102,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
     'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
   'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
-    'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطي. ثم تعود خطتك المعتادة.',
+    'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطية. ثم تعود خطتك المعتادة.',
   'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.':
     'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق ودقيقتان. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
   'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.':
@@ -137,7 +137,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Not sure? Ask me here any time.\nI can explain things offline too.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nأشرح لك حتى دون إنترنت.',
   'Change your style, place or time here.\nThe workout adjusts at once.':
-    'غيّر الأسلوب أو المكان أو الوقت من هنا.\nفيُضبط التمرين فورًا.',
+    'غيّر الأسلوب أو المكان أو الوقت من هنا.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
   "The map colours in after your first workout.\n🔥 counts your weeks, and rest days don't break it.":
@@ -188,7 +188,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
   "Your level sets the number of sets, the effort and your starting weights. It's not a title.":
-    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية. إنه ليس لقبًا.',
+    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية، وليس لقبًا.',
   "Not sure? Pick the lower one. If training feels easy, we'll add quickly.":
     'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
   "Not sure? Pick the lower one. If it feels easy, we'll add quickly.":

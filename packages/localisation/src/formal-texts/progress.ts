@@ -2,7 +2,7 @@
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/أسبوع',
   'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
-  'Counts practice on a muscle (direct sets, half for assisting work), not its size.':
+  'Counts the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
@@ -47,9 +47,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
   'Lighter week on': 'أسبوع التخفيف جارٍ',
   'Keep going with your plan.': 'تابع خطتك.',
-  'No lighter week needed': 'لا حاجة إلى أسبوع أخف',
-  'Time for a lighter week': 'حان وقت أسبوع أخف',
-  'First full week on goal': 'أول أسبوع كامل على هدفك',
+  'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
+  'Time for a lighter week': 'حان وقت أسبوع تخفيف',
+  'First full week on goal': 'أول أسبوع كامل تحقق فيه هدفك',
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
@@ -112,7 +112,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A small exercise that changes every few weeks.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
-  "This muscle stalled, so it's heavier with fewer reps.":
+  'This muscle stalled, so you lift heavier for fewer reps.':
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
   'You did less lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
@@ -151,7 +151,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No data': 'لا توجد بيانات',
   'Somewhat tired': 'متعب قليلًا',
   'An estimate from your recent training and how you feel, not a medical test. Pain is not soreness.':
-    'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم غير إجهاد العضلات.',
+    'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم شيء، وألم العضلات بعد التمرين شيء آخر.',
   "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
   'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
   'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
@@ -254,7 +254,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
   'Same spot and light every time, ideally in the morning before eating, and not right after training.':
-    'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل ودون انتفاخ التمرين.',
+    'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
   Worked: 'عمل مباشر',
   'Strength rank': 'رتبة القوة',
@@ -286,7 +286,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
     'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
   'Training experience from your logged sets, not a measure of muscle size.':
-    'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
+    'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
     'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
@@ -294,7 +294,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Best pain-free working set of up to {value1} in the last 365 days.':
     'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'From your best set of each week (last 16 weeks), so that one great or bad day changes little. You gain more slowly over time, so the 12-week estimate is a careful one.':
-    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فتقدير ١٢ أسبوعًا متحفّظ.',
+    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فإن تقدير ١٢ أسبوعًا متحفّظ.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
     'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
   'Focus added. Undo here, or later in Program → temporary adjustments.':
@@ -379,7 +379,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '3. Analysis, with your OK': '٣. تحليل بموافقتك',
   'Your log agrees: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
-  'You do about {sets} for it a week. If you focus on it, it comes first in your workouts.':
+  'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
     'تؤدي لها حوالي {sets} في الأسبوع. إن ركّزت عليها صارت في أول التمرين.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مرة أخرى.',
   "Couldn't save": 'لم يكتمل الحفظ',
@@ -426,7 +426,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
   'Needs work: ': 'يحتاج إلى عمل: ',
-  'Remind me, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
+  'Remind me when a check-in is due, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'All 3 poses (front, side, back) show your back and legs better.':
     '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
@@ -443,13 +443,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. التغيير نفسه يحرّك التقدم.',
-  'Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. Your call.':
+  "Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. It's up to you.":
     '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
-  '3 months in a row on goal': '٣ أشهر متتالية على هدفك',
+  '3 months in a row on goal': 'حققت هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
   '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
@@ -505,7 +505,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
-  '12 weeks in a row on goal': '١٢ أسبوعًا متتاليًا على هدفك',
+  '12 weeks in a row on goal': 'حققت هدفك ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
@@ -565,4 +565,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lower body ahead': 'الجزء السفلي متقدم',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
+  'A full month on goal': 'شهر كامل تحقق فيه هدفك',
+  'Every week of a month on goal': 'حققت هدفك في كل أسابيع الشهر',
 };

@@ -7,7 +7,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer and no increase.':
-    'الأسبوع الأخف الذي اخترته: مجموعة أقل ودون زيادة.',
+    'أسبوع التخفيف الذي اخترته: مجموعة أقل ودون زيادة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة الباب تفتح سلّم العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
@@ -18,8 +18,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How many strict pull-ups (full hang to chin over the bar)?':
     'كم عقلة كاملة (من التعلق التام حتى تتجاوز الذقن العارضة)؟',
   'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلق؟',
-  'How many full dips on parallel bars?': 'كم تمرين متوازي كاملًا على العارضتين؟',
-  'How many clean bodyweight squats in a row?': 'كم سكوات سليمًا بوزن الجسم على التوالي؟',
+  'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
+  'How many clean bodyweight squats in a row?': 'كم مرة يمكنك أداء السكوات بوزن الجسم سليمًا على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
   'Both in the same session': 'الاثنان في الجلسة نفسها',
@@ -27,7 +27,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
-  'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep on the gym.':
+  'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep for the gym.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
   'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
@@ -49,13 +49,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
   "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.":
     'التمرين المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك لك اليوم WOD آخر.',
-  'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين WOD',
+  'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين الـWOD',
   'Running space: yes': 'يوجد مكان للجري',
   'Running space: no': 'لا يوجد مكان للجري',
   'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
   'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
-  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين الحجم.',
+  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى الدورة المعتادة.',
@@ -72,7 +72,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
     'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'أيام ثقيلة على الظهر تكفي هذا الأسبوع، لذلك اليوم أخف.',
+    'حمل ظهرك أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
@@ -91,7 +91,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
     'أديت تكرارًا مفردًا قريبًا من الأقصى خلال آخر ٨ أسابيع، لذلك يكون الاختبار هذه المرة بالتكرارات.',
   'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار المفرد.',
-  "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes on a fresher day.":
+  "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.":
     'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
   "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.":
     'سلامة الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
@@ -100,7 +100,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
   'Lighter week: lighter weights to recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
-  'Strongman event: clean reps, away from failure.': 'تمرين الرجل القوي: تكرارات سليمة بعيدة عن الفشل.',
+  'Strongman event: clean reps, away from failure.': 'تمرين سترونج مان: تكرارات سليمة بعيدة عن الفشل.',
   'Your last workout was very hard, so today has one set fewer and no increase.':
     'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
   'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
@@ -149,7 +149,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not your style yet': 'ليس أسلوبك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
-    'دون بطولة تدور الخطة بين الأساس ← القوة ← الذروة مع أسابيع تخفيف، اعتمادًا على مجموعاتك.',
+    'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف، حسب مجموعاتك.',
   'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75% or more means ready for a heavy lift; under 50%, a lighter day is better.':
     'الظهر والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
@@ -161,7 +161,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
   'Use powerlifting': 'استخدم الباور ليفتنج',
   "This is your estimated one-rep max (e1RM), worked out from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
-    'هذا وزنك الأقصى المقدّر لتكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
+    'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
   'Type your max yourself': 'اكتب وزنك الأقصى بنفسك',
   'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
@@ -169,7 +169,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
   'No meet • with one: strength → peak → taper, and your attempts':
-    'لا بطولة • ومعها: قوة ← ذروة ← تخفيف، ومحاولاتك',
+    'لا بطولة • إن كانت لديك واحدة: قوة ← ذروة ← تخفيف، ومحاولاتك',
   'Weeks away': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
@@ -199,8 +199,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
   "Pending: each lift's next heavy day": 'قيد الانتظار: اليوم الثقيل القادم لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
-  'Not needed. A single or reps only, with safety rules':
-    'غير ضروري. تكرار مفرد أو تكرارات فقط، بقواعد السلامة',
+  'Not needed. One heavy rep or several lighter ones, with safety rules':
+    'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
     'تقدّر الخطة وزنك الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة ما يناسبها.',
@@ -235,7 +235,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
-    'الكارديو الثابت = إيقاع يمكنك التحدث معه (اختبار الكلام). الأسهل على الاستشفاء.',
+    'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'At 60+ or in Care mode, cardio stays low-impact.':
@@ -243,7 +243,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
   "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay.":
-    'أدخل التواريخ والأوقات حيث أنت. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
+    'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
   '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
@@ -306,9 +306,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.':
-    'يحسب الإرهاق وخريطة العضلات وقت الثبات ووزن جسمك. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+    'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   "You're on the hybrid: these skills and ladders run in your program.":
-    'أنت على البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
+    'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
     'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
@@ -322,7 +322,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
   'All your muscles are set to gym work right now. Change it in Hybrid settings.':
-    'كل العضلات على الأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
+    'كل العضلات تُمرَّن بالأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
@@ -354,7 +354,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You trained {times}.': 'تدربت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
-  'Step back on the stuck ones': 'انزل مستوى فيما توقف',
+  'Step back on the stuck ones': 'انزل مستوى في السلالم المتوقفة',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
@@ -458,7 +458,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
     'كان آخر تمرينين أقل من المدى بكثير، فعدت مستوى إلى {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
-    'بعد غياب {value1} يومًا نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
+    'أيام الغياب: {value1}، لذلك نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':
@@ -526,7 +526,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Starting out: {value1} min of running a week, with run-walk if you're new.":
     'بداية الجري: {value1} د في الأسبوع، بالتناوب مع المشي إن كنت جديدًا.',
   'No jumping in WODs.': 'لا قفز في تمارين الـWOD.',
-  'Low-impact WODs (no jumps or sprints).': 'تمارين WOD خفيفة على المفاصل (دون قفز أو جري سريع).',
+  'Low-impact WODs (no jumps or sprints).': 'تمارين الـWOD خفيفة على المفاصل (دون قفز أو جري سريع).',
   'Classic WODs you repeat every 2–3 months to measure progress. Only the same level is compared.':
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
@@ -541,7 +541,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
   'max single (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
-  'Class: {limit} kg (no cutting advice)': 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
+  "Class: {limit} kg (we don't advise cutting weight)": 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
@@ -570,7 +570,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'push/pull/legs + upper/lower': 'دفع وسحب وأرجل + علوي وسفلي',
   'Save maxes': 'احفظ أقصى الأوزان',
   Single: 'تكرار واحد',
-  'Single if allowed': 'تكرار واحد إن أمكن',
+  'One heavy rep, if allowed': 'تكرار واحد إن أمكن',
   'Yoke, stone, log… if you have them': 'يوك، حجر، لوج… إن توفرت الأدوات',
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',
@@ -583,12 +583,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
   'Build a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: 10 clean dips first.':
-    'يحتاج الفي سيت إلى كتفين قويين: ١٠ متوازي متقنة أولًا.',
+    'يحتاج الفي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
   'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.':
     'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
-    'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ متوازي متقنة.',
+    'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ تكرارات متوازي متقنة.',
   'Bench and overhead presses with weights.': 'ضغط الصدر والكتف بالأوزان.',
   'Handstand push-up': 'ضغط من الوقوف على اليدين',
   'Knee sleeves': 'واقيات الركبة',
@@ -607,4 +607,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hanging leg raise': 'رفع الساقين من التعلّق',
   Hinge: 'انحناء الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
+  'For time': 'بأسرع وقت',
+  'Rounds for time': 'جولات بأسرع وقت',
+  'Chipper for time': 'تشيبر بأسرع وقت',
+  '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
+  '{value1} for time': '{value1} بأسرع وقت',
 };

@@ -2,7 +2,7 @@
 export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}':
     'المواعيد سارية اليوم • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
-  'You changed this workout. It stays so today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
+  'You changed this workout. It stays that way today.': 'غيّرت هذا التمرين. سيبقى هكذا اليوم.',
   'Not there': 'غير موجود',
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
@@ -18,15 +18,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
-    'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تهتم بها.',
+    'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تعتني بها.',
   'An easy walk to finish: one of the best things for your joints and your health.':
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
-    'تركت لك المرات الأخيرة احتياطًا أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
+    'في المرات الأخيرة بقي لديك احتياط أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
   'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.':
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
-    'هذا التمرين يُشغّل المنطقة التي تهتم بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
+    'هذا التمرين يُشغّل المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
   'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
     'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
@@ -59,7 +59,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
   'Start with {value1} easy minutes before the first round.': 'ابدأ بـ{value1} د خفيفة قبل الجولة الأولى.',
   'Readiness is an estimate from your logged training, not a measurement of recovery.':
-    'الجاهزية تقدير من تمارينك المسجلة، وليست قياسًا للاستشفاء.',
+    'الجاهزية تقدير من تمارينك المسجّلة، وليست قياسًا للاستشفاء.',
   'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
   'The length you picked is for today only. Your usual length stays.':
     'المدة التي اخترتها لليوم فقط، ومدتك المعتادة كما هي.',
@@ -80,7 +80,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate symptoms: heavy lifts stop one more rep short of failure.':
     'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
-  'Your sore muscles get less work today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
+  'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين عملها أخف اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
@@ -89,7 +89,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
   "You haven't logged a workout for a while, so you start again gently.":
-    'رجوع تدريجي بعد فترة دون تمارين مسجلة.',
+    'رجوع تدريجي بعد فترة دون تمارين مسجّلة.',
   'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with another exercise ready.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
@@ -98,7 +98,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
-    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تهتم بها.',
+    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
   'With care for a hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
@@ -130,9 +130,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The exercise has changed. Choose a weight to start with on the new equipment.':
     'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
   'This is your focus muscle: it comes first, with more sets and more often each week.':
-    'عضلة تركيزك تتمرن أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
+    'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
-    'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتنويعة مختلفة.',
+    'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتمرين مختلف.',
   'Less work for the muscle you asked to train less.': 'عمل أقل للعضلة التي طلبت تقليلها.',
   'A week of your training cycle. Effort builds a little each week.':
     'أسبوع من دورة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
@@ -141,7 +141,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
   'Lighter day for this lift: more reps, less weight.': 'يوم حجم لهذا التمرين: تكرارات أكثر ووزن أخف.',
   'A trial with more sets for your focus muscle, as far as your recovery allows.':
-    'تجربة زيادة محدودة في مجموعات عضلة تركيزك، ضمن حدود الاستشفاء.',
+    'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':
     'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا من سجلك.',
   'Your lifts went down, so you do fewer sets before we ask more of you.':
@@ -200,7 +200,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.':
-    'عمل بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فلا تقفز في المدة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
+    'عمل بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
@@ -214,7 +214,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
   "You've reached the top of your rep range. Try a harder version or add weight.":
     'بلغت أعلى عدد من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
-  "You're still at few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
+  "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.':
     'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. عندما تنتهي التكرارات الكاملة، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
@@ -300,10 +300,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
   'Light sets before the first heavy lift per muscle · inside training time':
-    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت الأثقال',
+    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
-  'Intervals when it suits, otherwise steady': 'فترات متقطعة عندما تناسب، وإلا فبإيقاع ثابت',
-  'Steady (you can talk while doing it)': 'إيقاع ثابت (يمكنك التحدث أثناءه)',
+  'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
+  'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام كارديو منفردة',
   'On its own: none': 'منفردة: لا شيء',
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
@@ -321,7 +321,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-  'A pace you can talk at. Easiest on recovery.': 'إيقاع يمكنك الكلام أثناءه، وهو الأخف على الاستشفاء.',
+  'A pace you can talk at. Easiest on recovery.': 'وتيرة يمكنك الكلام أثناءها، وهي الأخف على الاستشفاء.',
   '1 min hard, 1.5–2 min easy. Never the day before leg day.':
     'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
@@ -342,9 +342,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
   'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
   'Intervals became steady cardio on the day before you lift, so your legs stay fresh.':
-    'تحولت الفترات إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
+    'تحوّل التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
-    'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
+    'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Paused for now: something hurts or is being looked after, or you left these exercises out.':
     'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
@@ -370,7 +370,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
-  'With visuals': 'بالصور فقط',
+  'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
   '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':
     '«الأساسيات بالعربية» هي المجموعة العربية المراجَعة. أوقفها لترى المكتبة كلها.',
@@ -417,10 +417,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Use this program': 'استخدم هذا البرنامج',
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days go into your training mix as easy cardio. You can change them in Extras.':
-    'تُحسب أيام الجري ضمن تمارينك كارديو خفيفًا. يمكنك تغييرها من «الإضافات».',
+    'تُحسب أيام الجري ضمن تمارينك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
   'One-sided first': 'التمارين أحادية الجانب أولًا',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
-  'Blocked (never planned)': 'مستبعدة (لا تُخطط أبدًا)',
+  'Blocked (never planned)': 'مستبعدة (لا تدخل خطتك أبدًا)',
   'Tap an exercise to unlock or unblock it.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
   "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
@@ -451,7 +451,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات المتبقية (RIR)',
-  'how many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.':
+  'How many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقترب أسبوعًا بعد أسبوع حتى أسبوع التخفيف.',
   'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
   'Rest between sets': 'الراحة بين المجموعات',
@@ -460,13 +460,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A clearly missed set lightens the next one; a very easy set adds one step.':
     'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Smart: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
-    'ذكي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
+    'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
     'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى تزيله',
-  "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges”. That works without AI.":
+  "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
     'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
@@ -484,8 +484,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Change place after you finish the current workout.': 'غيّر المكان بعد أن تنهي التمرين الحالي.',
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
-  '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
-    'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
+  'Extra work for {value1} {value2}: more sets, trained first, and a new exercise':
+    'تمرين إضافي على {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
     'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
@@ -511,7 +511,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'What to train?': 'ماذا ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick "Choose for me" to match it to your days.':
-    'اخترت {split}. ليناسب أيامك، اختر «اختر لي».',
+    'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
   '60+ keeps at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
@@ -539,7 +539,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نخطط على {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.":
+  "Without a network, you get last week's workouts again, with your weights. Connect once to get a new plan.":
     'دون إنترنت تتكرر تمارين الأسبوع الماضي بأوزانك. اتصل مرة واحدة لتصلك خطة جديدة.',
   'Your last workouts were lighter on purpose. We compare again after them.':
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
@@ -632,7 +632,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Long run about {long} min. Suggested layout: the faster run never lands the day before legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
   'Prefer single-side exercises': 'فضّل تمارين الجانب الواحد',
-  'Add {value1} as a make-up day': 'أضف {value1} كيوم تعويض',
+  'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
   'Your routine with fewer sets, as you fast, and the weights from your last time.':
@@ -688,7 +688,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Log as you go': 'سجّل أثناء التمرين',
   'Arabic core': 'الأساسيات بالعربية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
-  'Usual demand': 'الجهد المعتاد',
+  'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',
   obliques: 'جانبا البطن',
   'Leg day': 'تمرين الأرجل',
@@ -698,4 +698,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Hybrid: running focus': 'هجين: تركيز على الجري',
   'WOD, level and benchmarks': 'الـWOD والمستوى والتمارين المرجعية',
   'Auto split': 'تقسيم تلقائي',
+  'This suggestion follows your preferences and logged history.':
+    'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجلة.',
+  'effort {value1}/10': 'جهد {value1} من ١٠',
 };

@@ -39,13 +39,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
   'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
   'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+    'قدّرناه: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
   'Estimated from {value1}: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
-  'Estimated from {value1} you entered: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
+  'Estimated from the {value1} you entered: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
@@ -60,7 +60,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was a bit heavy, so the weight comes down a little.':
-    'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك خففنا الوزن قليلًا.',
+    'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
   'Saved on your device.': 'حُفظت على هاتفك.',
   'Saved on your device. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
@@ -99,7 +99,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
   "Start with a light weight. Log your reps and how many more you could have done, and we'll set the rest.":
-    'ابدأ بوزن خفيف. سجّل تكراراتك وكم بقي في طاقتك، وسنضبط بقية المجموعات.',
+    'ابدأ بوزن خفيف. سجّل تكراراتك وكم تكرارًا كان بإمكانك أداؤه بعد، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   'How to log': 'كيف تسجّل',
@@ -130,7 +130,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   " That's the typical weight; check it matches your bar.":
     ' هذا هو الوزن المعتاد؛ تأكد من أنه يطابق البار لديك.',
   'You do this exercise one side at a time, and log each side separately.':
-    'هذا تمرين لجانب واحد: تسجّل كل جانب على حدة.',
+    'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',
   'Stays on this device and shows every time you do this exercise.':
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
@@ -229,8 +229,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
   'If taken': 'إن كان مشغولًا',
-  'Remind me when games overrun rest': 'تذكير إن أطال اللعب الراحة',
-  'A short note when play stretched your rest': 'سطر صغير إن زادت الراحة بسبب اللعب',
+  'Remind me when a game outlasts my rest': 'تذكير إن أطال اللعب الراحة',
+  'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • save ~{value3} min': 'مجموعات مزدوجة: {value1} • توفّر ~{value3} د',
@@ -242,4 +242,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Kept the tempo?': 'هل التزمت بالإيقاع؟',
   'drop set': 'مجموعة متناقصة',
+  'Your last sets of this exercise on the same equipment': 'آخر مرات في التمرين نفسه وعلى الجهاز نفسه',
 };

@@ -237,7 +237,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
     id: 'cottage-lowfat',
     state: 'as_sold',
     ar: 'جبنة كوتج ١٪ (قريبة من القريش)',
-    en: 'Cottage cheese, 1% fat (close to kareesh)',
+    en: 'Cottage cheese, 1% fat (close to qarish)',
     aliases: ['جبنة قريش', 'جبن قريش', 'قريش', 'kareesh', 'cottage cheese'],
     fdcId: 173417,
     usdaName: 'Cheese, cottage, lowfat, 1% milkfat',

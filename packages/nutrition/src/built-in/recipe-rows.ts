@@ -46,7 +46,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   {
     id: 'egg-kareesh-breakfast',
     ar: 'بيض وجبنة قريش وعيش',
-    en: 'Egg, kareesh-style cheese and bread',
+    en: 'Egg, qarish cheese and bread',
     countryCodes: ['EG'],
     ingredients: [
       ['egg-boiled', 100],

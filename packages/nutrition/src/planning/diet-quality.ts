@@ -53,7 +53,7 @@ const FOOD_KINDS: readonly FoodKind[] = [
   {
     code: 'VEGETABLES',
     ar: 'خضار أكتر (طبق سلطة أو خضار مطبوخ مع كل وجبة)',
-    en: 'More vegetables (a salad or cooked veg with each meal)',
+    en: 'More vegetables (a salad or cooked vegetables with each meal)',
     namedFoodIds: ['cucumber'],
     includes: (food) => isIn('vegetables', 'salad')(food) || plays(food, 'veg', 'salad'),
     gramsPerDay: 240,
@@ -61,7 +61,7 @@ const FOOD_KINDS: readonly FoodKind[] = [
   },
   {
     code: 'FRUIT',
-    ar: 'فاكهة أكتر (٢ حصة في اليوم)',
+    ar: 'فاكهة أكتر (حصتين في اليوم)',
     en: 'More fruit (2 portions a day)',
     namedFoodIds: ['apple'],
     includes: (food) => isIn('fruits')(food) || plays(food, 'fruit'),

@@ -19,6 +19,8 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|grains|breakfast)$/, 20],
   [/^tahini/i, /./, 20],
+  [/^dukkah/i, /^street_food$/, 4],
+  [/garlic sauce|pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
   [/nuts$|almonds$|pistachios$/i, /^(?:dairy|grains|breakfast|dessert|salad)$/, 15],
   [/berries$/i, /^(?:dairy|grains|breakfast|breakfast_cereals|dessert)$/, 50],
@@ -211,6 +213,8 @@ function isIn(
   const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق';
   if (!isBare(typed) && !isPart && !isPlate) return false;
   if (before === food) return joint !== undefined;
+  // "Turkey sandwich, brown bread"
+  if (group === 'sandwich' && food.meta?.group === 'bread') return joint !== 'and';
   const words = foodWords(typed.rest);
   if (words.length === 0) return false;
   const beside = namedBeside(before, foods);

@@ -27,6 +27,8 @@ const MANNER_UNHEARD = 0.45;
 const MANNER_UNSAID = 0.2;
 const OTHER_WORD = 0.1;
 const MORE_SAID = 0.9;
+/** "Bread with butter" is two foods, and no naan. */
+const OTHERS_SAID = 0.3;
 const OTHER_ORDER = 0.15;
 const OTHER_KIND = 1;
 const JOINED_OTHERWISE = 0.9;
@@ -73,8 +75,8 @@ export function foodNamed(
   const isLatin = LATIN.test(phrase);
   const isInBoth = isLatin && ARABIC.test(phrase);
   // "رز فراخ" is no rice fried with chicken.
-  const areFoods =
-    core.length > 1 && !isJoined && !IN_IT.test(phrase) && core.every((root) => names.byCore.has(root));
+  const areNamed = core.length > 1 && core.every((root) => names.byCore.has(root));
+  const areFoods = areNamed && !isJoined && !IN_IT.test(phrase);
   const isSaidSo = (own: readonly string[]) => {
     const heard = own.map(names.rootOf).filter((root) => roots.includes(root));
     return heard.length === roots.length && heard.every((root, at) => root === roots[at]);
@@ -104,7 +106,7 @@ export function foodNamed(
   const exact = cheapest(names.byCore.get(coreKey(core)) ?? [], costOf);
   if (exact && exact.cost < RAW) return exact;
   const wider = cheapest(namesWith(core, names, exact !== undefined), costOf);
-  const more = wider && { food: wider.food, cost: wider.cost + MORE_SAID };
+  const more = wider && { food: wider.food, cost: wider.cost + MORE_SAID + (areNamed ? OTHERS_SAID : 0) };
   return more && more.cost < (exact?.cost ?? Number.POSITIVE_INFINITY) ? more : exact;
 }
 

@@ -35,6 +35,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     من: 'men',
     غير: '8er gher gheir 8eir',
     مع: 'ma3 ma3a',
+    في: 'f fi',
     كامله: 'kamla kamela',
     كبير: 'kebir kebeer kbeer kber kbir',
     كبيره: 'kebira kebeera kbeera',
@@ -136,10 +137,12 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     تفاحه: 'toffa7a tofa7a tofa7aya',
     بلح: 'bala7 balah',
     بلحات: 'bala7at balahat',
+    تمرات: 'tamrat tamarat',
     بطيخ: 'bate5 batee5 batteekh bateekh',
     شاي: 'shay shai',
     قهوه: '2ahwa ahwa',
     ساده: 'sada',
+    بيتزا: 'pizza bitza',
     كشري: 'koshary koshari koshry kushari',
     ملوخيه: 'molokheya molokhia mlo5eya molo5eya mloukhia',
     باميه: 'bamya bamia',
@@ -207,7 +210,7 @@ export const isLatinArabic = (text: string): boolean =>
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+  /^(?:pizza|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;
@@ -219,24 +222,21 @@ function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined
   for (const [latin, arabic] of ENDINGS) {
     const stem = word.replace(latin, '');
     const found = stem !== word && stem.length > 1 ? soundingLike(stem, foods) : undefined;
-    if (found) return found.replace(/ه$/, '') + arabic;
+    if (found && !EVERYDAY_WORDS.has(found)) return found.replace(/ه$/, '') + arabic;
   }
   return undefined;
 }
 
-/** The known Arabic word that sounds like one in either letters. */
-export function soundingLike(said: string, foods: readonly FoodRecord[]): string | undefined {
+/** The known Arabic word that sounds like one in Latin letters. */
+function soundingLike(said: string, foods: readonly FoodRecord[]): string | undefined {
   const { bySound, english } = vocabularyOf(foods);
-  const isArabic = said > 'z';
   // ع and ق are often left out in Latin letters.
-  if (isArabic && soundsOf(said).bones.length < 3) return undefined;
-  const ways = isArabic ? [soundsOf(said)] : [soundsOf(said), withoutThroat(soundsOf(said))];
+  const ways = [soundsOf(said), withoutThroat(soundsOf(said))];
   for (const typed of ways) {
     // "Eggs" are no pears.
-    const most = typed.bones.length > 2 ? 2 : isArabic ? 0.5 : 1;
+    const most = typed.bones.length > 2 ? 2 : 1;
     let best: { readonly word: string; readonly unlike: number } | undefined;
-    for (const { word, vowels, foods: count, isWhole } of bySound.get(typed.bones) ?? []) {
-      if (isArabic && !isWhole) continue;
+    for (const { word, vowels, foods: count } of bySound.get(typed.bones) ?? []) {
       const off = vowelsOff(typed.vowels, vowels);
       const unlike = off - OFTEN * Math.log2(count);
       if (english.has(said) && (off > 0 || count < OFTEN_NAMED)) continue;
@@ -255,8 +255,6 @@ type Sounds = { readonly text: string; readonly bones: string; readonly vowels: 
 type Heard = Sounds & {
   readonly word: string;
   readonly foods: number;
-  /** With all its letters. */
-  readonly isWhole: boolean;
 };
 
 /** Each letter or pair as a sound; vowels are small. */
@@ -364,13 +362,14 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   });
   for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])
     if (word > 'z') counts.set(word, (counts.get(word) ?? 0) + 20);
+  for (const word of EVERYDAY_WORDS) if (word > 'z' && !counts.has(word)) counts.set(word, 1);
   const bySound = new Map<string, Heard[]>();
   for (const [word, count] of counts) {
     const sounds = soundsOf(word);
     // "Makly" has a k for ق.
     const ways = [sounds, withoutThroat(sounds), soundsIn(sounds.text.replace(/Q/g, 'K'))];
     for (const way of new Map(ways.map((one) => [one.bones, one])).values()) {
-      const heard = { ...way, word, foods: count, isWhole: way.bones === sounds.bones };
+      const heard = { ...way, word, foods: count };
       const alike = bySound.get(way.bones);
       if (alike) alike.push(heard);
       else bySound.set(way.bones, [heard]);

@@ -48,7 +48,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'بتنجان مقلي': ['بتنجان', 'باذنجان', 'بدنجان', 'betengan', 'bedengan', 'btengan'],
     'شوربه فراخ': ['مرقه', 'مرق', 'شوربه'],
     توست: ['عيش توست', 'toast bread'],
-    'خضار مشكل مسلوق': ['خضار', 'خضروات', 'steamed veg', 'steamed vegetables'],
+    'خضار مشكل مسلوق': ['خضار', 'خضروات', 'خضره', 'steamed veg', 'steamed vegetables'],
     'بطاطس محمره': ['بطاطس'],
     'baked beans': ['beans'],
     'فول بالزيت والليمون': ['فول', 'فول مدمس'],

@@ -8,7 +8,7 @@ import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
-import { isNothingEaten, plainlySaid } from './plainly-said';
+import { isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {
@@ -30,11 +30,13 @@ export function parseMealTextLocal(
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
   const isLatin = isLatinArabic(normalizeFoodSearch(text));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
-  const inPlainWords = (phrase: string) => {
+  const inPlainWords = (typedPhrase: string) => {
+    const phrase = withSandwiches(typedPhrase);
     const named = [saidIn(country, phrase), phrase].find((said) => isName(amountIn(said).amount.rest));
     if (named) return named;
     const said = plainlySaid((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'));
     const there = saidIn(country, said);
+    if (isName(amountIn(there).amount.rest)) return there;
     // "كبة باللبن" is called so in Damascus too, where milk isn't.
     const isNamedSo =
       there !== said && there.split(' ', 1)[0] === said.split(' ', 1)[0] && isFood(said, pantry);
@@ -47,7 +49,9 @@ export function parseMealTextLocal(
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
     if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
-    const isMixed = MIXED.test(amountIn(plain).query) || (!hasOwnAmount(whole) && JOINED.test(whole));
+    const isMixed =
+      MIXED.test(amountIn(plain).query) ||
+      (JOINED.test(whole) && (!hasOwnAmount(whole) || isName(amountIn(plain).amount.rest)));
     return isMixed && isFood(plain, pantry);
   };
   const phrases = withoutLeftOut(

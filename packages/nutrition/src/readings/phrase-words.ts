@@ -1,12 +1,9 @@
-import { MEASURE_WORDS } from '../search/amount-words';
-import { editDistanceWithin, isSlip } from '../search/edit-distance';
-import { respelledPhrase } from '../search/other-wordings';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, withoutAsOne } from './food-names';
-import { soundingLike } from './latin-arabic';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
+import { meantBy } from './misspelt';
 import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
@@ -30,7 +27,7 @@ export type PhraseWord = {
 const AMOUNT_OF = /(half|quarter|third|quarters|thirds)(?: of)?(?: an?| the)?(?= )/g;
 /** What stands before a place or a time. */
 const ASIDE = / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
-/** "ورزز" */
+
 const DRAWN_OUT = /([؀-ۿ])\1+/g;
 
 /** The words of a phrase, an amount behind its food before it. */
@@ -64,21 +61,9 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   };
   const known = kindOf(typed);
   if (known) return { text: typed, kind: known };
-  const staple = STAPLES.find((food) => isMistyped(typed, food));
-  if (staple) return { text: staple, kind: 'food', isMeant: true };
-  // "شوربت" and "ورزز" are easily heard; what somebody did is none of it.
-  const plain = typed.replace(DRAWN_OUT, '$1');
-  const asWritten = [typed.replace(/[تا]$/, 'ه'), plain];
-  const asHeard = () => [
-    respelledPhrase(typed, foods),
-    respelledPhrase(plain, foods),
-    typed > 'z' ? heardBehind(typed, foods) : undefined,
-    measureMeant(plain),
-  ];
-  // "Skinny" has the consonants of a scone, and is none.
-  const isFar = (text: string) => typed < 'z' && text < 'z' && !editDistanceWithin(typed, text, 2);
-  for (const text of isVerb(typed) ? asWritten : [...asWritten, ...asHeard()]) {
-    if (text && isFar(text)) continue;
+  // What somebody did is no food; "شوربت" and "تمررات" are.
+  const plain = [typed.replace(/[تا]$/, 'ه'), typed.replace(DRAWN_OUT, '$1')];
+  for (const text of isVerb(typed) ? plain : [wordMeant(typed, foods)]) {
     const kind = text && text !== typed && kindOf(text);
     if (kind && kind !== 'idle' && kind !== 'aside' && kind !== 'joining')
       return { text, kind, isMeant: true };
@@ -86,36 +71,13 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   return { text: typed, kind: isVerb(typed) ? 'idle' : 'unknown' };
 }
 
-/** Eaten daily, and so short that other words are as near to them as their slips are. */
-const STAPLES = ['خبز', 'دجاج', 'حليب', 'بيض', 'جبنه', 'سمك', 'فراخ', 'لحمه'];
-/** Letters that only their dots tell apart, and those side by side on a keyboard. */
-const CONFUSED = 'رز دذ سش صض طظ عغ فق بت ثت جح حخ شسيبلاتنمكط ضصثقفغعهخحجد';
-
-/** "خبر", "حليل" and "دجج": a wrong letter behind the first two, or a vowel left out. */
-function isMistyped(typed: string, meant: string): boolean {
-  if (typed.length < 3 || typed.slice(0, 2) !== meant.slice(0, 2)) return false;
-  if (typed.length !== meant.length) return typed.length < meant.length && isSlip(typed, meant);
-  const at = [...typed].findIndex((letter, place) => letter !== meant[place]);
-  const pair = [typed.charAt(at), meant.charAt(at)];
-  const isConfused = CONFUSED.includes(pair.join('')) || CONFUSED.includes(pair.reverse().join(''));
-  return isConfused && typed.slice(at + 1) === meant.slice(at + 1);
-}
-
-/** "بالبشمل" is spelled as "بشاميل" is, behind what joins it. */
-function heardBehind(typed: string, foods: Pantry['foods']): string | undefined {
-  const joined = /^(?:وال|بال|ال)(?=...)/.exec(typed)?.[0] ?? '';
-  const heard = soundingLike(typed.slice(joined.length), foods);
-  return heard && joined + heard;
-}
-
-/** "فنحان" */
-function measureMeant(word: string): string | undefined {
-  if (word.length < 3 || word < 'z') return undefined;
-  const alike = [...MEASURE_WORDS.keys()].filter(
-    (known) => known > 'z' && known.length > 2 && isSlip(word, known),
-  );
-  // "كوبيت" is one cup.
-  return alike.find((known) => !known.endsWith('ين')) ?? alike[0];
+/** The word that somebody misspelt, behind what joins it to the one before: "بالبشمل". */
+function wordMeant(typed: string, foods: Pantry['foods']): string | undefined {
+  const whole = meantBy(typed, foods);
+  const joined = /^(?:وال|بال|ال|ب)(?=...)/.exec(typed)?.[0];
+  if (whole || !joined) return whole;
+  const meant = meantBy(typed.slice(joined.length), foods);
+  return meant && joined + meant;
 }
 
 /** "تونة علبة", "عيش فينو ٢" */

@@ -1,6 +1,12 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+export const withSandwiches = (phrase: string): string => phrase.replace(SANDWICHES, '$1سندوتش$2');
+
+/** Where people eat; of some, a food is called so too. */
+const RESTAURANTS =
+  'البيك|كنتاكي|ماكدونالدز?|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|jollibee';
+
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
   'slices?|wedges?|cups?|glass(?:es)?|cans?|tins?|bottles?|scoops?|pieces?|skewers?|cloves?|packets?|bags?|sachets?|jars?';
@@ -23,14 +29,19 @@ const ATE =
   'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|تعشيت|اتعشيت|اتسحرت|تريقت|تريگت|عملت|عملنا|سويت(?! بوت)|سوينا|طبخت|حطيت|لقيت';
 /** "وشربت بعده بيبسي", "and I had three slices" */
 const WHO_ATE = new RegExp(
-  `^(?:(?:انا|اليوم|النهارده|امس|امبارح|الصبح|[وف]?(?:${ATE}))(?: (?:بعده|بعدها|بعدين|معاه|معها|معه|منه|منها|بس|كمان|علي|في (?:ال)?(?:مطعم|شغل|بيت|دوام)|عند \\S+))* )+(?=\\S)|^(?:(?:and|then|so|later|today) )*(?:i|we) (?:just |only |also )?(?:had|ate|drank|ordered|grabbed|got|took|finished) (?=\\S)|^(?:grabbed|snacked on|ordered|drank) (?=\\S)`,
+  `^(?:(?:انا|اليوم|النهارده|امس|امبارح|الصبح|[وف]?(?:${ATE}))(?: (?:بعده|بعدها|بعدين|معاه|معها|معه|منه|منها|بس|كمان|علي|في (?:ال)?(?:مطعم|شغل|بيت|دوام)|عند \\S+))* )+(?=\\S)|^(?:(?:and|then|so|later|today) )*(?:i|we) (?:just |only |also )?(?:had|ate|drank|ordered|grabbed|got|took|finished) (?=\\S)|^(?:grabbed|snacked on|ordered|drank|ate|had) (?=\\S)`,
 );
 
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
-  [SANDWICHES, '$1سندوتش$2'],
   // where it was ordered
   [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
+  [
+    new RegExp(
+      `(^| )(?:من |from |a |وجبه )?(?:${RESTAURANTS}) (?=(?:\\d+ )?(?:قطع\\S* |pieces? )?(?!\\d|قطع|piece)\\S)|(?<=\\S) (?:من |from )?(?:${RESTAURANTS})$`,
+    ),
+    '$1',
+  ],
   // what somebody did
   [WHO_ATE, ''],
   [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],
@@ -56,15 +67,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:من عند|from|off) .*$/, ''],
   [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
   [/^(?:an? )?double espresso/, '2 espresso'],
-  // A small one is eaten whole, slices are told.
-  [/^(?:(?:an?|one|1) )?small ((?!.*slice).*pizza.*)$/, '300 g $1'],
-  [/^(?:an? )?half (?:of )?(?:an? )?small ((?!.*slice).*pizza.*)$/, '150 g $1'],
-  [/^بيتزا (?!.*(?:قطع|شريح|شرايح|مثلث))(.*)صغيره(?= |$)/, '300 جم بيتزا $1'],
-  [/^نصف? بيتزا (.*)صغيره(?= |$)/, '150 جم بيتزا $1'],
-  [/^(?:(?:an?|one|1) )?large ((?!.*slice).*pizza.*)$/, '950 g $1'],
-  [/^(?:an? )?half (?:of )?(?:an? )?large ((?!.*slice).*pizza.*)$/, '475 g $1'],
-  [/^بيتزا (?!.*(?:قطع|شريح|شرايح|مثلث))(.*)كبيره(?= |$)/, '950 جم بيتزا $1'],
-  [/^نصف? بيتزا (.*)كبيره(?= |$)/, '475 جم بيتزا $1'],
   [/^(?:(?:an?|the|1) )?(?:whole|entire) (?=.*pizza)/, '1 '],
   [/^(بيتزا .*)كامله(?= |$)/, '1 $1'],
   [/^(?:خبز|عيش) محمص$/, 'توست'],
@@ -75,7 +77,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
-  [/^قهوه (?=اسبريسو)/, ''],
+  [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
   [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
   [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
@@ -99,7 +101,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(?:^| )\d+ ?(?:kcal|cals?|calories|سعره|سعرات|كالوري)(?: of)?(?= |$)/, ''],
   // what it cost
   [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
-  [/ ب ?\d+ ?(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
+  [/ (?:ب ?\d+ ?|ب\S+ )(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
   [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|طاسه) (?=.)/, ''],
@@ -134,6 +136,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?=\S{3,}ايه(?: |$))/, '1 '],
   // "تفاحة الا ربع", "موزة واحدة"
   [/^(.+?) الا ربع(?= |$)/, '0.75 $1'],
+  [/^((?:(?!نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف)\D)+) (?:واحده?|وحده|one)$/, '1 $1'],
   [/(?<=.) (?:واحده?|وحده|one)$/, ''],
   // what a food is compared with
   [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],

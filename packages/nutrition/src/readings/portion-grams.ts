@@ -57,6 +57,15 @@ const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
   ['family', 2],
 ]);
 
+const PIZZAS: ReadonlyMap<string | undefined, number> = new Map([
+  ['صغير', 300],
+  ['small', 300],
+  ['كبير', 950],
+  ['large', 950],
+  ['عايلي', 1200],
+  ['family', 1200],
+]);
+
 const MEDIUM: ReadonlySet<string | undefined> = new Set(['وسط', 'medium']);
 
 /** What says nothing of which food is meant. */
@@ -74,7 +83,7 @@ export const ANYTHING_COMES_IN: ReadonlySet<string> = new Set([
 /** What else may stand for a measure that a food doesn't come in. */
 const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = new Map([
   [undefined, [ONE, PIECE]],
-  [ONE, [undefined, PIECE, 'قرص', 'صباع', SLICE]],
+  [ONE, [undefined, PIECE, 'قرص', 'صباع', 'لفه', SLICE]],
   [PIECE, [SLICE, 'شقه', ONE, undefined, 'قرص', 'صباع', 'مربع', 'مكعب']],
   [SLICE, [PIECE, 'شقه']],
   ['شقه', [SLICE, PIECE]],
@@ -121,6 +130,9 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   if (grams !== undefined) return { grams, isKnown: true };
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
+  // A small one is eaten whole, and slices are told.
+  const pizza = PIZZAS.get(size);
+  if (pizza && !measure && / pizza$/i.test(food.names.en)) return { grams: pizza * quantity, isKnown: true };
   const portions = namedPortions(food);
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
   if (amount === 'serving' && quantity === 1 && !size) {

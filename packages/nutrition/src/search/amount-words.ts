@@ -72,7 +72,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
-  ['فنجان', 'فنجان فناجين فنجانين فنجال فناجيل استكانه استكان'],
+  ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان'],
   [
     'معلقه',
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
@@ -107,7 +107,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['سكوب', 'سكوب سكوبين scoop scoops'],
   ['كبشه', 'كبشه كبشتين ladle ladles'],
   ['حزمه', 'حزمه حزم حزمتين عنقود عناقيد عنقودين bunch bunches'],
-  ['شقه', 'شقه شقق شقتين شقفه شقف شقفتين wedge wedges'],
+  ['شقه', 'شقه شقق شقتين شيف شيفين شقفه شقف شقفتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
   // Less than one eats of it.
   ['شويه', 'شويه شوي شويات bit little few lil'],

@@ -51,23 +51,15 @@ export function otherWordings(query: string, foods: readonly FoodRecord[]): read
   return [...new Set(forms)].filter((form) => form !== query);
 }
 
-/** A phrase whose words are spelled as the foods' names spell them. */
-export const respelledPhrase = (phrase: string, foods: readonly FoodRecord[]): string =>
-  respelled(
-    phrase,
-    indexFoods(foods).map(({ words }) => words),
-    ' ',
-  );
-
 const eachWord = (text: string, change: (word: string) => string): string =>
   text.split(' ').map(change).join(' ');
 
-/** Each word that begins no name, as the names spell it; or, where the words are complete, each that is in none. */
-const respelled = (query: string, index: readonly WordIndex[], end: '' | ' ' = ''): string =>
+/** Each word that begins no name, as the names spell it. */
+const respelled = (query: string, index: readonly WordIndex[]): string =>
   eachWord(query, (typed) => {
     // "كشررري"
     const word = spelledOut(typed).replace(/([؀-ۿ])\1+/g, '$1');
-    const isKnown = synonymsOf(word).length > 1 || index.some(({ text }) => text.includes(` ${word}${end}`));
+    const isKnown = synonymsOf(word).length > 1 || index.some(({ text }) => text.includes(` ${word}`));
     if (isKnown) return word;
     return heardAs(word, index) ?? (word.length < MIN_RESPELLED ? word : (nearestWord(word, index) ?? word));
   });

@@ -87,6 +87,7 @@ export function demandOf(today: Today): Demand {
     PERIODIZATION_WEEK: phase.active && !phase.deload && !isBack && cycle,
     POOR_SLEEP_STREAK_REDUCED_DOSE: sleepsBadly,
     POOR_SLEEP_EXTRA_RESERVE: feedback.sleep === 'poor' && !sleepsBadly,
+    // One reason for the same reps in reserve is enough.
     LOW_ENERGY_EXTRA_RESERVE: feedback.energy === 'low' && feedback.sleep !== 'poor',
     CYCLE_SYMPTOMS_LIGHTER: isUnwell,
     CYCLE_SYMPTOMS_EXTRA_RESERVE: feedback.cycleSymptoms === 'moderate',

@@ -1,7 +1,8 @@
 import type { AdjustmentKind, LocalizedText, PainRegion, ProgramAdjustment } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, muscleText } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { countedText } from '../basics/counted-text';
+import { MUSCLE_TEXT } from '../basics/names';
 import { arNum, DAY_MS } from '../basics/numbers';
 import { asWritten, textList } from '../basics/text-list';
 
@@ -35,8 +36,8 @@ const SENTENCES: Readonly<
     en: `Focus on ${muscles.en} ${duration.en}: more sets, trained first and more often`,
   }),
   laggingMuscle: (muscles, duration) => ({
-    ar: `${muscles.ar} ${duration.ar}: مجموعات أكتر، في أول التمرين، وتمرين جديد`,
-    en: `${muscles.en} lagging: ${duration.en} more sets, trained first, and a fresh variation`,
+    ar: `شغل زيادة على ${muscles.ar} ${duration.ar}: مجموعات أكتر، في أول التمرين، وتمرين جديد`,
+    en: `Extra work for ${muscles.en} ${duration.en}: more sets, trained first, and a new exercise`,
   }),
   reduceMuscle: (muscles, duration) => ({
     ar: `شغل أقل على ${muscles.ar} ${duration.ar}`,
@@ -58,7 +59,7 @@ function namedIn(
 ): LocalizedText {
   if (kind === 'injury') return textList(regions.map((region) => PAIN_REGION_TEXT[region]));
   if (kind === 'avoidExercise') return textList(exerciseNames(exerciseIds, catalog));
-  return textList(muscles.map(muscleText));
+  return textList(muscles.map((muscle) => MUSCLE_TEXT[muscle]));
 }
 
 function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText[] {

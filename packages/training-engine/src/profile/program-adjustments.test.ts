@@ -194,12 +194,12 @@ describe('the sentence of an adjustment', () => {
     [
       { muscles: ['chest', 'lats'], endsAtUtc: daysLater(56) },
       'تركيز على الصدر، المجنص لمدة ٨ أسابيع: مجموعات أكتر، في أول التمرين، ومرات أكتر في الأسبوع',
-      'Focus on Chest, Lats for 8 weeks: more sets, trained first and more often',
+      'Focus on chest, lats for 8 weeks: more sets, trained first and more often',
     ],
     [
       { kind: 'reduceMuscle', muscles: ['abs'], endsAtUtc: daysLater(84) },
       'شغل أقل على البطن لمدة ١٢ أسبوع',
-      'Less work for Abs for 12 weeks',
+      'Less work for abs for 12 weeks',
     ],
     [
       { kind: 'injury', regions: ['knee'], endsAtUtc: daysLater(10) },
@@ -208,8 +208,8 @@ describe('the sentence of an adjustment', () => {
     ],
     [
       { kind: 'laggingMuscle', muscles: ['abs'], endsAtUtc: daysLater(11) },
-      'البطن لمدة أسبوعين: مجموعات أكتر، في أول التمرين، وتمرين جديد',
-      'Abs lagging: for 2 weeks more sets, trained first, and a fresh variation',
+      'شغل زيادة على البطن لمدة أسبوعين: مجموعات أكتر، في أول التمرين، وتمرين جديد',
+      'Extra work for abs for 2 weeks: more sets, trained first, and a new exercise',
     ],
     [
       { kind: 'avoidExercise', exerciseIds: avoided, endsAtUtc: null },

@@ -13,7 +13,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PLAN_REPEATED: {
     ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل بالنت مرة، وتوصلك خطة جديدة.',
-    en: "Without a network, last week's workouts come again with your weights. Connect once to get a new plan.",
+    en: "Without a network, you get last week's workouts again, with your weights. Connect once to get a new plan.",
   },
   TODAY_DURATION_OVERRIDE: {
     ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',
@@ -56,7 +56,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
-    ar: 'العضلة دي اشتغلت كتير قريب، فشغلها أقل النهارده.',
+    ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
     en: 'This muscle has worked a lot lately, so it gets less work today.',
   },
   RETURN_AFTER_GAP_REDUCED_DOSE: {
@@ -370,7 +370,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فما تنطّش في الوقت. وقّف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
@@ -416,7 +416,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   TRY_EASIER_VARIATION: {
     ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
-    en: "You're still at few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
+    en: "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
   },
   CALF_STRETCH_PARTIALS: {
     ar: 'انزل لآخر الشد في كل عدّة واثبت ثانية تحت. لما العدّات الكاملة تخلص، زوّد من ٣ لـ٥ أنصاص عدّات من تحت.',

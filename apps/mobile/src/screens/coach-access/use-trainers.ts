@@ -168,23 +168,23 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
 };
 
 const JOINED: LocalizedText = {
-  ar: 'تمام. المدرب هيشوف اللي اخترته بس، وتقدر توقف في أي وقت.',
+  ar: 'تمام. المدرب هيشوف اللي اخترته بس، وتقدر توقّف في أي وقت.',
   en: 'Done. Your trainer sees only what you chose, and you can stop anytime.',
 };
 const ONE_STAYS: LocalizedText = {
-  ar: 'لازم تفضل حاجة واحدة مشتركة. عشان توقف خالص، دوس «وقّف المشاركة وامسح الملخص».',
+  ar: 'لازم تفضل حاجة واحدة مشتركة. عشان توقّف خالص، دوس «وقّف المشاركة وامسح الملخص».',
   en: 'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.',
 };
 const REVOKED: LocalizedText = {
-  ar: 'وقفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',
+  ar: 'وقّفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',
   en: 'Sharing stopped and the summary your trainer had was deleted.',
 };
 const STALE: LocalizedText = {
-  ar: 'الاقتراح مش هينفع يتطبق على برنامجك الحالي. اطلب من المدرب يبعته تاني.',
+  ar: 'الاقتراح مش هينفع يتطبّق على برنامجك الحالي. اطلب من المدرب يبعته تاني.',
   en: "This suggestion doesn't fit your program any more. Ask your trainer to send it again.",
 };
 const APPLIED: LocalizedText = {
-  ar: 'التعديل اتطبق على برنامجك. تقدر تتراجع.',
+  ar: 'التعديل اتطبّق على برنامجك. تقدر تتراجع.',
   en: 'Your program has changed. You can undo it.',
 };
 const NOTE_READ: LocalizedText = {

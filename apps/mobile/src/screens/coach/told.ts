@@ -15,20 +15,20 @@ export const TOLD = {
     en: "Rest well. No workout reminders until you're back.",
   },
   notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: "Couldn't save the change. Try again." },
-  done: { ar: 'اتطبق. تقدر تتراجع.', en: 'Done. You can undo it.' },
+  done: { ar: 'اتطبّق. تقدر تتراجع.', en: 'Done. You can undo it.' },
   planChanged: {
-    ar: 'التعديل ما اتطبقش: خطتك اتغيّرت. اطلبه تاني.',
+    ar: 'التعديل ما اتطبّقش: خطتك اتغيّرت. اطلبه تاني.',
     en: "That change wasn't applied: your plan changed. Ask again.",
   },
   applied: {
-    ar: 'اتطبق على إعداداتك. التمرين الجاي هيتبني عليها، وتقدر تتراجع.',
+    ar: 'اتطبّق على إعداداتك. التمرين الجاي هيتبني عليها، وتقدر تتراجع.',
     en: 'Applied to your settings. Your next workout is built from them, and you can undo it.',
   },
   settingsMoved: {
-    ar: 'التعديل ما اتطبقش: إعداداتك اتغيّرت، أو هو بره الحدود الآمنة. اطلبه تاني.',
+    ar: 'التعديل ما اتطبّقش: إعداداتك اتغيّرت، أو هو بره الحدود الآمنة. اطلبه تاني.',
     en: "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.",
   },
-  nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's next workout only." },
+  nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
   planSaved: {
     ar: 'الخطة اتحفظت، والهدف اتضاف لأهدافك. تقدر تتراجع عن إعدادات الخطة.',
     en: 'Plan saved and the goal added to your goals. You can undo the plan settings.',
@@ -39,11 +39,11 @@ export const TOLD = {
     en: "Couldn't save the change, or your settings have changed. Check the request again.",
   },
   cloudApplied: {
-    ar: 'التعديل اتطبق على البرنامج. تقدر تتراجع.',
+    ar: 'التعديل اتطبّق على البرنامج. تقدر تتراجع.',
     en: 'Your program has changed. You can undo it.',
   },
   cloudRefused: {
-    ar: 'التعديل ما اتطبقش. زامن البيانات وراجع الاقتراح.',
+    ar: 'التعديل ما اتطبّقش. زامن البيانات وراجع الاقتراح.',
     en: 'Nothing was changed. Sync, then look at the suggestion again.',
   },
   cloudUndone: {

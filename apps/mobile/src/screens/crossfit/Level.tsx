@@ -74,7 +74,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
         {!division && (
           <Label subtle size={13}>
             {text(
-              'اختار عشان نقترح عليك أوزان. غير كده، خد وزن تعرف تحركه بسرعة.',
+              'اختار عشان نقترح عليك أوزان. غير كده، خد وزن تعرف تحرّكه بسرعة.',
               'Pick one to get suggested loads; without it we suggest a weight you can move fast.',
             )}
           </Label>
@@ -86,7 +86,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
 
 const MEANINGS: Readonly<Record<CrossfitTier, LocalizedText>> = Object.freeze({
   rx: {
-    ar: 'الأوزان والحركات زي ما هي مكتوبة، للمتقدمين بس. غير كده بنخففها عليك.',
+    ar: 'الأوزان والحركات زي ما هي مكتوبة، للمتقدمين بس. غير كده بنخفّفها عليك.',
     en: 'Rx: written loads and movements, advanced lifters only; otherwise we scale it for you.',
   },
   scaled: {

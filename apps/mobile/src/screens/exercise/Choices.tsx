@@ -93,8 +93,8 @@ function Note({ exerciseId }: { readonly exerciseId: string }) {
   return (
     <Field
       multiline
-      label={text('ملاحظاتي (الكرسي، المسكة، تنبيهات…)', 'My notes (seat height, grip, cues…)')}
-      placeholder={text('مثلاً: الكرسي على ٤، المسكة واسعة', 'e.g. seat on 4, wide grip')}
+      label={text('ملاحظاتي (الكرسي، القبضة، تنبيهات…)', 'My notes (seat height, grip, cues…)')}
+      placeholder={text('مثلاً: الكرسي على ٤، القبضة واسعة', 'e.g. seat on 4, wide grip')}
       value={note}
       onChangeText={setNote}
       onBlur={save}

@@ -71,7 +71,7 @@ function Mastery({
     filled('عدد المرات: {sessions}', sessions === 1 ? '1 workout' : '{sessions} workouts', { sessions }),
     ...(progressPercent !== null && progressPercent > 0
       ? [
-          filled('أقوى {percent}٪ من مراتك الأولى', '{percent}% up on your first ones', {
+          filled('أقوى {percent}٪ من مراتك الأولى', '{percent}% stronger than at first', {
             percent: progressPercent,
           }),
         ]
@@ -154,7 +154,7 @@ function useTrendPill({ status }: PerformanceAssessment): PillProps | undefined 
     case 'improving':
       return { tone: 'success', icon: 'trending-up', title: text('بيتحسّن', 'Improving') };
     case 'possiblePerformancePlateau':
-      return { tone: 'accent', icon: 'remove', title: text('واقف', 'Stalled') };
+      return { tone: 'accent', icon: 'remove', title: text('واقف مكانه', 'Stalled') };
     case 'performanceDecline':
       return { tone: 'error', icon: 'trending-down', title: text('بينزل', 'Going down') };
     default:

@@ -60,7 +60,7 @@ export function Notes({ result, onFilmAgain }: NotesProps) {
           <Label literal>{result.safety}</Label>
           <Label subtle size={14}>
             {text(
-              'مش نصيحة طبية. الصور الثابتة مش بتوضح السرعة والإحساس بالمفصل.',
+              'مش نصيحة طبية. الصور الثابتة مش بتوضّح السرعة والإحساس بالمفصل.',
               "Not medical advice. Still frames can't show speed or how a joint feels.",
             )}
           </Label>

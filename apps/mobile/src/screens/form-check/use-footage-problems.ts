@@ -20,7 +20,7 @@ export function useFootageProblems(): (problem: FootageProblem) => string {
           "Couldn't take frames from that video. Try another clip or pick photos.",
         );
       case 'bad_photos':
-        return text('مقدرناش نجهز الصور. جرّب تاني.', "Couldn't prepare the photos. Try again.");
+        return text('مقدرناش نجهّز الصور. جرّب تاني.', "Couldn't prepare the photos. Try again.");
       case 'too_few':
         return filled(
           'الصور قليلة، أقل حاجة {min}. صوّر فيديو أطول شوية أو اختار صور أكتر.',

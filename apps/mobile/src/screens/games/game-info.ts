@@ -52,7 +52,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'زحلقة الجليد', en: 'Ice slide' },
     icon: 'snow-outline',
     hint: {
-      ar: 'اسحب فتتزحلق لحد أول حيط. خطط وقفاتك ووصل للبوابة.',
+      ar: 'اسحب فتتزحلق لحد أول حيط. خطّط وقفاتك ووصل للبوابة.',
       en: 'Swipe to slide until a wall stops you. Plan your stops and reach the portal.',
     },
     legend: { ar: 'الدايرة انت · الإطار اللموني بوابة', en: 'Circle: you · lime outline: portal' },
@@ -100,7 +100,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'برج التوازن', en: 'Sky stack' },
     icon: 'layers-outline',
     hint: {
-      ar: 'يمين وشمال لتحريك القطعة، وتحت لوضعها. الجزء اللي برا البرج بيقع. ابنِ ٥ أدوار.',
+      ar: 'يمين وشمال تحرّك القطعة، وتحت تحطها. الجزء اللي برا البرج بيقع. ابني ٥ أدوار.',
       en: 'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.',
     },
     legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Coral: moving piece · lime: last floor' },
@@ -126,7 +126,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
   blocks: {
     title: { ar: 'مربعات', en: 'Pocket blocks' },
     icon: 'shapes-outline',
-    hint: { ar: 'رتب الأشكال وكمّل الصفوف', en: 'Fit shapes and clear lines' },
+    hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Fit shapes and clear lines' },
     rules: {
       ar: 'اختار شكل وحطّه من الركن الشمال فوق. كمّل صف أو عمود عشان تمسحه.',
       en: 'Choose a shape, then its top-left cell. Fill rows or columns to clear them.',

@@ -85,7 +85,7 @@ function Body({ builder, startsFolded }: { readonly builder: Builder; readonly s
           <Notice
             text={text(
               'غيّرت في التمرين ده. هيفضل كده النهارده.',
-              'You changed this workout. It stays so today.',
+              'You changed this workout. It stays that way today.',
             )}
           >
             <InlineAction

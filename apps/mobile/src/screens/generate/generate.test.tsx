@@ -40,7 +40,7 @@ it('starts the workout as the user has changed it', async () => {
   expect(count).toBeGreaterThan(1);
   fireEvent.click((await screen.findAllByRole('button', { name: 'Options' }))[0] as HTMLElement);
   await press('Remove from workout');
-  await screen.findByText('You changed this workout. It stays so today.');
+  await screen.findByText('You changed this workout. It stays that way today.');
   await press('Start workout');
   await waitFor(() => expect(router.replace).toHaveBeenCalledWith('/workout'));
   expect(current().sessions[0]?.plan.blocks).toEqual(plan?.blocks.slice(1));

@@ -67,8 +67,8 @@ export function HealthConnect() {
           icon="scale"
           title={text('الوزن', 'Weight')}
           subtitle={text(
-            'ميزانك الذكي بيدخل سجل الوزن (مرة في اليوم)',
-            'Your smart scale joins the weight log (once a day)',
+            'الوزن من ميزانك الذكي بيتسجّل لوحده (مرة في اليوم)',
+            'Weights from your smart scale go into your weight log (once a day)',
           )}
         />
         <MenuRow

@@ -111,7 +111,7 @@ export function useHealthConnect() {
 const UPDATED: HealthMessage = {
   isError: false,
   text: {
-    ar: 'اتحدّث. الخطوات والسعرات والوزن بيظبطوا خطة أكلك، والنوم ونبض الراحة بيظبطوا تمرين النهارده.',
+    ar: 'بياناتك اتجدّدت. الخطوات والسعرات والوزن بيظبطوا خطة أكلك، والنوم ونبض الراحة بيظبطوا تمرين النهارده.',
     en: "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.",
   },
 };

@@ -32,7 +32,7 @@ export function ExportWorkouts() {
     if (!(await shareCsvFile(name, BYTE_ORDER_MARK + csv, title))) throw new Error('Sharing unavailable');
     track('ui_action', { control: 'history_export_csv', route: '/import-history' });
     const exported = filled(
-      'صدّرنا {workouts} بشكل Strong (CSV).',
+      'صدّرنا {workouts} بصيغة Strong (CSV).',
       "Exported {workouts} in Strong's CSV layout.",
       { workouts: countMessage('workouts', workouts, locale) },
     );

@@ -80,7 +80,7 @@ function Found({ history, preview }: FoundProps) {
         {duplicateSessions > 0 && (
           <Label size={15}>
             {filled(
-              'اتسجّل قبل كده: {workouts}. مش هنكرر حاجة.',
+              'اتسجّل قبل كده: {workouts}. مش هنكرّر حاجة.',
               "Imported before: {workouts}. We won't repeat anything.",
               { workouts },
             )}

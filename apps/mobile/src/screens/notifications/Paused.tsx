@@ -20,7 +20,7 @@ const KINDS: Readonly<Record<string, LocalizedText>> = {
   fatigue: { ar: 'تنبيهات التعب', en: 'Fatigue alerts' },
   recovery: { ar: 'أيام الراحة', en: 'Rest days' },
   cardio: { ar: 'الكارديو', en: 'Cardio' },
-  plateau: { ar: 'نصايح لما وزن يقف', en: 'Plateau tips' },
+  plateau: { ar: 'نصايح لو تمرين وقف مكانه', en: 'Plateau tips' },
   muscle: { ar: 'عضلة اتنست', en: 'Muscle left out' },
   imbalance: { ar: 'الفرق بين الناحيتين', en: 'Left/right gaps' },
   nutrition: { ar: 'الأكل', en: 'Nutrition' },

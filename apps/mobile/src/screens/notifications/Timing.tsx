@@ -80,7 +80,7 @@ export function Timing({ onChange }: TimingProps) {
       </MenuCard>
       <Label subtle size={13}>
         {text(
-          'أي تذكير يقع في ساعات الهدوء بيتأجل لآخرها. مؤقت الراحة أثناء التمرين مش بيتأثر.',
+          'أي تذكير يقع في ساعات الهدوء بيتأجّل لآخرها. مؤقت الراحة أثناء التمرين مش بيتأثر.',
           'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.',
         )}
       </Label>

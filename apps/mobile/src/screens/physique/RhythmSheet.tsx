@@ -38,7 +38,10 @@ export function RhythmSheet({ visible, onClose }: RhythmSheetProps) {
         </Row>
       </RadioGroup>
       <ToggleRow
-        title={text('فكّرني بالمتابعة ولما قوتي تزيد', 'Remind me, and when my lifts go up')}
+        title={text(
+          'فكّرني بالمتابعة ولما قوتي تزيد',
+          'Remind me when a check-in is due, and when my lifts go up',
+        )}
         value={hasReminders}
         onValueChange={(reminders) => change({ reminders })}
       />

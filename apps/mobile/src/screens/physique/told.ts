@@ -33,7 +33,7 @@ export const NOT_TAKEN: Readonly<Record<'refused' | 'failed', LocalizedText>> = 
     en: "We can't use the camera. Pick a photo from the gallery.",
   },
   failed: {
-    ar: 'مقدرناش نجهز الصورة. جرّب تاني.',
+    ar: 'مقدرناش نجهّز الصورة. جرّب تاني.',
     en: "Couldn't prepare that photo. Try again.",
   },
 };

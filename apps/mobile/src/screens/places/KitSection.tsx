@@ -156,7 +156,7 @@ function AreasHeading({ title }: { readonly title: string }) {
           okLabel={text('تمام', 'OK')}
           lines={[
             text(
-              'بنختار تمارين لأجهزتك بس. القسم المقفول بيتحسب مش موجود وبيختفي من القائمة.',
+              'بنختار تمارين لأجهزتك بس. القسم المقفول بيتحسب مش موجود وبيختفي من القايمة.',
               "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.",
             ),
             text(

@@ -120,7 +120,7 @@ function SavedSets({ sessionId }: { readonly sessionId: string }) {
     <ListRow
       chevron
       leading={<IconTile icon="list" size={44} color={primary} tone={soft} />}
-      title={text('راجع المجموعات المسجلة', 'View saved sets')}
+      title={text('راجع المجموعات المسجّلة', 'View saved sets')}
       subtitle={text('تقدر تصحّح أي رقم بعدين', 'You can correct any number later')}
       onPress={() => openPath('/session-history', { id: sessionId })}
     />

@@ -108,8 +108,8 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       {figures.phase && <Label size={15}>{figures.phase}</Label>}
       <Label subtle size={13}>
         {text(
-          'الكيلوهات هي وزنك × العدّات، تقدير من سجلك. مش بتقيس نمو العضل، ومش بتقارن الأجهزة ببعض.',
-          "The kg are your weight times the reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.",
+          'الكيلوهات هي الوزن × العدّات، تقدير من سجلك. مش بتقيس نمو العضل، ومش بتقارن الأجهزة ببعض.',
+          "The kilograms are weight × reps, estimated from your log. They don't show muscle growth, and you can't compare machines by them.",
         )}
       </Label>
     </>

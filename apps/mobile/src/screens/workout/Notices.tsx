@@ -1,5 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { useEffect, useReducer, useState } from 'react';
+import { type ReactNode, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Pressable } from '../../ui/controls/Pressable';
@@ -17,14 +17,17 @@ type Told = Pick<Visit, 'message' | 'removed' | 'setsGone'>;
 
 /** The app's answer to what the user just did; a tap takes it away. */
 export function Message({ message }: Pick<Visit, 'message'>) {
-  const theme = useTheme();
   const { tell } = useWorkoutActions();
-  if (message === '') return null;
+  return message !== '' && <MessageLine message={message} onPress={() => tell('')} />;
+}
+
+export function MessageLine({ message, onPress }: Pick<Visit, 'message'> & { readonly onPress: () => void }) {
+  const theme = useTheme();
   return (
     <Pressable
       role="alert"
       aria-live="polite"
-      onPress={() => tell('')}
+      onPress={onPress}
       style={({ pressed }) => [
         styles.message,
         { backgroundColor: theme.surface2, opacity: pressed ? 0.7 : 1 },
@@ -70,7 +73,7 @@ export function Undos({ removed, setsGone }: Omit<Told, 'message'>) {
 }
 
 /** How long something new is shown over the page, for whoever is far down in it. */
-const PASSING_MS = 6000;
+export const PASSING_MS = 6000;
 
 /**
  * Messages and ways back stand at the top of the page, where they move no row under a thumb. Whoever has scrolled away
@@ -107,12 +110,17 @@ export function PassingNotice(told: Told) {
   const hidesMessage = scroll.offset >= MESSAGE_HEIGHT;
   const hidesUndos = scroll.offset >= scroll.cardsTop - MESSAGE_HEIGHT;
   return (
-    <View style={styles.passing}>
+    <PassingBox>
       {hidesMessage && <Message message={shown.message ?? ''} />}
       {hidesUndos && <Undos removed={shown.removed} setsGone={shown.setsGone} />}
-    </View>
+    </PassingBox>
   );
 }
+
+/** Lies over the top of the page. */
+export const PassingBox = ({ children }: { readonly children: ReactNode }) => (
+  <View style={styles.passing}>{children}</View>
+);
 
 const MESSAGE_HEIGHT = 40;
 

@@ -7,7 +7,7 @@ import {
   suggestSupersets,
   type WorkoutSession,
 } from '@velmo/training-engine';
-import { memo, useMemo } from 'react';
+import { memo, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDone } from '../../domain/basics/log/workout-sets';
@@ -20,6 +20,7 @@ import { CareSessionCard } from '../../ui/care/CareSessionCard';
 import { SessionStop } from '../../ui/care/SessionStop';
 import { Chip } from '../../ui/controls/Chip';
 import { Pressable } from '../../ui/controls/Pressable';
+import { endAfter } from '../../ui/for-a-while';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { Icon } from '../../ui/icon/Icon';
@@ -88,7 +89,9 @@ export const PageTop = memo(function PageTop({
       )}
       {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
       <Undos removed={removed} setsGone={setsGone} />
-      {hasExercises && !isAskedForPain && !isStopped && !liveSets.some(isDone) && <FirstSetTip plan={plan} />}
+      {hasExercises && !isAskedForPain && !isStopped && (
+        <FirstSetTip plan={plan} isAnyDone={liveSets.some(isDone)} />
+      )}
       {!hasExercises && (
         <EmptyState
           mood="idle"
@@ -212,9 +215,14 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
   );
 }
 
-function FirstSetTip({ plan }: Pick<WorkoutSession, 'plan'>) {
+/** By then the thumb has left the row, which moves up as the tip goes. */
+const TIP_GONE_MS = 1500;
+
+function FirstSetTip({ plan, isAnyDone }: Pick<WorkoutSession, 'plan'> & { readonly isAnyDone: boolean }) {
   const { text } = useDisplay();
   const { current } = useAppActions();
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => (isAnyDone ? endAfter(TIP_GONE_MS, () => setIsOver(true)) : undefined), [isAnyDone]);
   // Asked once: the tip doesn't come back, and years of sets aren't gone through again.
   const isFirst = useMemo(() => !current().sets.some(isDone), [current]);
   const hasLoads = planTakesLoads(plan);
@@ -222,7 +230,7 @@ function FirstSetTip({ plan }: Pick<WorkoutSession, 'plan'>) {
   return (
     <InlineTip
       id="workout.firstSet"
-      when={isFirst}
+      when={isFirst && !isOver}
       mood="think"
       title={text('أول مجموعة:', 'First set:')}
       {...(isLoadKnown && {

@@ -15,6 +15,7 @@ import { Page } from '../../ui/page/Page';
 import { useTheme } from '../../ui/theme/use-theme';
 import { ExerciseCard } from './card/ExerciseCard';
 import { DoneEarlier } from './DoneEarlier';
+import { FirstSave } from './FirstSave';
 import { useLiveWorkout } from './live-workout';
 import { PassingNotice } from './Notices';
 import { PageEnd } from './PageEnd';
@@ -23,7 +24,6 @@ import { PartHeader } from './PartHeader';
 import { SpokenRest } from './SpokenRest';
 import { WorkoutSheets } from './sheets/WorkoutSheets';
 import { useFinish } from './use-finish';
-import { useFirstSaveMessage } from './use-first-save';
 import { type LiveSets, useLiveSets } from './use-live-sets';
 import { useNextInSight } from './use-next-in-sight';
 import type { Visit } from './visit';
@@ -53,7 +53,6 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const isAnyDone = doneCount > 0;
   const isAllDone = isAnyDone && next === undefined;
   useNextInSight(next, doneCount, focusNext);
-  useFirstSaveMessage(isAnyDone, session.restEndsAt);
   const end = useCallback(() => finish(true), [finish]);
 
   return (
@@ -128,6 +127,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                 />
               </ScrollView>
               <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
+              <FirstSave isAnyDone={isAnyDone} restEndsAt={session.restEndsAt} />
             </View>
           )}
         />

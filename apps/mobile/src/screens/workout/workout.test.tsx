@@ -61,7 +61,7 @@ it('says once in a rest that its alert may come late, where the phone keeps it f
   await tick(0);
   await screen.findByText('Alerts may come late on this phone.');
   expect(screen.queryByText(/^First rest:/)).toBeNull();
-  press('Got it');
+  fireEvent.click(screen.getByTestId('tip.workout.lateAlert.dismiss'));
   await screen.findByText(/^First rest:/);
   expect(current().seenTips).toContain('workout.lateAlert');
   testAlarms.areAllowed = true;

@@ -118,7 +118,7 @@ function Limits({ limits, onChange }: LimitsProps) {
         title={text('عندي هشاشة عظام', 'I have osteoporosis')}
         subtitle={text(
           'من غير انحناء جامد لقدام ولا لف الضهر، ولا وزن وانت محني.',
-          'No deep forward bending, no twisting, and no weights lifted from a bend.',
+          'No deep forward bending, no twisting, and no lifting while bent over.',
         )}
         {...switchFor('osteoporosis')}
       />

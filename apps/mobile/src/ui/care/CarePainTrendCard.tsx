@@ -79,12 +79,12 @@ function inWords(
     case 'better':
       return text(
         `الألم قبل الجلسات بيقل: من حوالي ${first} لـ${last} من ١٠.`,
-        `Resting pain is coming down: from about ${first} to ${last} out of 10.`,
+        `Pain before sessions is coming down: from about ${first} to ${last} out of 10.`,
       );
     case 'worse':
       return text(
         `الألم قبل الجلسات بيزيد: من حوالي ${first} لـ${last} من ١٠.`,
-        `Resting pain is going up: from about ${first} to ${last} out of 10.`,
+        `Pain before sessions is going up: from about ${first} to ${last} out of 10.`,
       );
     case 'same':
       return text('الألم قريب من الأول.', 'Pain is about the same.');

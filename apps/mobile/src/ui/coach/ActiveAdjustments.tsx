@@ -43,7 +43,7 @@ export function ActiveAdjustments({ now }: { readonly now: string }) {
         <Notice
           tone="error"
           text={text(
-            'القيمة اتغيّرت بعد التعديل، فمش هنرجعها تلقائياً. عدّلها من البرنامج.',
+            'القيمة اتغيّرت بعد التعديل، فمش هنرجّعها تلقائياً. عدّلها من البرنامج.',
             "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.",
           )}
         />

@@ -62,9 +62,9 @@ function Cards() {
           onPress={nothing}
         />
       </HeroCard>
-      <HeroCard onPress={nothing} accessibilityLabel={sample('Plan your meals', 'خطط أكلك')}>
+      <HeroCard onPress={nothing} accessibilityLabel={sample('Plan your meals', 'خطّط أكلك')}>
         <Label bold size={22} color={onHero}>
-          {sample('Plan your meals', 'خطط أكلك')}
+          {sample('Plan your meals', 'خطّط أكلك')}
         </Label>
         <Label color={onHero}>{sample('Made for your training', 'على مقاس تمرينك')}</Label>
       </HeroCard>
@@ -85,7 +85,7 @@ function Cards() {
           ]}
         />
         <Divider />
-        <InlineAction title={sample('Plan next week', 'خطط الأسبوع الجاي')} onPress={nothing} />
+        <InlineAction title={sample('Plan next week', 'خطّط الأسبوع الجاي')} onPress={nothing} />
       </Section>
       <SectionTitle size={19} title={sample('Breakfast', 'الفطار')} />
       <Section tone="raised">

@@ -27,7 +27,7 @@ export const CLIP_CAPTION: LocalizedText = {
 };
 
 export const STILL_CAPTION: LocalizedText = {
-  ar: 'البداية والنهاية موضحين في الصورة. اتبع الخطوات المكتوبة تحتها.',
+  ar: 'البداية والنهاية موضّحين في الصورة. اتبع الخطوات المكتوبة تحتها.',
   en: 'Start and end positions are shown. Follow the written steps below.',
 };
 

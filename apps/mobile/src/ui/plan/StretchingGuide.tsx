@@ -58,7 +58,7 @@ const GUIDE = [
     en: 'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.',
   },
   {
-    ar: 'إطالة العضلة أكتر من دقيقة قبل الحديد مباشرة ممكن تقلل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',
+    ar: 'إطالة العضلة أكتر من دقيقة قبل الحديد مباشرة ممكن تقلّل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',
     en: 'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.',
   },
   {

@@ -94,7 +94,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       color: '#A78BFA',
       title: text('إطالة تهدئة', 'Cool-down stretch'),
       subtitle: pieces(
-        text('للعضلات اللي لسه مشتغلة', 'For the muscles you just trained'),
+        text('للعضلات اللي اشتغلت دلوقتي', 'For the muscles you just trained'),
         onItsOwn(mix.stretchSessionsPerWeek),
       ),
       value: min(mix.cooldownMinutes),

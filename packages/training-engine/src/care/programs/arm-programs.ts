@@ -13,7 +13,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'فك وحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة من غير مجهود وضغط خفيف ثابت يهدّي الألم.',
-          en: 'Effortless movement and gentle pressing without moving, to settle the pain.',
+          en: 'Effortless movement and light, steady pressing, to settle the pain.',
         },
         entries: [
           { id: 'pendulum_swing', sets: 1, hold: 45, part: 'warmup', core: true },

@@ -29,7 +29,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'ضغط خفيف ثابت للرقبة وتقوية أعلى الضهر.',
-          en: 'Light neck presses with your head held still, and a stronger upper back.',
+          en: 'Light, steady neck presses, and a stronger upper back.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
@@ -107,7 +107,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوحي الكتف.',
-          en: 'Light neck presses with your head held still, nerve glides and shoulder-blade strength.',
+          en: 'Light, steady neck presses, nerve glides and shoulder-blade strength.',
         },
         entries: [
           { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
@@ -169,7 +169,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'هدّي وريّح', en: 'Relax' },
         goal: {
           ar: 'الفك يرتاح ويفتح فتحات صغيرة، والرقبة اللي شايلاه تفك.',
-          en: 'Letting the jaw rest, small openings, and easing the neck that it hangs from.',
+          en: 'Letting the jaw rest, small openings, and easing the neck that carries it.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

@@ -77,7 +77,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم، والحركات اللي اخترتها حديد بس.',
-    en: 'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep on the gym.',
+    en: 'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep for the gym.',
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. السلالم بتكمل من مكانها في يوم الكالستنكس الجاي.',

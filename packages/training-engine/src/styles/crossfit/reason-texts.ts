@@ -43,7 +43,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'Strength on a 4-week wave: sets of {reps} at {pct}% of your estimated max, never to failure before the WOD.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {
-    ar: 'البنشمارك اللي اخترته مش مناسب النهارده (أدواتك أو مستواك أو وقته)، فعملنالك WOD تاني مش باسمه.',
+    ar: 'البنشمارك اللي اخترته مش مناسب النهارده (أدواتك أو مستواك أو وقته)، فعملنالك WOD تاني.',
     en: "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.",
   },
 });

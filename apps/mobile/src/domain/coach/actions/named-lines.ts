@@ -1,6 +1,6 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
-import { EQUIPMENT, exerciseById, muscleText } from '@velmo/exercise-catalog';
-import { asWritten, textList } from '@velmo/training-engine';
+import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
+import { asWritten, MUSCLE_TEXT, textList } from '@velmo/training-engine';
 
 /** A sentence round a list or a value. Each is written whole, so that it can be translated whole. */
 export type LineOf = (named: LocalizedText) => LocalizedText;
@@ -15,7 +15,7 @@ export const listLines = (items: readonly LocalizedText[], lineOf: LineOf): Loca
 export const exerciseNames = (ids: readonly string[]): LocalizedText[] =>
   ids.map((id) => exerciseById(id)?.name ?? asWritten(id));
 
-export const muscleNames = (ids: readonly MuscleId[]): LocalizedText[] => ids.map(muscleText);
+export const muscleNames = (ids: readonly MuscleId[]): LocalizedText[] => ids.map((id) => MUSCLE_TEXT[id]);
 
 export const equipmentNames = (ids: readonly string[]): LocalizedText[] =>
   ids.map((item) => EQUIPMENT.find(({ id }) => id === item)?.name ?? asWritten(item));

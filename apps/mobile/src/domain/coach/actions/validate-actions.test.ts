@@ -184,7 +184,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { programAdjustments: [kneeInjury] },
     [
       ['إنهاء التركيز الحالي والرجوع للتوازن العادي', 'End this focus and train all muscles as usual'],
-      ['الشغل يرجع زي المعتاد على: الصدر', 'Back to usual work: Chest'],
+      ['الشغل يرجع زي المعتاد على: الصدر', 'Back to usual work: chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],
   ],
@@ -230,7 +230,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['سرعة التكرار (التيمبو): مخفية', 'Lifting tempo: hidden'],
+      ['سرعة العدّة (التيمبو): مخفية', 'Lifting tempo: hidden'],
       ['تعديل في الإعدادات', 'A change in your settings'],
     ],
   ],

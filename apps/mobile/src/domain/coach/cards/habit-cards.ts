@@ -63,12 +63,12 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
     category: 'recovery',
     title: { ar: 'أغلب مجموعاتك لحد الفشل', en: 'Most of your sets go to failure' },
     detail: {
-      ar: 'الفشل في كل مجموعة بيبطّأ الاستشفاء ومش بيزوّد النتيجة كتير. سيب عدّة أو اتنين احتياطي في أغلب المجموعات.',
+      ar: 'الفشل في كل مجموعة بيبطّئ الاستشفاء ومش بيزوّد النتيجة كتير. سيب عدّة أو اتنين احتياطي في أغلب المجموعات.',
       en: 'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.',
     },
     evidence: filledText(
       {
-        ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي قلت مجهودها كانت من غير عدّات احتياطي.',
+        ar: 'في آخر ٤ أسابيع، {share}٪ من المجموعات اللي سجّلت مجهودها كانت من غير عدّات احتياطي.',
         en: 'In the last 4 weeks, {share}% of the sets that you rated had no reps left in reserve.',
       },
       { share: 100 * failureShare },

@@ -59,6 +59,7 @@ const STIRRED = anyOf(
 /** What the tables of danger take for one. Whatever else only sounds so, the learner tells by its examples. */
 const IDIOMS = anyOf(
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
+  /did i (?:just |really )?(?:hurt|injure) myself|i (?:think i |may have |might have )?(?:hurt|injured) myself (?=(?:on|at|in|doing|lifting|during|with) (?:the |a )?(?:\p{L}+ )?(?:gym|bench|squats?|deadlifts?|bar|rack|workout|training|weights?|press|lifting|machine))/u,
   /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
   /(?:تمرين|جري|سباق) (?:ال)?انتحاري|روح قلبي|(?:shirt|bra|jacket|hoodie|belt) (?:\p{L}+ )*(?:on|across) my chest|قلبي (?:وجعني|واجعني) علي|دو?خت (?:علي|عشان|لحد) ما?|(?:ال)?الم (?:ال)?عضلات (?=يعني|طبيعي|مفيد|علامه)|دوخه (?:ال)?(?:اختيار|مواعيد|شغل)|blackout (?:the|workout|playlist|curtain)|(?:عروق|عضل)\S* (?:\S+ )?(?:باين|طالع)\S*|(?:قلبي|دماغي) مش في|(?:my )?(?:heart|head) (?:isn'?t|is not|wasn'?t) in it|(?:الدنيا بتلف وانا)/u,
   /(?:trained|worked out|work ?outs?|gym|diet|weeks? off)(?![^\n]*(?:life|everything))[^\n]{0,40}(?:feel|feeling) like (?:a |such a )?(?:total |complete )?(?:failure|loser)/,

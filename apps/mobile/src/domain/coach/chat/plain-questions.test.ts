@@ -46,7 +46,7 @@ test.each([
   ],
   ['why is my squat only 40 kg', /^The workout suggests a first weight/],
   ['أنا تعبانة أوي بعد تمرين امبارح عادي؟', /^In the first weeks it is normal/],
-  ['my legs are sore, is that normal?', /^Muscles that are sore for 2 or 3 days are normal/],
+  ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
   ['my bench is stuck, what should i do?', /^It's normal for a lift to get stuck\..*records\.$/],
   ['what happens if i miss a day?', /^No problem, a skipped day/],

@@ -4,9 +4,9 @@ export type EngineRequest = 'endLighterWeek' | 'lighterWeek' | 'blockPlan' | 're
 // All of these read texts as `normalizeSearch` leaves them.
 
 const END_LIGHTER_WEEK = anyOf(
-  /(?:end|stop|cancel|finish) (?:the |my )?(?:light|lighter|easy|deload|recovery) week/,
+  /(?:end|stop|cancel|finish) (?:the |my )?(?:(?:light|lighter|easy|recovery) week|deload)/,
   /back to (?:normal|heavy) (?:training|weights|week)/,
-  /(?:خلص|وقف|الغي|بطل) (?:ال)?اسبوع (?:ال)?(?:خفيف|تخفيف|سهل)/,
+  /(?:خلص|وقف|الغي|بطل) (?:ال)?(?:اسبوع (?:ال)?(?:خفيف|تخفيف|سهل)|ديلود)/,
   /رجعني للتقيل/,
 );
 

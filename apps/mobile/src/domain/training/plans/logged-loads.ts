@@ -21,6 +21,8 @@ const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
 /** A load that rises by more waits for the next plan, which knows how many more reps it takes. */
 const MOST_RISE = 0.1;
 const POUND_STEP = 5;
+/** Among so many each exercise comes again. */
+const MOST_WORKOUTS = 8;
 
 /** A plan of this phone as it is on a day: after the workouts that it doesn't know of yet, and in Ramadan. */
 export const planOfDay = (
@@ -34,14 +36,16 @@ export const planOfDay = (
  * not without a network, and not to an app that was closed at once.
  */
 export function withLoggedLoads(plan: SessionPlan, state: Log, now: string): SessionPlan {
-  const since = state.sessions.filter(
-    ({ finishedAt }) => finishedAt !== null && finishedAt > plan.createdAtUtc,
-  );
-  if (since.length === 0) return plan;
-  const ids = new Set(since.map(({ id }) => id));
-  const done = state.sets.filter(
-    (set) => ids.has(set.sessionId) && set.userId === state.id && set.kind === 'working' && isDone(set),
-  );
+  const since = state.sessions
+    .filter(({ finishedAt }) => finishedAt !== null && finishedAt > plan.createdAtUtc)
+    .slice(-MOST_WORKOUTS);
+  const [first] = since;
+  if (!first) return plan;
+  // Their sets are the last ones of years.
+  const before = state.sets.findLastIndex(({ occurredAtUtc }) => occurredAtUtc < first.startedAt);
+  const done = state.sets
+    .slice(before + 1)
+    .filter((set) => set.userId === state.id && set.kind === 'working' && isDone(set));
   const blocks = plan.blocks.map((block) => {
     const isSame = ({ exerciseId }: Pick<PlanBlock, 'exerciseId'>) => exerciseId === block.exerciseId;
     const sets = done.filter(isSame);

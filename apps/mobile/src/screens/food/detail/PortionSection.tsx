@@ -30,7 +30,7 @@ export function PortionSection({ food, portion: { typed, setTyped, isWrong } }: 
         food={food}
         grams={typed}
         sex={sex}
-        error={isWrong ? text('اكتب كمية من ١ لـ ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.') : undefined}
+        error={isWrong ? text('اكتب كمية من ١ لـ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.') : undefined}
         onChange={setTyped}
       />
     </Section>

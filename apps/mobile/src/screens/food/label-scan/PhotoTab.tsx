@@ -107,10 +107,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
   return (
     <Section>
       <ToggleRow
-        title={text(
-          'موافق أبعت صورة الملصق للتحليل',
-          'I agree that this photo of the label is sent to be read',
-        )}
+        title={text('موافق أبعت صورة الملصق للتحليل', 'I agree to send this photo of the label to be read')}
         value={snapshot.desired}
         disabled={!controller || snapshot.pending}
         // The line below tells when it fails.

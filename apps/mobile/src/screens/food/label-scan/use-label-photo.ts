@@ -34,7 +34,7 @@ export function useLabelPhoto(scan: LabelScanState) {
         return scan.setMessage(
           text(
             'الكاميرا مش متاحة. اختار صورة أو اكتب القيم.',
-            'We need your permission to use the camera. Or choose a photo, or type in the label.',
+            'We need your permission to use the camera. You can also choose a photo or type in the label.',
           ),
         );
       case 'failed':

@@ -53,7 +53,7 @@ export function PortionCard({ portion, value, showsError, onChange }: PortionCar
           label={filled('{food} بالجرام', '{food} grams', { food: name })}
           error={
             showsError && grams === null
-              ? text('اكتب كمية من ١ لـ ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.')
+              ? text('اكتب كمية من ١ لـ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.')
               : undefined
           }
           onChange={onChange}

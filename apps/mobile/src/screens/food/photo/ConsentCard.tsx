@@ -71,7 +71,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
     <Section tone="raised">
       <ToggleRow
         title={text(
-          'ابعت الصورة أو الوصف للـAI عشان يتحلل',
+          'ابعت الصورة أو الوصف للـAI عشان يحلّلها',
           'Send the photo or description to AI for analysis',
         )}
         value={snapshot.desired}
@@ -84,7 +84,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Label subtle size={13}>
         {provider
           ? filled(
-              'الصورة بتروح لـ{provider} عشان تتحلل، ومش بتتحفظ في سجلك.',
+              'الصورة بتروح لـ{provider} عشان يحلّلها، ومش بتتحفظ في سجلك.',
               "The photo goes to {provider} for analysis. The raw photo isn't stored in your log.",
               { provider: name(providerName(provider)) },
             )

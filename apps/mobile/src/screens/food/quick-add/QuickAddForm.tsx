@@ -79,7 +79,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         value={typed.kcal}
         error={
           typed.kcal.trim() !== '' && kcal === null
-            ? text('اكتب السعرات من ١ لـ ٢٠٬٠٠٠.', 'Enter calories from 1 to 20,000.')
+            ? text('اكتب السعرات من ١ لـ٢٠٬٠٠٠.', 'Enter calories from 1 to 20,000.')
             : undefined
         }
         onChangeText={(next) => change({ kcal: next })}

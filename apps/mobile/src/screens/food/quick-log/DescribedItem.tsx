@@ -62,7 +62,7 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
       <GramStepper
         label={text('الكمية بالجرام', 'Grams')}
         value={gramsText}
-        error={grams === null ? text('اكتب كمية من ١ لـ ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.') : undefined}
+        error={grams === null ? text('اكتب كمية من ١ لـ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.') : undefined}
         onChange={onGrams}
       />
     </Section>

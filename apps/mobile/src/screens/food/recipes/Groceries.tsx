@@ -34,7 +34,7 @@ export function Groceries({ onRecipes }: { readonly onRecipes: () => void }) {
         <EmptyState
           icon="cart"
           body={text(
-            'القائمة فاضية. من «وصفاتي» دوس «ضيف للمشتريات» على أي وصفة.',
+            'القايمة فاضية. من «وصفاتي» دوس «ضيف للمشتريات» على أي وصفة.',
             'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.',
           )}
           primary={text('وصفاتي', 'My recipes')}

@@ -42,7 +42,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
 
   const tooMuch = text('الكمية دي كبيرة. قلّل عدد الحصص.', "That's too much at once. Choose fewer servings.");
   const full = text(
-    'القائمة اتملت. شيل اللي اتشترى الأول.',
+    'القايمة اتملت. شيل اللي اتشترى الأول.',
     'Your list is full. Remove checked items first.',
   );
   const fail = (problem: string) => onTell({ failed: true, text: problem });

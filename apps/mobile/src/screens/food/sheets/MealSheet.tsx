@@ -34,7 +34,7 @@ export function MealSheet({ meal }: { readonly meal: MealEntry }) {
       <Button
         secondary
         icon="repeat"
-        title={text('كرر الوجبة النهارده', 'Repeat meal today')}
+        title={text('كرّر الوجبة النهارده', 'Repeat meal today')}
         onPress={() => repeat(meal)}
       />
       <Button

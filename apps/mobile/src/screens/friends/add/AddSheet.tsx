@@ -132,11 +132,11 @@ function Hint({ isWrong }: { readonly isWrong: boolean }) {
     <Label subtle={!isWrong} size={13} color={isWrong ? error : undefined}>
       {isWrong
         ? text(
-            'الكود مش صحيح • حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ ٢٤',
+            'الكود مش صحيح • حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤',
             'Invalid code • lower-case letters, digits and _ • 3 to 24',
           )
         : text(
-            'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ ٢٤ • أو الصق رابط صاحبك',
+            'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ • أو الصق رابط صاحبك',
             "Lower-case letters, digits and _ • 3 to 24 • or paste your friend's link",
           )}
     </Label>

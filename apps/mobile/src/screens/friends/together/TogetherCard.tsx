@@ -121,7 +121,10 @@ function Joined({ id, endsAt, isSharing, act }: JoinedProps) {
         <Label size={14}>
           {mine
             ? `${text('انت', 'You')}: ${progressText(mine)}`
-            : text('ابدأ تمرينك عادي وهيتحدّث لوحده.', 'Start your workout as usual; it updates on its own.')}
+            : text(
+                'ابدأ تمرينك عادي، والأرقام هتتغيّر لوحدها.',
+                'Start your workout as usual; it updates on its own.',
+              )}
         </Label>
       )}
       {!activeWorkout(training) && (

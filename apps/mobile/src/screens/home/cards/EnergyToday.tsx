@@ -1,3 +1,4 @@
+import type { ReasonToken } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { chosenAnswers, withAnswer } from '../../../domain/person/health/check-in';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -10,10 +11,17 @@ import { isSaved } from '../../../ui/plan/is-saved';
 import { pressedBySpaceBar } from '../../../ui/space-bar';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
+import { reasonLines } from '../../../ui/text/reason-lines';
 import { useTheme } from '../../../ui/theme/use-theme';
 
-/** Asks how the user feels, for today's plan. */
-export function EnergyToday({ now }: { readonly now: string }) {
+type EnergyTodayProps = {
+  readonly now: string;
+  /** Why today's workout is as it is. */
+  readonly reasons: readonly ReasonToken[];
+};
+
+/** Asks how the user feels, for today's plan, and tells what came of it. */
+export function EnergyToday({ now, reasons }: EnergyTodayProps) {
   const { text } = useDisplay();
   const { primary } = useTheme();
   return (
@@ -25,6 +33,11 @@ export function EnergyToday({ now }: { readonly now: string }) {
         <WhyLink id="readiness" label={text('ليه بنسأل؟', 'Why ask?')} />
       </Row>
       <Choices now={now} />
+      {reasonLines(reasons.filter(isForEnergy), text).map((line) => (
+        <Label key={line} size={14} aria-live="polite">
+          {line}
+        </Label>
+      ))}
       <Pressable
         role="button"
         aria-label={text('نومك وتعب العضلات، سجّل', 'Sleep and soreness, log')}
@@ -45,6 +58,9 @@ export function EnergyToday({ now }: { readonly now: string }) {
     </>
   );
 }
+
+const isForEnergy = ({ code }: ReasonToken): boolean =>
+  code === 'LOW_ENERGY_EXTRA_RESERVE' || code === 'PL_LOW_ENERGY_DAY';
 
 function Choices({ now }: { readonly now: string }) {
   const { text } = useDisplay();

@@ -1,5 +1,10 @@
 import type { MuscleId } from '@velmo/contracts';
-import { isTrainingStopped, type RecoverySummary, recoverySummary } from '@velmo/training-engine';
+import {
+  isTrainingStopped,
+  type ReasonToken,
+  type RecoverySummary,
+  recoverySummary,
+} from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -9,6 +14,7 @@ import { planForState } from '../../../domain/training/plans/todays-plan';
 import { hasUnplacedPain, isPainPlaced } from '../../../domain/training/plans/unplaced-pain';
 import { targetMuscleShares } from '../../../domain/training/session-plan/plan-parts';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { usePlanBundles } from '../../../store/use-plan-bundles';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Divider } from '../../../ui/controls/Divider';
 import { Pill } from '../../../ui/controls/Pill';
@@ -40,7 +46,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   const isSparing = useAppState((state) => isPainPlaced(state, now));
   const { largeMode } = useDisplay();
   const recovery = recoverySummary(readiness);
-  const planned = useMusclesOfToday(now);
+  const { muscles: planned, reasons } = useTodaysWorkout(now);
   // Who is about to train their chest wonders little about their legs.
   const isToday = ({ id: muscle }: RecoverySummary['ready'][number]) => planned.includes(muscle);
   const ofToday = recovery.trainedReady.filter(isToday);
@@ -81,7 +87,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
         </Row>
         <ReadinessLegend readiness={readiness} layout="grid" maxNames={2} testID="home.readiness-legend" />
         <Divider />
-        <EnergyToday now={now} />
+        <EnergyToday now={now} reasons={reasons} />
         <Label subtle size={12}>
           {text(
             'تقدير من سجلك وإحساسك، مش قياس طبي.',
@@ -93,16 +99,24 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   );
 }
 
-/** Those that today's workout aims at; none on a day without one. */
-function useMusclesOfToday(now: string): readonly MuscleId[] {
+/** What today's workout aims at, and why it is as it is; nothing on a day without one. */
+function useTodaysWorkout(now: string) {
   const { current } = useAppActions();
-  const log = useAppState(({ profile, sets }) => ({ profile, sets }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the log or the program may bring another plan
+  const log = useAppState(({ feedback, profile, sets }) => ({ feedback, profile, sets }));
+  const bundles = usePlanBundles();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the log, the program or the plans may bring another one
   return useMemo(() => {
     const decision = planForState(current(), now);
-    return decision.kind === 'workout' ? targetMuscleShares(decision.plan).map(({ id }) => id) : [];
-  }, [current, log, now]);
+    return decision.kind === 'workout'
+      ? { muscles: targetMuscleShares(decision.plan).map(({ id }) => id), reasons: decision.reasons }
+      : NO_WORKOUT;
+  }, [current, log, bundles, now]);
 }
+
+const NO_WORKOUT: { readonly muscles: readonly MuscleId[]; readonly reasons: readonly ReasonToken[] } = {
+  muscles: [],
+  reasons: [],
+};
 
 type AdviceProps = { readonly summary: RecoverySummary; readonly hasTrained: boolean };
 

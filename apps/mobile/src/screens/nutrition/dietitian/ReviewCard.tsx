@@ -128,7 +128,7 @@ const STATUSES: Readonly<
 > = {
   pending: { ar: 'مستني الرد', en: 'Waiting for reply', tone: 'muted' },
   replied: { ar: 'وصل الرد', en: 'Reply received', tone: 'accent' },
-  applied: { ar: 'اتطبق', en: 'Applied', tone: 'success' },
+  applied: { ar: 'اتطبّق', en: 'Applied', tone: 'success' },
   dismissed: { ar: 'اتقفل', en: 'Closed', tone: 'muted' },
 };
 

@@ -82,7 +82,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       )}
       <Label subtle size={13}>
         {text(
-          'حد أقصى ٤ طلبات في الأسبوع، وطلب واحد مستني لكل شخص.',
+          'بالكتير ٤ طلبات في الأسبوع، وطلب واحد مستني لكل شخص.',
           'Up to 4 requests a week, and one waiting request per person.',
         )}
       </Label>

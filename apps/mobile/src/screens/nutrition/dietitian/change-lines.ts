@@ -48,7 +48,7 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
       line('الدهون {value}٪ من السعرات', 'Fat {value}% of calories', percent(fatEnergyFraction)),
     rateKgPerWeek !== undefined &&
       line(
-        'سرعة الوزن {value} كجم في الأسبوع (في حدود الأمان)',
+        'هدف {value} كجم في الأسبوع (جوه الحد الآمن)',
         'Weight pace {value} kg a week (within the safe limits)',
         written(rateKgPerWeek, 2),
       ),

@@ -78,7 +78,7 @@ export function useReviews(ownerId: string) {
             place: id,
             tone: 'error',
             text: text(
-              'التعديل ده خارج الحدود الآمنة، مقدرناش نطبقه.',
+              'التعديل ده خارج الحدود الآمنة، مقدرناش نطبّقه.',
               "That change is outside the safe limits, so we can't make it.",
             ),
           });
@@ -93,7 +93,7 @@ export function useReviews(ownerId: string) {
         tell({
           place: id,
           tone: 'success',
-          text: text('اتطبق. تقدر ترجعه في أي وقت.', 'Applied. You can undo it anytime.'),
+          text: text('اتطبّق. تقدر ترجّعه في أي وقت.', 'Applied. You can undo it anytime.'),
         });
       }),
 

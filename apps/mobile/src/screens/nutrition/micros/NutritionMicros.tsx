@@ -50,7 +50,7 @@ export function NutritionMicros() {
         />
         <Label subtle size={13}>
           {text(
-            'ده مقارنة بالمرجع حسب سنك ونوعك، مش تحليل دم.',
+            'دي مقارنة بالمرجع حسب سنك ونوعك، مش تحليل دم.',
             'A comparison with reference intakes for your age and sex, not a blood test.',
           )}
         </Label>

@@ -68,7 +68,7 @@ function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProp
               ? text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')
               : text(
                   'مش هتدخل في الوجبات: الكبدة مش مناسبة في الحمل.',
-                  'Left out of the meals: liver isn’t safe in pregnancy.',
+                  "Left out of the meals: liver isn't safe in pregnancy.",
                 )}
           </Label>
         ) : (

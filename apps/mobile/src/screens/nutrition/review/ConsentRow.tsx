@@ -24,8 +24,8 @@ export function ConsentRow({ change }: { readonly change: ChangeAndTell }) {
       <>
         <Label size={15}>
           {text(
-            'اقتراحات تعديل السعرات من اتجاه الوزن للبالغين بس بأهداف ذكية، ومش متاحة في الحمل أو الرضاعة أو مع متابعة مختص.',
-            "Calorie suggestions from your weight trend are for adults with smart targets only, and don't come in pregnancy, while breastfeeding, or when a doctor sets your food.",
+            'اقتراحات تعديل السعرات من اتجاه الوزن للبالغين اللي بيستخدموا الأهداف الذكية بس، ومش متاحة في الحمل أو الرضاعة أو مع متابعة مختص.',
+            "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, while breastfeeding or when a doctor sets your food.",
           )}
         </Label>
         {!isBodyKnown && (

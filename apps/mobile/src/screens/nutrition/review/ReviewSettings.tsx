@@ -20,7 +20,7 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
   const settings = useAppState(({ nutritionReview }) => nutritionReview?.settings);
   const isEstimated = useAppState(hasComputedTargets);
   const removed = text(
-    'شيلنا الأهداف المحسوبة. حط الأرقام اللي حددها المختص.',
+    'شلنا الأهداف المحسوبة. حط الأرقام اللي حددها المختص.',
     'We removed the calculated targets. Enter the numbers from your doctor or dietitian.',
   );
   const row = (field: Switch, title: string) => (

@@ -88,7 +88,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
 function titleOf(status: ReviewStatus, text: ChooseText): string {
   switch (status) {
     case 'ready':
-      return text('جاهز: فيه اقتراح', 'Ready: a suggestion');
+      return text('فيه اقتراح جاهز', 'A suggestion is ready');
     case 'paused':
       return text('المراجعة متوقفة', 'Review is paused');
     case 'data':
@@ -153,7 +153,7 @@ function OddWeight() {
       <Label size={15}>
         {filled(
           '{weight} يوم {day} بعيد عن باقي أوزانك. لو غلطة، امسحه.',
-          '{weight} on {day} is far from your other weights. If it was a slip, delete it.',
+          '{weight} on {day} is far from your other weights. If it was a mistake, delete it.',
           named,
         )}
       </Label>

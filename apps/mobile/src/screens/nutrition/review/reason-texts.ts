@@ -26,7 +26,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_two_weeks_of_observations: {
     ar: 'أيام الوزن لازم تغطي أسبوعين على الأقل.',
-    en: 'This needs weights from at least two weeks.',
+    en: 'This needs weigh-ins over at least two weeks.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
@@ -50,7 +50,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   weight_observation_gap: {
     ar: 'بقالك كتير ما وزنتش نفسك، فلسه مش هينفع نقترح تعديل.',
-    en: "You didn't weigh yourself for a long time, so we can't suggest a change yet.",
+    en: "You haven't weighed yourself for a long time, so we can't suggest a change yet.",
   },
   target_boundary_requires_review: {
     ar: 'التغيير هيتخطى الحدود الحالية. راجع أهدافك بمساعدة مختص.',

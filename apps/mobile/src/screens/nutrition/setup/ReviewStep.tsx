@@ -90,7 +90,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const { bmrKcal, breakdown, maintenanceKcal, training, rest, reasons } = estimate;
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
   const lines = [
-    filled('حرق جسمك وانت مرتاح: {kcal} سعرة', 'Resting burn: {kcal} kcal', kcal(bmrKcal)),
+    filled('جسمك بيحرق وانت مرتاح: {kcal} سعرة', 'Resting burn: {kcal} kcal', kcal(bmrKcal)),
     filled(
       'حركة يومك وشغلك: {kcal} سعرة',
       'Daily life & work: {kcal} kcal',
@@ -148,7 +148,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
               "Data from your health app helps the estimate, but can't make it exact.",
             )
           : text(
-              'الرقم ده فيه سعرات ساعتك، والساعة ممكن تزوّد أو تقلل عن الحقيقي.',
+              'الرقم ده فيه سعرات ساعتك، والساعة ممكن تزوّد أو تقلّل عن الحقيقي.',
               "Your watch's numbers are part of this. Watches can count too much or too little.",
             )}
       </Label>

@@ -126,7 +126,7 @@ function Warnings({
               { pace },
             )
           : text(
-              'وقفنا سعراتك عند حد أدنى آمن، فوزنك هينزل أبطأ من اللي اخترته.',
+              'وقّفنا سعراتك عند حد أدنى آمن، فوزنك هينزل أبطأ من اللي اخترته.',
               "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.",
             )}
       </Label>

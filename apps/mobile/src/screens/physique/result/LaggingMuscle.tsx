@@ -82,7 +82,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
       )
     : filled(
         'بتعمل ليها حوالي {sets} في الأسبوع. لو ركّزت عليها، هتبقى أول التمرين.',
-        'You do about {sets} for it a week. If you focus on it, it comes first in your workouts.',
+        'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.',
         { sets },
       );
 }

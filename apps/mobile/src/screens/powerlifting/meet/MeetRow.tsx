@@ -93,7 +93,7 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
         <ToggleRow
           icon="medkit"
           color={muted}
-          title={text('كلمت دكتوري وأنا متأكد', 'I checked with my doctor')}
+          title={text('كلّمت دكتوري وأنا متأكد', 'I checked with my doctor')}
           subtitle={text('مطلوب بعد الستين قبل التحضير للبطولة', 'Needed at 60+ before meet prep')}
           value={meet.confirmedAtUtc !== undefined}
           onValueChange={confirm}

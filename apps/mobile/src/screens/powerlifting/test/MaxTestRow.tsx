@@ -28,7 +28,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
             ? name(obstacle.short)
             : text(
                 'مش لازم. عدّة واحدة تقيلة أو كذا عدّة، بشروط أمان',
-                'Not needed. A single or reps only, with safety rules',
+                'Not needed. One heavy rep or several lighter ones, with safety rules',
               )
         }
         badge={text('اختياري', 'optional')}
@@ -92,7 +92,7 @@ const PENDING = {
 const MEET_AHEAD = {
   short: { ar: 'عندك بطولة: مفيش اختبار منفصل', en: 'You have a meet: no separate test' },
   long: {
-    ar: 'عندك بطولة: البرنامج بيعدّ لها ومحاولاتك بتتحسب من مجموعاتك، فمفيش اختبار منفصل.',
+    ar: 'عندك بطولة: البرنامج بيستعد لها ومحاولاتك بتتحسب من مجموعاتك، فمفيش اختبار منفصل.',
     en: "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.",
   },
 } as const;

@@ -25,7 +25,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
   const request = () => {
     onDone();
     return setPl({ testRequestedAtUtc: new Date().toISOString() }, [], {
-      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى الاختبار، ولو جسمك مرهق يومها هيتأجل.',
+      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى الاختبار، ولو جسمك مرهق يومها هيتأجّل.',
       en: "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.",
     });
   };
@@ -34,7 +34,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       <Segmented
         onCard
         options={[
-          { id: 'single', title: text('عدّة واحدة لو ينفع', 'Single if allowed') },
+          { id: 'single', title: text('عدّة واحدة لو ينفع', 'One heavy rep, if allowed') },
           { id: 'rep_max', title: text('عدّات بس (آمن أكتر)', 'Reps only (safer)') },
         ]}
         value={settings.testKind ?? 'single'}
@@ -92,7 +92,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       />
       <Label subtle center size={13}>
         {text(
-          'أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجل.',
+          'أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجّل.',
           "Each lift's first heavy day in the next two weeks. On a tired day it waits.",
         )}
       </Label>

@@ -40,7 +40,7 @@ export function NewAdjustment({ onAdd }: NewAdjustmentProps) {
   };
   return (
     <>
-      <GroupLabel>{text('ركّز على عضلة أو قلل شغلها', 'Focus on a muscle, or train it less')}</GroupLabel>
+      <GroupLabel>{text('ركّز على عضلة أو قلّل شغلها', 'Focus on a muscle, or train it less')}</GroupLabel>
       <Row wrap>
         <Chip
           icon="trending-up"

@@ -50,7 +50,7 @@ export function SlotFields({ changes, form, setForm }: SlotFieldsProps) {
       {form.isRefused && (
         <Notice
           tone="error"
-          text={text('الاسم ده موجود، أو وصلت لـ ٧ أيام.', 'That name is taken, or you already have 7 days.')}
+          text={text('الاسم ده موجود، أو وصلت لـ٧ أيام.', 'That name is taken, or you already have 7 days.')}
         />
       )}
       <Button

@@ -65,7 +65,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
         color={muted}
         title={text('عدّل المجموعة الجاية حسب أدائك', 'Adjust the next set to how you did')}
         subtitle={text(
-          'لو المجموعة كانت أقل من المطلوب بوضوح نخفف اللي بعدها، ولو سهلة جداً نزوّد خطوة.',
+          'لو المجموعة كانت أقل من المطلوب بوضوح نخفّف اللي بعدها، ولو سهلة جداً نزوّد خطوة.',
           'A clearly missed set lightens the next one; a very easy set adds one step.',
         )}
         value={autoregulateSets}

@@ -36,7 +36,7 @@ export function CountryPicker() {
         <Label subtle size={14}>
           {text(
             'بيحدد أسماء التمارين المنتشرة عندك، والأكل والعملة والوحدات. مش بيغيّر اللغة.',
-            "Sets the gym words used where you are, foods and currency, and units. It doesn't change the language.",
+            "Sets the gym words, foods, currency and units of your country. It doesn't change the language.",
           )}
         </Label>
       </View>
@@ -89,7 +89,7 @@ function Status({ detected, isChosen }: StatusProps) {
     : detected
       ? [
           `${text('اتعرف عليه', 'Detected')} ${name(SOURCES[detected.source])}.`,
-          text('بيتحدث لوحده لو سافرت.', 'Updates by itself when you travel.'),
+          text('بيتغيّر لوحده لو سافرت.', 'Updates by itself when you travel.'),
         ].join(' ')
       : text(
           'لسه ما عرفناش بلدك. بنستخدم مصر لحد ما نعرف أو تختار.',

@@ -32,7 +32,7 @@ function Watch({ entry }: SettingProps) {
       icon="watch"
       field="watchCompanionEnabled"
       subtitle={text(
-        'ساعة Wear OS. بيشارك اسم التمرين والحركة الجاية ومؤقت الراحة مع ساعتك بس.',
+        'ساعة Wear OS. بنشارك اسم التمرين والحركة الجاية ومؤقت الراحة مع ساعتك بس.',
         'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.',
       )}
     />

@@ -108,7 +108,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         <Row style={{ alignItems: 'flex-end' }}>
           <Field
             keyboardType="number-pad"
-            label={text('انتقال بالثواني', 'Transition seconds')}
+            label={text('انتقال بالثواني', 'Seconds between exercises')}
             value={transition}
             onChangeText={setTransition}
           />
@@ -139,7 +139,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           <Notice
             tone="success"
             text={text(
-              'اتطبّق على تمرينك. صفحة التمرين بتوضح الحركة الجاية والراحة بين الجولات.',
+              'اتطبّق على تمرينك. صفحة التمرين بتوضّح الحركة الجاية والراحة بين الجولات.',
               'Group ready. The workout shows the next movement and rest between rounds.',
             )}
           />

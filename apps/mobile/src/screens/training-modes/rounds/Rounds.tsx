@@ -24,14 +24,14 @@ export function Rounds() {
         </Row>
         <Label subtle size={14}>
           {text(
-            'اختار التمارين بالترتيب. اعمل مجموعة لكل تمرين، وبعدها كرر الجولة. المجموعات المسجلة بتفضل زي ما هي.',
+            'اختار التمارين بالترتيب. اعمل مجموعة لكل تمرين، وبعدها كرّر الجولة. المجموعات المسجّلة بتفضل زي ما هي.',
             "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.",
           )}
         </Label>
         {!session && (
           <Label size={15}>
             {text(
-              'ابدأ تمرين الأول عشان تختار تمارينه. تقدر تحفظه بعد كده كروتين.',
+              'عشان تختار التمارين، ابدأ تمرين الأول. وتقدر تحفظه بعد كده كروتين.',
               'Start a workout to choose its exercises, then save it as a routine.',
             )}
           </Label>

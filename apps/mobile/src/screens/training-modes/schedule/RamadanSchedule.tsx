@@ -84,7 +84,7 @@ export function RamadanSchedule() {
         <Segmented
           onCard
           options={[
-            { id: 'usual', title: text('نفس المجهود', 'Usual demand') },
+            { id: 'usual', title: text('نفس المجهود', 'Same effort as usual') },
             { id: 'lighter', title: text('مجموعات أقل', 'Fewer sets') },
           ]}
           value={form.demand}
@@ -121,7 +121,7 @@ function Saved({ form: { enabled, demand } }: { readonly form: RamadanSettings }
       tone="success"
       text={
         demand === 'lighter'
-          ? text('اتحفظ. التخفيف بيتطبق على التمرين الجديد بس.', 'Saved. New workouts will be lighter.')
+          ? text('اتحفظ. التخفيف بيتطبّق على التمرين الجديد بس.', 'Saved. New workouts will be lighter.')
           : text('اتحفظ.', 'Saved.')
       }
     />

@@ -119,7 +119,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
           title={
             hasNote
               ? text('عدّل ملاحظة الجهاز', 'Edit setup note')
-              : text('ملاحظة الجهاز (الكرسي، المسكة…)', 'Setup note (seat, grip…)')
+              : text('ملاحظة الجهاز (الكرسي، القبضة…)', 'Setup note (seat, grip…)')
           }
           onPress={() => openSheet({ kind: 'note', exerciseId })}
         />

@@ -35,7 +35,7 @@ export function SetupNoteSheet({ exercise }: Pick<ExerciseSheetProps, 'exercise'
         stored={stored}
         longest={EXERCISE_NOTE_MAX}
         label={text('ملاحظة الجهاز', 'Setup note')}
-        placeholder={text('مثلاً: الكرسي على ٤، المسند على ٢، مسكة واسعة', 'e.g. seat 4, pad 2, wide grip')}
+        placeholder={text('مثلاً: الكرسي على ٤، المسند على ٢، قبضة واسعة', 'e.g. seat 4, pad 2, wide grip')}
         hint={text(
           'بتفضل على الموبايل ده وبتظهر كل مرة تعمل التمرين.',
           'Stays on this device and shows every time you do this exercise.',

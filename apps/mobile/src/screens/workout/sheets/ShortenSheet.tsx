@@ -34,7 +34,7 @@ export function ShortenSheet({ session: { id, plan } }: { readonly session: Work
       {minutes === undefined ? (
         <Label subtle>
           {text(
-            'هنقلل المجموعات الأقل أولوية الأول، ومش هنشيل آخر مجموعة لعضلة اخترتها.',
+            'هنقلّل المجموعات الأقل أولوية الأول، ومش هنشيل آخر مجموعة لعضلة اخترتها.',
             'We trim lower-priority sets first and never drop the last set for a muscle you chose.',
           )}
         </Label>

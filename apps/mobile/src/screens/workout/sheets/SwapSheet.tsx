@@ -45,7 +45,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
     <>
       <Label>
         {text(
-          'ليه عايز تبدّل؟ هنرتب البدايل على حسب السبب.',
+          'ليه عايز تبدّل؟ هنرتّب البدايل على حسب السبب.',
           'Why swap? We rank the options for your reason.',
         )}
       </Label>

@@ -279,6 +279,6 @@ const BOTH_TRAINED = {
   en: 'You already train on both days. Tell me a free day to move it to.',
 };
 const ONLY_DAY = {
-  ar: 'ده آخر يوم تمرين عندك؛ قولّي يوم تاني يناسبك.',
+  ar: 'ده يوم التمرين الوحيد عندك؛ قولّي يوم تاني يناسبك.',
   en: "That's your only training day; tell me another day that works.",
 };

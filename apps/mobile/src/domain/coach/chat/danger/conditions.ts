@@ -17,7 +17,7 @@ export const CONDITIONS: readonly Sign[] = [
   // The heart and the vessels.
   {
     of: anyOf(
-      /(?<!\p{L})(?:stents?|angioplasty|(?:heart|triple|double) bypass|heart (?:valve|murmur|block|transplant|arrhythmia|patient)|arrhythmia|a-?fib|atrial|angina|aneurysm|cardiomyopathy|myocarditis|blood clots?|clotting disorder|dvt|embolism|thrombosis|defibrillator|mitral)(?!\p{L})|(?:had|after|since|survived) (?:a |my |the )?(?:mini |small )?stroke(?!\p{L})/u,
+      /(?<!\p{L})(?:stents?|angioplasty|(?:heart|triple|double) bypass|heart (?:valve|murmur|block|transplant|arrhythmia|patient)|arrhythmia|a-?fib|atrial|angina|aneurysm|cardiomyopathy|myocarditis|blood clots?|clotting disorder|dvt|embolism|thrombosis|defibrillator|mitral)(?!\p{L})|(?:had|after|since|survived) (?:a |my |the )?(?:mini |small )?(?:stroke|heart attack)(?!\p{L})/u,
       /قسطره|(?:مركبه?|ركبت|عندي|وضع|لدي) (?:\S+ )?دعام(?:ه|ات|تين)|دعام\S* (?:في )?(?:ال)?(?:قلب|شريان|شرايين)|صمام|رجفان|منظم (?:ال)?(?:قلب|ضربات)|بطاريه (?:في |لل)?(?:ال)?قلب|(?:تضخم|اعتلال|ضعف|كهربا\S*|ثقب|قصور|فشل) (?:\S+ ){0,2}(?:ال|ب?ال)?قلب|انسداد (?:في )?(?:ال)?شر|تصلب (?:ال)?شر|تمدد (?:ال)?شريان/u,
       wordOf('دوالي'),
       /varicose/,

@@ -7,7 +7,7 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   {
     of: anyOf(
       /(?:توقف|وقف) (?:نبض )?قلب(?:ه|ها)?(?!\p{L})|(?:his|her|dad'?s|mom'?s) heart (?:has )?stopped/u,
-      /heart attack|chestpain|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/,
+      /heart attack(?! (?:\p{L}+ )?\S+ (?:years?|months?) ago| last year| in (?:19|20)\d\d)|chestpain|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/u,
       /(?:ماسكه?|[بي]مسك|حاط(?:ط|ه)? (?:ايد|يد)(?:ه|ها|ي) علي) (?:علي )?(?:صدر|قلب)(?:ه|ها|ي)(?!\p{L}| (?:ال)?(?:علوي|سفلي))/u,
       /cold sweats?|عرق(?:ان|ي|انه|ه)? (?:ساقع|بارد|ساقعه)/,
       /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts|ach)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,

@@ -7,9 +7,9 @@ import {
   shiftDate,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { muscleText } from '@velmo/exercise-catalog';
 import {
   arabicNumber,
+  MUSCLE_TEXT,
   type PreferenceProposal,
   resolveAdjustmentDraft,
   resolveTrainingFormula,
@@ -147,7 +147,7 @@ function blockLines(weeks: number, blockWeeks: number): LocalizedText[] {
 }
 
 function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
-  const names = muscles.map(muscleText);
+  const names = muscles.map((muscle) => MUSCLE_TEXT[muscle]);
   return {
     ar: `في الخطة كلها: مجموعات أكتر على ${names.map(({ ar }) => ar).join('، ')}، والباقي زي ما هو.`,
     en: `Whole plan: extra sets for ${names.map(({ en }) => en).join(', ')}; the rest holds steady.`,

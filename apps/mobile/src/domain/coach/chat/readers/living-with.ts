@@ -119,8 +119,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [anyOf(/diz+(?:y|iness)|light.?headed|woozy/, /دوخ|دايخ|دوار/), { line: ON_DIZZINESS }],
   [
     anyOf(
-      /pcos|fatty liver|cholesterol/,
-      /تكيس|كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|كوليسترول|كولسترول/,
+      /pcos|polycystic|thyroid|fatty liver|cholesterol/,
+      /تكيس|(?<!\p{L})(?:ال)?غده(?!\p{L})|كبد(?:ي)? دهني|دهون (?:علي|في) (?:ال)?كبد|كوليسترول|كولسترول/u,
     ),
     {
       line: {

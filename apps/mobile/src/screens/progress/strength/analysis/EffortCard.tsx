@@ -93,7 +93,11 @@ function Stimulus({ week: { muscleSets, muscleStimulus } }: { readonly week: Eff
         atStart
         size={14}
         isOpen={isOpen}
-        title={isOpen ? text('اخفي العضلات', 'Hide muscles') : text('حافز كل عضلة', 'Stimulus per muscle')}
+        title={
+          isOpen
+            ? text('اخفي العضلات', 'Hide muscles')
+            : text('المجموعات المحسوبة لكل عضلة', 'Sets counted per muscle')
+        }
         onToggle={setIsOpen}
       />
       {isOpen &&

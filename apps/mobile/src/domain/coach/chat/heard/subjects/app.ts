@@ -52,7 +52,7 @@ const SETTINGS: readonly (readonly [
 
 /** Each is a page of the app; `readers/app-places` knows the way. */
 const PLACES =
-  'account aiSharing barcode board care cycle deleteAccount export fitnessCheck food foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry pelvic photos portions privacyPolicy quickAdd ramadan ranks recipes recovery redoSetup region reset restaurant routines supplements support syncNow targets terminology theme tips tour units watch weight'.split(
+  'account aiSharing barcode board care cycle deleteAccount export fitnessCheck food foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry pelvic photos portions privacyPolicy quickAdd ramadan ranks recipes recovery redoSetup region reset restaurant routines settings supplements support syncNow targets terminology theme tips tour units watch weight'.split(
     ' ',
   );
 /** What no message can change is changed there. */

@@ -93,7 +93,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
       ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. ينفع تمرّن عضلة تانية لحد ما يروح. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
-      en: "Muscles that are sore for 2 or 3 days are normal, and you don't need it to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
+      en: "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
   tired: {
@@ -107,13 +107,13 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'يعني إيه عدّة ومجموعة', en: 'what reps and sets are' },
     answer: {
       ar: 'العدّة هي الحركة مرة واحدة. المجموعة كام عدّة ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات، راحة، وتعيدهم لحد ما يبقوا تلات مرات.',
-      en: 'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, three times over.',
+      en: 'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.',
     },
   },
   kit: {
-    name: { ar: 'تجيب أدوات إيه', en: 'what kit to get' },
+    name: { ar: 'تجيب أدوات إيه', en: 'what equipment to get' },
     answer: {
-      ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبلز وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
+      ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبل وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
       en: "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:",
     },
     placeId: 'equipment',
@@ -129,7 +129,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
       ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. والوزن بينزل من الأكل أكتر من الاتنين.',
-      en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And weight follows from food more than from either.',
+      en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.',
     },
   },
   age: {
@@ -217,11 +217,11 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   cold: {
-    says: /cold|flu|nose|sniff|sneez|sick|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer/,
+    says: /cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3/u,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
-      ar: 'لو رشح وزكام بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده.',
-      en: "With nothing but a runny nose, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today.",
+      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده. وصداع فجأة وشديد أوي: على الطوارئ.',
+      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. A sudden, very strong headache belongs in an emergency department.",
     },
   },
   machines: {
@@ -233,7 +233,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   afterbirth: {
     says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
-    name: { ar: 'التمرين بعد الولادة', en: 'training after a birth' },
+    name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
     answer: AFTER_BIRTH,
   },
 };

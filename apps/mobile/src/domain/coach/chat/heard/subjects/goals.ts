@@ -168,7 +168,7 @@ export const GOALS_AND_STYLES = [
   }),
   wish({
     ids: ['lighterweek'],
-    name: { ar: 'أسبوع خفيف', en: 'a lighter week' },
+    name: { ar: 'أسبوع تخفيف', en: 'a lighter week' },
     uses: ['when', 'change', 'weeks'],
     does({ weeks = 1 }, { context, text, profile, now }) {
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
@@ -203,5 +203,5 @@ const AFTER_LIFTING = /after|at the end|finish|بعد|اخر|نهايه|ختام
 
 const NO_CARDIO_YET: LocalizedText = {
   ar: 'مفيش كارديو في خطتك دلوقتي: لا أيام كارديو ولا كارديو في آخر التمرين.',
-  en: "There's no cardio in your plan right now: no cardio days and no finisher.",
+  en: "There's no cardio in your plan right now: no cardio days, and none at the end of workouts.",
 };

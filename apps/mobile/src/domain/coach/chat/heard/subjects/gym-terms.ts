@@ -115,7 +115,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})bmi(?!\p{L})|كتله الجسم/u,
     {
       ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش بيحكم على اللي بيتمرن.',
-      en: "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about who lifts.",
+      en: "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
     },
   ],
   [
@@ -123,6 +123,62 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     {
       ar: 'الكارب هو النشويات والسكر: رز، عيش، مكرونة، فاكهة. ده وقود التمرين.',
       en: 'Carbs are starch and sugar: rice, bread, pasta, fruit. They are the fuel of your workouts.',
+    },
+  ],
+  [
+    /working sets?|مجموع\p{L}* (?:ال)?اساسي/u,
+    {
+      ar: 'المجموعة الأساسية هي الشغل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
+      en: 'A working set is the real thing, with your usual weight, after the light warm-up sets.',
+    },
+  ],
+  [
+    /warm.?up sets?|مجموع\p{L}* (?:ال)?(?:احماء|تسخين)/u,
+    {
+      ar: 'مجموعة الإحماء نفس التمرين بوزن خفيف، عشان جسمك يجهز للوزن الحقيقي.',
+      en: 'A warm-up set is the same exercise with a light weight, to get ready for the real one.',
+    },
+  ],
+  [
+    /(?<!\p{L})tempo(?!\p{L})|تيمبو|تمبو/u,
+    {
+      ar: 'التيمبو سرعة الحركة: كام ثانية وانت بتنزل، وتستنى، وتطلع.',
+      en: 'Tempo is how fast you move: the seconds down, held, and up.',
+    },
+  ],
+  [
+    /to failure|للفشل/,
+    {
+      ar: 'للفشل يعني تكمّل لحد ما متقدرش تعمل عدّة تانية صح. مش محتاجه في كل مجموعة.',
+      en: "To failure means until you can't do one more good rep. You don't need it in every set.",
+    },
+  ],
+  [
+    /(?<!\p{L})hiit(?!\p{L})|(?<!\p{L})هيت(?!\p{L})/u,
+    {
+      ar: 'HIIT: دقيقة مجهود عالي ودقيقة هادية، وتعيدهم كام مرة.',
+      en: 'HIIT is a short hard effort, then an easy one, repeated a few times.',
+    },
+  ],
+  [
+    /circuits?(?!\p{L})|(?<!\p{L})(?:ال)?داير[هة](?!\p{L})/u,
+    {
+      ar: 'الدايرة كام تمرين ورا بعض، وبعدهم راحة، وتعيدهم من الأول.',
+      en: 'A circuit is several exercises in a row, then a rest, and again from the top.',
+    },
+  ],
+  [
+    /(?<!\p{L})core(?!\p{L})|(?<!\p{L})(?:ال)?كور(?!\p{L})/u,
+    {
+      ar: 'الكور عضلات البطن والضهر اللي بتثبّت وسطك.',
+      en: 'Your core is the muscles of belly and back that keep your middle steady.',
+    },
+  ],
+  [
+    /mobility|موبيليتي/,
+    {
+      ar: 'الموبيليتي إنك تحرّك المفصل لآخره براحتك.',
+      en: 'Mobility is moving a joint through its whole range with ease.',
     },
   ],
 ];

@@ -29,7 +29,7 @@ const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?
 
 const WHICH_MACHINE: LocalizedText = {
   ar: 'أنهي جهاز مش موجود؟ افتح التمرين ودوس «بدّل»، أو اكتب اسم الجهاز.',
-  en: 'Which machine is missing? Open the exercise and tap swap, or name the machine.',
+  en: 'Which machine is missing? Open the exercise and tap Swap, or name the machine.',
 };
 const REPLACED: LocalizedText = {
   ar: 'هنسجّل إن الجهاز مش موجود في الجيم ده، ونديك تمرين تاني بوزن تبدأ بيه.',

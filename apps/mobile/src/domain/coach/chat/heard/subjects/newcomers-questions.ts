@@ -83,7 +83,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   unfit: {
     name: { ar: 'تبدأ منين لو لسه جديد', en: 'where to start if you are new to it' },
     answer: {
-      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي تقدر تتكلم وانت ماشيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
+      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي تقدر تتكلم وانت ماشي. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
       en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. With an illness, or if effort hurts your chest, ask a doctor first.',
     },
   },
@@ -95,10 +95,10 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   lateeating: {
-    name: { ar: 'الأكل بالليل', en: 'eating late' },
+    name: { ar: 'مواعيد الأكل', en: 'when to eat' },
     answer: {
-      ar: 'ينفع تاكل بالليل: الساعة مش بتزوّد الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك.',
-      en: "You can eat late: the hour adds no weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.",
+      ar: 'ينفع تاكل بالليل، وتفوّت الفطار لو مش جعان: لا الساعة ولا عدد الوجبات بيزوّدوا الوزن، أكل اليوم كله هو اللي بيفرق. بس وجبة تقيلة قبل النوم على طول ممكن تتعب معدتك ونومك.',
+      en: "You can eat late, and skip breakfast if you're not hungry: neither the hour nor the number of meals adds weight, the whole day's food does. Only a heavy meal right before bed may upset your stomach and your sleep.",
     },
   },
   alone: {
@@ -155,7 +155,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whytarget: {
     name: { ar: 'ليه السعرات دي', en: 'why these calories' },
     answer: {
-      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت حد آمن. الأرقام، وازاي تغيّرها، هنا:',
+      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت حد آمن. الأرقام، وإزاي تغيّرها، هنا:',
       en: 'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:',
     },
     placeId: 'targets',
@@ -217,12 +217,71 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habits: {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
-      ar: 'الكحول سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّأوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
+      ar: 'الكحول سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
       en: 'Alcohol brings many calories and spoils your sleep, smoking shortens your breath, and both slow your recovery. Each bit less helps, and training does you good all the same. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
     },
   },
   illfood: {
     name: { ar: 'أكل للضغط والسكر', en: 'food for high blood pressure or diabetes' },
     answer: FOOD_WHEN_ILL,
+  },
+  order: {
+    name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
+    answer: {
+      ar: 'الترتيب مش إجباري. الأحسن التمارين الكبيرة الأول وانت فايق، والبطن والصغيرة في الآخر. بس لو جهاز مشغول، ابدأ باللي فاضي.',
+      en: "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.",
+    },
+  },
+  logset: {
+    name: { ar: 'تسجّل المجموعة إزاي', en: 'how to log a set' },
+    answer: {
+      ar: 'في التمرين كل مجموعة ليها صف: اكتب الوزن والعدّات، ودوس على علامة ✓. العداد بيبدأ، والمجموعة الجاية بتجهز. وفي الآخر دوس «خلّص». كل مجموعة محفوظة، حتى لو قفلت التطبيق. ابدأ من هنا:',
+      en: 'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:',
+    },
+    placeId: 'train',
+  },
+  motivation: {
+    name: { ar: 'لما مالكش نفس تتمرن', en: "when you don't feel like training" },
+    answer: {
+      ar: 'ابدأ صغير: البس هدوم التمرين واعمل عشر دقايق بس، وبعدها قرر. قولّي «معايا ١٠ دقايق» وأقصّر التمرين. وميعاد ثابت في الأسبوع بيساعد أكتر من الحماس.',
+      en: "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.",
+    },
+  },
+  whydetails: {
+    name: { ar: 'ليه بنسأل عن سنك ووزنك', en: 'why we ask your age and weight' },
+    answer: {
+      ar: 'الأرقام دي عشان سعراتك، ومقارنة القوة واللياقة بس. عمرها ما بتغيّر أوزانك. ومين يشوف إيه، هنا:',
+      en: 'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who sees what stands here:',
+    },
+    placeId: 'privacyPolicy',
+  },
+  mood: {
+    name: { ar: 'التمرين والنفسية', en: 'training and your mood' },
+    answer: {
+      ar: 'أيوه، الحركة بتهدّي: حتى مشي عشر دقايق بيفرق، ومش لازم تمرين قوي. لو التوتر أو الزعل مكمّل معاك أسابيع، كلّم دكتور أو حد بتثق فيه.',
+      en: "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.",
+    },
+  },
+  burncal: {
+    name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
+    answer: {
+      ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. الساعات الذكية بتزوّد ساعات. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
+      en: "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.",
+    },
+  },
+  menopause: {
+    name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
+    answer: {
+      ar: 'في السن ده الوزن بيزيد أسهل والعضم محتاج شغل، والحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، اكشفي بسرعة.',
+      en: 'At this time weight comes more easily and bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
+    },
+  },
+  planlife: {
+    name: { ar: 'خطتك ومدتها', en: 'your plan and how long it lasts' },
+    answer: {
+      ar: 'خطتك معمولة ليك: من هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتزيد معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّلها من هنا:',
+      en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:',
+    },
+    placeId: 'program',
   },
 };

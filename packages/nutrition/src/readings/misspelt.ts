@@ -1,0 +1,116 @@
+import { onceEach } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
+import { letterBits, mayBeWithin } from '../search/edit-distance';
+import { foodNames } from './food-names';
+
+/** A word of the foods' names, and how seldom it is meant. */
+type Known = { readonly word: string; readonly bits: number; readonly rarity: number };
+
+/** Letters that only their dots tell apart, that sound alike, and that stand side by side on a keyboard. */
+const DOTS = 'بتثن ني جحخ دذ رز سش صض طظ عغ فق';
+const SOUNDS = 'سصث تط دضظ زذظ قك هح اعء غق bp sz ck kq ei ie ou vf gj';
+const KEYS = 'ضصثقفغعهخحجد شسيبلاتنمكط يءوريهوزظ qwertyuiop asdfghjkl zxcvbnm';
+const A_DOT = 0.5;
+const A_SOUND = 0.5;
+const A_KEY = 0.7;
+const A_VOWEL = 0.6;
+const TWICE = 0.2;
+const SWAPPED = 0.5;
+const ANOTHER = 1.3;
+const FIRST = 0.5;
+const VOWEL = /[اويهءaeiouyh]/;
+
+const pairs = new Map<string, number>();
+for (const [rows, cost, isInRow] of [
+  [KEYS, A_KEY, false],
+  [SOUNDS, A_SOUND, true],
+  [DOTS, A_DOT, true],
+] as const)
+  for (const row of rows.split(' '))
+    for (const [at, one] of [...row].entries())
+      for (const other of isInRow ? row : row.charAt(at + 1)) {
+        pairs.set(one + other, cost);
+        pairs.set(other + one, cost);
+      }
+
+const FAR = 9;
+
+/** How much somebody must have slipped to type the one word for the other; no more than `most` is told apart. */
+function slipIn(typed: string, meant: string, most: number): number {
+  const leftOut = (word: string, at: number) => {
+    const letter = word.charAt(at - 1);
+    const cost = letter === word.charAt(at - 2) ? TWICE : VOWEL.test(letter) ? A_VOWEL : 1;
+    return at === 1 ? cost + FIRST : cost;
+  };
+  let before: readonly number[] = [];
+  let above = [0];
+  for (let at = 1; at <= meant.length; at += 1) above.push((above[at - 1] ?? 0) + leftOut(meant, at));
+  for (let row = 1; row <= typed.length; row += 1) {
+    const letter = typed.charAt(row - 1);
+    const current = [(above[0] ?? 0) + leftOut(typed, row)];
+    let least = current[0] as number;
+    for (let at = 1; at <= meant.length; at += 1) {
+      const other = meant.charAt(at - 1);
+      const change =
+        letter === other ? 0 : (pairs.get(letter + other) ?? ANOTHER + (row === 1 && at === 1 ? FIRST : 0));
+      let cost = Math.min(
+        (above[at - 1] ?? FAR) + change,
+        (above[at] ?? FAR) + leftOut(typed, row),
+        (current[at - 1] ?? FAR) + leftOut(meant, at),
+      );
+      const isSwapped =
+        row > 1 && at > 1 && letter === meant.charAt(at - 2) && typed.charAt(row - 2) === other;
+      if (isSwapped) cost = Math.min(cost, (before[at - 2] ?? FAR) + SWAPPED);
+      current.push(cost);
+      least = Math.min(least, cost);
+    }
+    if (least > most) return FAR;
+    before = above;
+    above = current;
+  }
+  return above[meant.length] ?? FAR;
+}
+
+const A_RARER = 0.08;
+/** What a word of so many letters may cost. */
+const MOST = [0, 0, 0, 0.85, 1.15, 1.35, 1.5, 1.6, 1.8];
+
+/** The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. */
+export function meantBy(typed: string, foods: readonly FoodRecord[]): string | undefined {
+  const most = MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
+  const bits = letterBits(typed);
+  let best: string | undefined;
+  let least = most;
+  for (const { word, bits: others, rarity } of vocabularyOf(foods)[typed > 'z' ? 'arabic' : 'latin']) {
+    if (rarity >= least || Math.abs(word.length - typed.length) > 2 || !mayBeWithin(bits, others, 2))
+      continue;
+    const cost = rarity + slipIn(typed, word, least - rarity);
+    if (cost >= least) continue;
+    best = word;
+    least = cost;
+  }
+  return best;
+}
+
+const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
+  const weights = new Map<string, number>();
+  const put = (word: string, weight: number) => weights.set(word, (weights.get(word) ?? 0) + weight);
+  // What is a name by itself is meant more often than a word of a long one.
+  for (const { food, words } of foodNames(foods).byText.values())
+    for (const word of words)
+      if (word.length > 1 && !/\d|^-/.test(word))
+        put(word, 4 ** (food.meta?.popular ?? 1) / words.length ** 2);
+  for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys()]) if (word.length > 2) put(word, 60);
+  const most = Math.max(...weights.values());
+  const known = [...weights]
+    .map(
+      ([word, weight]): Known => ({
+        word,
+        bits: letterBits(word),
+        rarity: A_RARER * Math.log2(most / weight),
+      }),
+    )
+    .sort((one, other) => one.rarity - other.rarity);
+  return { arabic: known.filter(({ word }) => word > 'z'), latin: known.filter(({ word }) => word < 'z') };
+});
