@@ -3,7 +3,6 @@ import { loadedEquipmentId } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
-import { isBigLift } from './lift-kinds';
 import { nextLoadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
 import { loadRatio, repsAtLoad } from './strength';
@@ -13,9 +12,11 @@ const MOST_RISE = 0.1;
 export const EXTRA_REPS = 4;
 /** Sets get longer than twenty only where the next load is far away. */
 export const MOST_REPS = 20;
-const MOST_REPS_BEFORE_BIG_STEP = 25;
+export const MOST_REPS_BEFORE_BIG_STEP = 25;
 const SHARE_OF_LOW = 0.7;
 const MOST_RATIO_TO_TRY = 2.05;
+/** What is too heavy stays where it is, rather than come down on somebody. */
+const FROM_THE_FLOOR: readonly ExerciseRecord['pattern'][] = ['hinge', 'horizontal_pull', 'squat'];
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
 /** Nobody gets a heavier dumbbell up there without straining more than the squat is worth. */
@@ -55,7 +56,7 @@ export function heavierLoad(
     const ratio = loadRatio(kg, nextKg, exercise);
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
     // Nobody logs more than they are asked for: the next dumbbells at home are worth a try, be they twice as heavy.
-    const isWorthTry = isAtHome && ratio <= MOST_RATIO_TO_TRY && isBigLift(exercise);
+    const isWorthTry = isAtHome && ratio <= MOST_RATIO_TO_TRY && FROM_THE_FLOOR.includes(exercise.pattern);
     const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     const firstReps = Math.max(FEWEST_REPS, Math.round(SHARE_OF_LOW * low));

@@ -17,7 +17,9 @@ import { inTrainingOrder } from './training-order';
 /** Muscles, exercises, sets, loads: a workout for the day, or null where the place has nothing for it. */
 export function liftingSession(today: Today): PlannedWorkout | null {
   const ownDay = slotOfTheDay(today);
-  const fewest = today.profile.adaptiveLimits?.seatedOnly ? FEWEST_EXERCISES.seated : FEWEST_EXERCISES.usual;
+  const { adaptiveLimits, durationMinutes, split } = today.profile;
+  const isThinAtTwo = adaptiveLimits?.seatedOnly || (durationMinutes > LONG_MINUTES && split !== 'custom');
+  const fewest = isThinAtTwo ? 3 : 2;
   let poor: PlannedWorkout | null = null;
   for (const day of [...(ownDay ? [ownDay] : []), ...wholeBodyDay()]) {
     const workout = workoutFor(day, today);
@@ -27,8 +29,8 @@ export function liftingSession(today: Today): PlannedWorkout | null {
   return poor;
 }
 
-/** Fewer are no workout, unless there is nothing else. Seated, a part of the body has little of its own. */
-const FEWEST_EXERCISES = { seated: 3, usual: 2 };
+/** From here on two exercises leave most of the time empty. */
+const LONG_MINUTES = 45;
 
 const mainExercises = ({ plan }: PlannedWorkout): number =>
   plan.blocks.filter((block) => !isExtraBlock(block) && block.role !== 'skill').length;
