@@ -125,7 +125,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
   "The photos couldn't be used. Retake them in better light with your body fully in frame.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
-  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.":
+  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "This isn't working right now. Save the photos, and we'll look at them later.":
     'هذا لا يعمل الآن. احفظ الصور، وسننظر إليها لاحقًا.',

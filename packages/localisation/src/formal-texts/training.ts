@@ -249,8 +249,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو هادئ اليوم: يومان شديدان من التدريب المتقطع في الأسبوع يكفيان (يوم واحد للمبتدئين ومن فوق ٦٠)، وبينهما أيام خفيفة.',
   'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.':
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
-  'As long as the walks of your care sessions, until that area is stronger.':
-    'مدته مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة.',
+  'This cardio is as long as the walks in your care sessions, until that area is stronger.':
+    'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
