@@ -194,9 +194,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
     'سجّلنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
-  'Your plan will have no exercises for: {muscles}.': 'لن تكون في خطتك تمارين لـ{muscles}.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
     'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك على توازنه المعتاد.',
+  'Your plan will have no exercises for: {muscles}.': 'لن تكون في خطتك تمارين لـ{muscles}.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'More exercise variety': 'تنويع أكثر في التمارين',
   "Adjust the next set's load to your performance": 'تعديل وزن المجموعة التالية حسب أدائك',
