@@ -158,7 +158,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
   "The import didn't finish": 'لم يكتمل الاستيراد',
-  'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
+  'We send the title, type and times, never loads or notes, so your activity minutes count on your watch.':
     'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':

@@ -450,6 +450,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'شوية مرونة في الوقت اللي فاضل. ممكن تتخطاها.',
     en: 'Some mobility for the time left. You can skip it.',
   },
+  EASY_DAY_BETWEEN: {
+    ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يستشفى.',
+    en: 'Yesterday was hard, so today is easy and your body can recover.',
+  },
   ENOUGH_FOR_TODAY: {
     ar: 'هتخلص بدري النهارده: مجموعات أكتر هتكسّر عضلاتك من غير فايدة.',
     en: 'You finish early today: more sets would only make you sore.',
