@@ -324,7 +324,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
   'Trunk muscles that last longer, with your back held in its neutral position.':
-    'عضلات جذع أطول تحملًا، وظهرك في وضعه الطبيعي.',
+    'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
     'انحناء من الورك وسكوات وحمل وسحب بأوزان خفيفة: طريق العودة إلى التمرين المعتاد.',
   'Disc & sciatica (pain down the leg)': 'القرص وعرق النسا (ألم يمتد إلى الساق)',
@@ -336,11 +336,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر في وضعه الطبيعي.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
-    'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا بعد الخمسين، بعد أن يفحصك طبيب.',
+    'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
   'Belly and glute muscles that last longer, and steady standing up and stepping.':
-    'عضلات بطن ومؤخرة أطول تحملًا، ونهوض وصعود درجة بثبات.',
+    'عضلات بطن ومؤخرة تتحمّل مدة أطول، ونهوض وصعود درجة بثبات.',
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your stance that bothers you, look under “Posture”.":
@@ -364,8 +364,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Safe trunk work without crunches, sit-ups or heavy lifting.':
     'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو الحمل الثقيل.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
-  'A gap or a ridge down the middle of the belly, most often after pregnancy, once a doctor or your check-up after birth has okayed exercise.':
-    'فراغ أو بروز طولي في منتصف البطن، غالبًا بعد الحمل، بعد فحص المتابعة أو حين يسمح الطبيب بالتمرين.',
+  'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.':
+    'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب أو فحص ما بعد الولادة بالتمرين.',
   'Breathe and wake the muscles': 'تنفس ونشّط',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفس وشد خفيف للبطن يبقي منتصفه مستويًا.',

@@ -302,7 +302,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done. Undo here, or later in Program → temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
-  'A record shows when you beat your best earlier set of the same exercise.':
+  'You get a record when you beat your best earlier set of the same exercise.':
     'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
   'A few weeks at your usual weights, and you can see here how your lifts are going.':
     'بضعة أسابيع بأوزانك المعتادة، وترى هنا كيف تسير تمارينك.',

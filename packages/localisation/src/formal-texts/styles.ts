@@ -168,8 +168,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
-  'No meet • with one: strength → peak → taper, and your attempts':
-    'لا بطولة • إن كانت لديك واحدة: قوة ← ذروة ← تخفيف، ومحاولاتك',
+  'No meet • if you have one, we plan strength → peak → taper and your attempts':
+    'لا بطولة • إن كانت لديك واحدة، نخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
   'Weeks away': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
@@ -264,7 +264,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bodyweight ladders you climb step by step, plus skills.': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
     'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
-  'Your goal becomes Calisthenics, the split follows your days, plus a 2-minute level check.':
+  'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
   'You want levelled pull-ups and push-ups, with legs on weights.':
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
@@ -310,7 +310,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You're on the hybrid: these skills and ladders run in your program.":
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
-  'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
+  'This sets your goal to calisthenics, and your split by the number of days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
     'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',

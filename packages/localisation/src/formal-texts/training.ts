@@ -512,7 +512,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick "Choose for me" to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
-  '60+ keeps at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
+  'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   '{value1} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.':
