@@ -2165,7 +2165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك ورجل مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك ورجل مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with the weight over one shoulder on a straight arm and that knee bent.':
+  'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
   'Lie on your back with your arms behind your head and your straight legs slightly raised.':
     'استلقِ على ظهرك وذراعاك خلف رأسك ورجلاك مفرودتان ومرفوعتان قليلًا.',
@@ -2400,6 +2400,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة واحتضنها نحو صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
     'ارفع ركبة إلى الجانب وارسم بها دوائر من الحوض.',
+  'Lift one knee to hip height, then step forward with it into a lunge.':
+    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بها خطوة وانزل في لانج.',
   'Lift one knee, then the other, at an easy pace.': 'ارفع ركبة ثم الأخرى بإيقاع هادئ.',
   'Lift one leg and touch its toes with the opposite hand.': 'ارفع رجلًا والمس أصابعها باليد المقابلة.',
   'Lift one leg or reach one arm forward and hold for a moment.':
@@ -2938,6 +2940,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.':
     'انزل ومرفقاك قريبان من جسمك ثم ادفع إلى أعلى، وباعد يديك قليلًا إن تعب رسغاك أو مرفقاك.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
+  'Lunge forward, then to the side, then back, and return to the middle each time.':
+    'انزل في لانج إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
   'Make a round O with every touch.': 'اصنع دائرة كاملة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
@@ -6069,6 +6073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
+  'Switch legs after the three.': 'بعد الثلاثة بدّل الرجل.',
   'Switch legs in a calm rhythm.': 'بدّل الرجل بإيقاع هادئ.',
   'Switch legs with every rep.': 'بدّل الرجل مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الرجل، ثم بدّل اليد.',

@@ -40,7 +40,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Add another trainer': 'أضف مدربًا آخر',
   'Look up': 'ابحث',
   'Choose what this trainer sees:': 'اختر ما يراه هذا المدرب:',
-  'Name your trainer will see': 'الاسم الذي سيراه مدربك',
+  'The name your trainer will see': 'الاسم الذي سيراه مدربك',
   'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.':
     'لا يُشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
   'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
@@ -158,7 +158,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
   "The import didn't finish": 'لم يكتمل الاستيراد',
-  'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
+  'We send the title, type and times, never loads or notes, so your activity minutes count on your watch.':
     'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':

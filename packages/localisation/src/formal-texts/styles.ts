@@ -36,7 +36,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
   'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.':
-    'الأسابيع الأولى (أو العودة بعد انقطاع): حجم أقل وتكرارات نزول ثقيلة محدودة، ودون الوصول إلى الفشل.',
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات نزول بطيء أقل، ودون الوصول إلى الفشل.',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت عضلات الـWOD مرهقة: فترات كارديو بدلًا منه اليوم.',
@@ -168,8 +168,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
-  'No meet • with one: strength → peak → taper, and your attempts':
-    'لا بطولة • إن كانت لديك واحدة: قوة ← ذروة ← تخفيف، ومحاولاتك',
+  'No meet • if you have one, we plan strength → peak → taper and your attempts':
+    'لا بطولة • إن كانت لديك واحدة، نخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
   'Weeks away': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
@@ -264,7 +264,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bodyweight ladders you climb step by step, plus skills.': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
     'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
-  'Your goal becomes Calisthenics, the split follows your days, plus a 2-minute level check.':
+  'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
   'You want levelled pull-ups and push-ups, with legs on weights.':
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
@@ -276,7 +276,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Sessions start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانك من أوزانك القصوى.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
-    'يشكّل الأسلوب برنامجك كله. تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
+    'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
     'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
@@ -310,7 +310,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "You're on the hybrid: these skills and ladders run in your program.":
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
-  'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
+  'This sets your goal to calisthenics, and your split by the number of days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
     'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',

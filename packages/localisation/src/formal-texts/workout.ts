@@ -116,7 +116,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Complete a working set before a drop set.': 'أكمل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. We leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. استُبعدت من الخطط القادمة. استشر مختصًا إن استمر الألم.',
-  'Why swap? We rank the options for your reason.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
+  'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',

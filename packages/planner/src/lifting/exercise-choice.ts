@@ -1,5 +1,5 @@
 import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   activeStartingLifts,
@@ -69,7 +69,7 @@ const POINTS = {
   queue: 1.2,
   /** Small exercises of the last block of training make room for others. */
   lastBlock: -0.8,
-  /** Crunches, leg raises and whatever is done in a hurry aren't for older people. */
+  /** Crunches, leg raises, a foot up on a bench and whatever is done in a hurry aren't for older people. */
   youngBacks: -4,
   /** Two lifts that ask everything of the back, on a day for size. */
   secondHeavyBack: -3,
@@ -176,8 +176,11 @@ function levelPoints({ profile, now, request }: Today): Points {
   };
 }
 
-const isForYoungBacks = ({ demands, pattern }: ExerciseRecord): boolean =>
-  pattern === 'hip_flexion' || demands.includes('roundedSpine') || demands.includes('explosive');
+const isForYoungBacks = ({ demands, pattern, skillTier }: ExerciseRecord): boolean =>
+  pattern === 'hip_flexion' ||
+  (pattern === 'lunge' && skillTier !== 'beginner') ||
+  demands.includes('roundedSpine') ||
+  demands.includes('explosive');
 
 /** What the user likes, and what they asked for today. */
 function wishPoints(today: Today, { formula }: Demand): Points {
@@ -256,18 +259,14 @@ function tooHardPoints(today: Today, demand: Demand): Points {
     const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = pastSessions(exercise, today, demand);
     const isLightest =
       HARDLY_LIGHTER.includes(loadSemantics) || kg <= plannedLoadStepKg(exercise, today.equipment);
-    // A single rep trains nobody, but without any load nothing pulls, while there are push-ups and squats for everybody.
-    const isHopeless =
-      loadSemantics === 'bodyweightOnly' ||
-      (isLightest && firstReps < HOPELESS_REPS && !PULLS.includes(exercise.pattern));
+    // A single rep trains nobody, and there is something easier for every movement.
+    const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < HOPELESS_REPS);
     if (isHopeless) return Number.NEGATIVE_INFINITY;
     return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
   };
 }
 
 const HARDLY_LIGHTER: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'addedToBodyweight'];
-
-const PULLS: readonly ExerciseRecord['pattern'][] = ['horizontal_pull', 'vertical_pull'];
 
 const USUAL_BODY_KG = 70;
 
@@ -317,8 +316,18 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     return HOLD_EXERCISE_IDS.includes(id) && (held?.durationSeconds ?? 0) >= HOLD_CAP_SECONDS;
   };
   const heldOut = new Set(today.lifts.filter(isHeldOut));
+  const ownSteps = [...done].flatMap((id) => {
+    const [exercise, place] = [exerciseById(id), ladderStepOf(id)];
+    if (!exercise || !place) return [];
+    return (pastSessions(exercise, today, demand)[0]?.fewestReps ?? 0) >= place.step.exit ? [place] : [];
+  });
+  /** Who has outlasted a harder step gains nothing from those before it. */
+  const isLeftBehind = ({ id }: ExerciseRecord) => {
+    const place = ladderStepOf(id);
+    return ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index);
+  };
   return (exercise) => {
-    if (isEasier(exercise) || heldOut.has(exercise)) return POINTS.outgrown;
+    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise)) return POINTS.outgrown;
     if (exercise.loadSemantics === 'band' && isBigLift(exercise) && hasHeavier(exercise)) {
       return POINTS.bandForWeights;
     }

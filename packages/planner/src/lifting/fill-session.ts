@@ -80,6 +80,7 @@ export function fillSession(
     weeklySets - doneSets - setsPlanned(muscleId, [...planned, ...picks]);
   const isUntrained = ({ muscleId }: MuscleNeed) => setsPlanned(muscleId, [...planned, ...picks]) === 0;
   fillFor((need) => isUntrained(need) || missingSets(need) >= 1);
+  if (isVeryShort) fillFor(() => true);
   // Another set or even a second small exercise of a kind is better than a muscle that misses its sets.
   for (const isForBigLifts of isLight ? [] : [true, false]) {
     const isInTurn = ({ exercise, need }: PlannedLift) =>

@@ -51,7 +51,14 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     return isHopeless || (done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS);
   };
   const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
-  const untried = AS_HEAVY.filter((ids) => ids.some((id) => tooHard.has(id)))
+  const lowered = sessions.get('negative_pullup')?.[0]?.reps;
+  // Who can't lower themselves often yet needs no other grip.
+  const isOnWayDown =
+    lowered !== undefined && Math.min(...lowered) < (ladderStepOf('negative_pullup')?.step.exit ?? 0);
+  const isTooHeavyFor = (ids: readonly string[]) =>
+    ids.some((id) => tooHard.has(id)) ||
+    (ids.includes('pullup') && isOnWayDown && !ids.some((id) => sessions.has(id)));
+  const untried = AS_HEAVY.filter(isTooHeavyFor)
     .flat()
     .filter((id) => !sessions.has(id));
   return new Set([...tooHard, ...untried]);

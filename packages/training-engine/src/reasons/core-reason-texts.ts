@@ -450,6 +450,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'شوية مرونة في الوقت اللي فاضل. ممكن تتخطاها.',
     en: 'Some mobility for the time left. You can skip it.',
   },
+  EASY_DAY_BETWEEN: {
+    ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يستشفى.',
+    en: 'Yesterday was hard, so today is easy and your body can recover.',
+  },
   ENOUGH_FOR_TODAY: {
     ar: 'هتخلص بدري النهارده: مجموعات أكتر هتكسّر عضلاتك من غير فايدة.',
     en: 'You finish early today: more sets would only make you sore.',
@@ -508,8 +512,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: '{minutes} minutes this week, and a little more each week until {target}.',
   },
   CARDIO_AS_IN_CARE: {
-    ar: 'قد المشي اللي في جلسات العناية، لحد ما المنطقة تقوى.',
-    en: 'As long as the walks of your care sessions, until that area is stronger.',
+    ar: 'الكارديو هنا قد المشي اللي في جلسات العناية، لحد ما المنطقة تقوى.',
+    en: 'This cardio is as long as the walks in your care sessions, until that area is stronger.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',

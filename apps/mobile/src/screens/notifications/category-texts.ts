@@ -63,7 +63,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'nutrition',
         title: { ar: 'الأكل', en: 'Nutrition' },
-        subtitle: { ar: 'لو ما سجّلتش، أو حاجة ناقصة', en: 'Missed logs or something low' },
+        subtitle: { ar: 'لو ما سجّلتش، أو حاجة ناقصة', en: "Days you didn't log, or too little of something" },
         why: {
           ar: 'لو ما سجّلتش أكل، أو البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف ناقصين، ونصيحة أكل كل أسبوع',
           en: 'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip',

@@ -625,7 +625,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام أو اقعد مرتاح.', 'Lie or sit comfortably.'],
     steps: [
       [
-        'شد عضلات قاع الحوض لجوه ولفوق ٣ ثواني وسيبها ٣ ثواني، ونفسك شغال.',
+        'شد عضلات قاع الحوض لجوه ولفوق ٣ ثواني وسيبها ٣ ثواني، ونفسك شغّال.',
         'Draw your pelvic-floor muscles in and up for three seconds, let go for three, and keep breathing.',
       ],
     ],

@@ -266,6 +266,29 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
     ],
   },
+  dataset_3655: {
+    start: ['اقف مفرود وقدامك كام خطوة فاضية.', 'Stand tall with a few clear steps ahead of you.'],
+    steps: [
+      [
+        'ارفع ركبة لمستوى حوضك، وخد بيها خطوة لقدام وانزل لانج.',
+        'Lift one knee to hip height, then step forward with it into a lunge.',
+      ],
+      [
+        'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
+        'Push up and bring the back leg straight through into the next step.',
+      ],
+    ],
+  },
+  wger_1115: {
+    start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+    steps: [
+      [
+        'انزل لانج لقدام، وبعدين على الجنب، وبعدين لورا، وارجع للنص كل مرة.',
+        'Lunge forward, then to the side, then back, and return to the middle each time.',
+      ],
+      ['بعد التلاتة بدّل رجلك.', 'Switch legs after the three.'],
+    ],
+  },
   wger_1490: {
     start: [
       'نام على بطنك على بنش مايل وامسك دمبل في كل إيد.',

@@ -210,7 +210,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب بضهرك لحد ما كوعك يبقى جنب جسمك.', 'Pull with your back until your elbows are by your sides.'],
-        ['ارجع بالراحة وفخادك لسه شغالة.', 'Return slowly while your thighs keep holding you.'],
+        ['ارجع بالراحة وفخادك لسه شغّالة.', 'Return slowly while your thighs keep holding you.'],
       ],
     },
     {

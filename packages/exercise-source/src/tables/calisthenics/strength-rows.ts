@@ -18,7 +18,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لقدام لحد ما يعدي إيدك، وخليه هناك طول المجموعة.',
+        'ميّل كتفك لقدام لحد ما يعدي إيدك، وخلّيه هناك طول المجموعة.',
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [
@@ -331,7 +331,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
-      ['تلف جسمك ناحية الإيد الشغالة.', 'Rolling the body towards the working arm.'],
+      ['تلف جسمك ناحية الإيد الشغّالة.', 'Rolling the body towards the working arm.'],
       ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
     ],
   },

@@ -345,7 +345,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     uni: true,
     setup: [
       'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرود والركبة اللي ناحيته متنية.',
-      'Lie on your back with the weight over one shoulder on a straight arm and that knee bent.',
+      'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.',
     ],
     steps: [
       [

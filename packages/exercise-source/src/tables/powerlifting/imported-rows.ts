@@ -267,7 +267,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench']],
     fields: { pattern: 'elbow_extension', skillTier: 'advanced', progressionFamily: 'elbow_extension' },
     setup: [
-      'نام على البنش وامسك البار أضيق من كتفك وخليه فوق أعلى صدرك.',
+      'نام على البنش وامسك البار أضيق من كتفك وخلّيه فوق أعلى صدرك.',
       'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.',
     ],
     steps: [

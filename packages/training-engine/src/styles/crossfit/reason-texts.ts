@@ -11,7 +11,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول أسابيع (أو رجوع بعد انقطاع): حجم أقل وعدّات نزول تقيل محدودة، ومن غير فشل.',
+    ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات نزول بطيء أقل، ومن غير ما توصل للفشل.',
     en: 'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.',
   },
   CROSSFIT_TIER_CAPPED: {

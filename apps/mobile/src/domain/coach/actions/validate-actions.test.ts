@@ -195,7 +195,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       ['من غير تمارين على الأرض', 'No floor exercises'],
       ['حركات متشالة من خطتك: jump', 'Movements left out: jump'],
-      ['حركات راجعة: lunge', 'Movements allowed again: lunge'],
+      ['حركات راجعة: اندفاع', 'Movements allowed again: lunge'],
     ],
   ],
   [

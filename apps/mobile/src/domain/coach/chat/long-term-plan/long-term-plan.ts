@@ -156,7 +156,7 @@ function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
 
 const reviewLine = (date: LocalizedText): LocalizedText => ({
   ar: `مراجعة يوم ${date.ar}: نكمّل أو نغيّر حسب سجلك.`,
-  en: `Review on ${date.en}: keep going or change course from your log.`,
+  en: `Review on ${date.en}: your log will show whether to keep going or change course.`,
 });
 
 const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
@@ -171,7 +171,7 @@ const GOAL_NAMES = {
 } as const;
 
 const BLOCKS_ALREADY_ON: LocalizedText = {
-  ar: '(المراحل دي شغّالة أصلاً، الخطة بتثبت تاريخ المراجعة.)',
+  ar: '(المراحل دي شغّالة أصلاً، والخطة بتحدد ميعاد المراجعة.)',
   en: '(These blocks are already on; the plan sets a review date.)',
 };
 const MOST_AT_A_TIME: LocalizedText = {
