@@ -124,7 +124,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['ez_bar', 'بار زجزاج', 'EZ curl bar'],
   ['safety_bar', 'بار أمان', 'Safety squat bar'],
   ['trap_bar', 'بار سداسي', 'Trap bar'],
-  ['swiss_bar', 'بار سويسري (مسكة محايدة)', 'Swiss bar (neutral grip)'],
+  ['swiss_bar', 'بار سويسري (قبضة محايدة)', 'Swiss bar (neutral grip)'],
   ['smith_machine', 'سميث', 'Smith machine'],
   ['landmine', 'لاند ماين', 'Landmine'],
   ['t_bar_row', 'جهاز تي بار', 'T-bar row'],

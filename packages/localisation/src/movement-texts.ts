@@ -13,9 +13,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
   'Add weight only once the exercise feels easy without it.': 'زد الوزن بعد أن تصبح الحركة سهلة دونه.',
-  'Adding lean before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
-  'Adding weight and going less deep.': 'وزن أكبر وعمق أقل.',
+  'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الرجل.',
   'Alternate every minute or two between brisk and easy walking.':
     'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
@@ -49,7 +48,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقوّس أسفل الظهر أو ضغط الذقن على الصدر. ارفع رجليك أو اثنِ ركبتيك حتى يستوي ظهرك مجددًا.',
   'Arching the lower back.': 'تقويس أسفل الظهر.',
   'As you swing back, drive your hips up and pull until your chin passes the bar.':
-    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى تتجاوز ذقنك البار.',
+    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
   'At the end, turn your hands back and bring your shoulder blades together.':
     'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.': 'في الأعلى قدّم رأسك قليلًا بين ذراعيك.',
@@ -84,8 +83,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك كيتل بيل في كل يد.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding one handle.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك مقبضًا واحدًا.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث بقبضة ضيقة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with an underhand grip.':
@@ -98,6 +95,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
@@ -124,8 +123,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا في كل يد.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.':
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا بيد واحدة.',
-  'Bend forward from the hips with a flat back, standing or seated, holding the bar.':
-    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك البار.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
@@ -138,7 +135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
-    'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزلها ببطء دون أن تقوّس ظهرك.',
+    'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تقوّس ظهرك.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
   'Bend only your elbow and lower until your hand is near your forehead.':
     'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبينك.',
@@ -159,10 +156,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
   'Bend the standing knee as you slide the other foot back or out.':
     'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
-  'Bend until your back is almost level with the bar on the floor in front of you.':
+  'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
-    'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عاليًا.',
+    'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
   'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
     'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
@@ -201,6 +198,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
+  'Bend your knee slowly towards your chest without letting your hips lift.':
+    'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
@@ -229,7 +228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
   'Bending at the hips.': 'ثني الحوض.',
-  'Bending the arm.': 'ذراعك مثنية.',
+  'Bending the arm.': 'ثني الذراع.',
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a pull-up or swinging. It is a small shoulder-blade movement with straight arms.':
@@ -280,7 +279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, brace, squat as deep as you can control and stand up.':
-    'خذ نفسًا وشد بطنك، وانزل لأعمق مدى تتحكم فيه واصعد.',
+    'خذ نفسًا وشد بطنك، وانزل إلى أعمق مدى تتحكم فيه ثم انهض.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
@@ -304,7 +303,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
     'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
   'Breathe out slowly for 6 seconds as your belly sinks on its own.':
-    'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك يهبط وحدها.',
+    'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك يهبط وحده.',
   'Breathe out slowly for six seconds, and go on for two or three minutes.':
     'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
   'Breathe out, round your back up and tuck your chin.': 'أخرج الزفير وقوّس ظهرك إلى أعلى وضم ذقنك.',
@@ -312,13 +311,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
-  'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابعد عن العظم والمفاصل وأسفل ظهرك.',
+  'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring it back and switch legs, keeping your lower back on the floor.':
     'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring it back slowly, and finish this leg before you switch.': 'أنزلها ببطء، وأنهِ هذه الساق ثم بدّل.',
-  'Bring it down and change legs.': 'أنزله وبدّل الرجل.',
+  'Bring it down and change legs.': 'أنزل ذراعك وبدّل الرجل.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
   'Bring it overhead with a tight belly and let it fall back along the same arc.':
@@ -328,7 +327,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
   'Bring one knee towards your chest, put it back and switch without letting your hips rise or sag, stepping instead of running if you need it easier.':
-    'قرّب ركبة من صدرك وأعِدها وبدّل دون أن يرتفع حوضك أو يهبط، وإن كان الجري صعبًا فبالخطوة.',
+    'قرّب ركبة من صدرك وأعِدها وبدّل دون أن يرتفع حوضك أو يهبط، وإن كان الجري صعبًا فاخطُ بدلًا منه.',
   'Bring one knee towards your chest, then kick it back and up across to the other side.':
     'قرّب ركبة من صدرك، ثم ادفع الرجل إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
@@ -359,7 +358,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
-    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتح مجددًا بتحكم.',
+    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
   'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
     'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
@@ -396,7 +395,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استقبل الأرض بيديك، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
   'Catching on bent elbows.': 'الاستقبال بمرفقين مثنيين.',
-  'Catching the bar with your elbows too low.': 'مرفقاك منخفضان عند استقبال البار.',
+  'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
@@ -416,7 +415,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   "Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.":
-    'افحص حبل المقاومة من التشققات كل مرة، وأخرج قدمك منه ببطء كي لا يرتد نحوك.',
+    'تأكد كل مرة أن حبل المقاومة غير متشقق، وأخرج قدمك منه ببطء كي لا يرتد نحوك.',
   'Check the band for tears before you start.': 'افحص حبل المقاومة قبل أن تبدأ، وتأكد أنه غير ممزق.',
   'Check the equipment instructions or ask a trainer to help with setup.':
     'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
@@ -489,6 +488,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
   'Cross your arms in front, then open them until your chest stretches lightly.':
     'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
+  'Cross your arms over your chest and turn towards your front leg, hips still.':
+    'ضع ذراعيك متقاطعتين على صدرك واستدر نحو رجلك الأمامية، وحوضك ثابت.',
   'Curl forward with your abs and bring your elbows towards your thighs.':
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards the opposite knee.':
@@ -498,7 +499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl it towards your shoulders and lower it slowly with straight wrists, starting much lighter than in a normal curl.':
     'ارفع البار نحو كتفيك وأنزله ببطء ورسغاك مستقيمان، وابدأ بوزن أخف بكثير من تمرين الباي المعتاد.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
-    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
+    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
     'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
   'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.':
@@ -579,7 +580,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl up until you sit and roll down slowly, and come only halfway up if you have to jerk or pull on your neck.':
     'ارتفع حتى تجلس وانزل فقرة بعد فقرة ببطء، واكتفِ بنصف المسافة إن احتجت إلى اندفاع أو شد رقبتك.',
   'Curl without letting your elbows drift forward, and lower slowly.':
-    'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزل ببطء.',
+    'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
     'قرّب صدرك من حوضك وأنت تخرج الزفير، وارجع بتحكم.',
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
@@ -612,13 +613,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dip at the knees and drive the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
   'Dip at the knees, drive it overhead and drop under it.': 'اثنِ ركبتيك قليلًا وادفعه فوق رأسك وانزل تحته.',
   'Dip at the knees, jump and pull until your chin passes the bar.':
-    'اثنِ ركبتيك قليلًا واقفز واسحب حتى تتجاوز ذقنك البار.',
+    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip into a half squat and jump up, land softly from toes to heels with your knees bent, and stop when your landings get loud.':
     'انزل نصف سكوات واقفز إلى أعلى، واهبط بهدوء من مشط القدم إلى الكعب وركبتاك مثنيتان، وتوقف عندما يعلو صوت هبوطك.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Dip your knees a little and drive overhead, then lower in two controlled stages.':
-    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزله بتحكم على مرحلتين.',
+    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
   'Dip your knees a little, drive up and press the bar overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
   'Dip your knees with an upright back, drive up fast and finish the press with your arm.':
@@ -680,7 +681,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم برجليك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
-  'Draw it towards you with the other hand, shoulder down.': 'اسحبه نحوك بيدك الأخرى وكتفك إلى أسفل.',
+  'Draw it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
   'Draw one elbow back as if pulling a bow and let your chest turn.':
     'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
   'Draw one knee or both to your chest and hug gently until your lower back relaxes.':
@@ -712,7 +713,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
-    'أنزل كتفيك أولًا، ثم اسحب حتى تتجاوز ذقنك البار، وانزل بتحكم.',
+    'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Drive forward and up with your legs and your chest into the tyre.':
     'ادفع الإطار إلى الأمام وإلى أعلى برجليك وصدرك.',
@@ -740,12 +741,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
   'Drive your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Drive your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
-  'Drive your hips up hard and bring the bar to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Drive your hips up hard and bring the kettlebell to your shoulder and turn your elbow forward.':
-    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Drive your hips up hard and bring the kettlebells to your shoulders and turn your elbows forward.':
-    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drive your hips up hard and keep the dumbbells close to your body.':
     'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
   'Drive your hips up hard and keep the kettlebell close to your body.':
@@ -758,6 +753,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
   'Drive your hips up hard and pull the kettlebells up close to your body.':
     'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
+  'Drive your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
+  'Drive your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
+  'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة في نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل رجليك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
@@ -794,7 +795,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
-  'Extend fully and shrug with straight arms.': 'افرد جسمك تمامًا وارفع كتفيك وذراعاك مفرودتان.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
   'Face a cable, band or towel fixed at head height.':
@@ -851,7 +851,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish with high elbows as the bar reaches your chest and lower it.':
     'أنهِ الحركة بمرفقين مرتفعين حتى يصل البار إلى صدرك، ثم أنزله.',
   'Finish with high elbows to your collarbone and lower the same way.':
-    'أنهِ الحركة بمرفقين مرتفعين حتى عظمة الترقوة، وأنزله بالطريقة نفسها.',
+    'أنهِ الحركة بمرفقين مرتفعين حتى عظمة الترقوة، وأنزل البار بالطريقة نفسها.',
   'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الرجل.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   'First set the safety arms just below your lowest point.': 'اضبط حواجز الأمان أولًا تحت أخفض نقطة لك بقليل.',
@@ -867,7 +867,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix bands under your feet or hang chains evenly from the bar.':
     'ثبّت حبال المقاومة تحت قدميك أو علّق السلاسل على البار بالتساوي.',
   'Fix the band at elbow height and stand side-on to it.':
-    'ثبّت حبل المقاومة على مستوى مرفقك وقف بجانبك إليه.',
+    'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
   'Fix the band in front of you at chest height and hold its ends with straight arms.':
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وامسك طرفيه وذراعاك مفرودتان.',
   'Fix the band in front of you, loop it behind your knee and step back.':
@@ -1035,9 +1035,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
-  'Grip it firmly and brace your belly so your back does not arch.':
+  "Grip it firmly and brace your belly so your back doesn't arch.":
     'امسك الدمبل جيدًا وشد بطنك كي لا يتقوس ظهرك.',
   'Grip it underneath and lift it to your lap.': 'امسكه من أسفله وارفعه إلى حضنك.',
+  'Grip the axle firmly with both palms facing you, from the floor or the rack.':
+    'امسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل الرجل الأمامية.',
   'Hang and raise your straight legs until they are near the bar.':
@@ -1048,7 +1050,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
-    'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
+    'تعلّق بيد واحدة وكتفها مشدودة إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.':
     'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
@@ -1116,10 +1118,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
     'امسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
+  'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
+    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
     'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
     'امسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
+  'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
+    'امسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.':
     'امسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'امسك مسندًا وانزل إلى الحد المريح فقط.',
@@ -1155,7 +1161,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at the top, or lower halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت هناك.',
   'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.':
-    'امسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى شد مريح.',
+    'امسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
     'امسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت ثانية في الأسفل دون أن ترتخي.',
@@ -1307,7 +1313,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, squeezing your glutes, and tuck again before you come out.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
   'Holding one leg high and letting the other sag.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
-  'Holding the hips high in the air.': 'حوضك مرتفع.',
+  'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'حوضك مرتفع أكثر من اللازم.',
   'Holding the shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
@@ -1334,7 +1340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
     'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.':
-    'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، تمسك اللوح أو دونه.',
+    'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
   'Jerking up as high as you can, or lifting the head so that the neck bends back. Rise slowly and only a little, eyes on the floor.':
@@ -1347,7 +1353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
   'Jump over the bar with both feet and turn for the next rep.':
     'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
-  'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى تتجاوزها ذقنك.',
+  'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل رجليك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
@@ -1368,7 +1374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping down backwards when tired.': 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
   'Jumping hard into it.': 'القفز بعنف إلى الوضع.',
-  'Jumping hard without pulling.': 'قفزة كبيرة دون سحب.',
+  'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا من البار حتى تدوس عليه.',
   'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
@@ -1387,13 +1393,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep driving as the resistance grows, then lower under control.':
     'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
   'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.':
-    'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى شد خفيف خلف فخذيك، وكرر.',
+    'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
   'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، ورجلاك ومؤخرتك مسترخية.',
-  'Keep it smooth, and reverse the direction halfway.': 'حركة سلسة، واعكس الاتجاه في المنتصف.',
+  'Keep it smooth, and reverse the direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
+  'Keep one foot off the floor, and change legs halfway through.':
+    'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
   'Keep one line from head to heels and breathe normally.':
     'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
   'Keep pushing as the resistance grows, until your elbows lock.':
@@ -1402,6 +1410,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
   'Keep rocking slowly from side to side with your shoulders on the floor.':
     'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
+  'Keep that leg straight and sweep it across in front of the other one.':
+    'مرّر هذه الرجل مفرودة أمام الأخرى.',
   'Keep the back leg straight and let your eyes follow your hand.':
     'أبقِ الرجل الخلفية مفرودة وعيناك تتبعان يدك.',
   'Keep the board level, your knees slightly bent and your eyes ahead.':
@@ -1422,6 +1432,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا ولا ترتد في الأسفل.',
+  'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
@@ -1488,7 +1499,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
   'Keep your hips straight both ways.': 'أبقِ حوضك مفرودًا في الذهاب والعودة.',
-  'Keep your hips straight; only your knees bend.': 'الحوض مفرود والركبتان فقط تنثنيان.',
+  'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا ولتنثنِ ركبتاك فقط.',
   'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
   'Keep your knee straight and your lower back resting on the floor.': 'ركبتك مفرودة وأسفل ظهرك على الأرض.',
@@ -1501,7 +1512,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back on the floor; if it lifts, raise your legs higher.':
     'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع رجليك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
-  "Keep your neck in line with your back and don't swing.": 'رقبتك على خط ظهرك، ودون أرجحة.',
+  "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
   'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
   'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
@@ -1525,7 +1536,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
-  'Keeping the elbows behind the bar.': 'المرفقان خلف البار.',
+  'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
   'Keeping the elbows bent at the top.': 'مرفقاك مثنيان في النهاية.',
   'Keeping the elbows bent.': 'مرفقاك مثنيان.',
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
@@ -1551,7 +1562,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد رجليك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
   'Kicking or twisting to get up.': 'الركل أو اللف للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
-  'Kicking wildly.': 'ركل عشوائي.',
+  'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and hold the wheel or bar on the floor under your shoulders.':
     'اركع وامسك العجلة أو البار على الأرض تحت كتفيك.',
   'Kneel and sit back on your heels with your knees slightly apart.':
@@ -1588,12 +1599,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع على الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
     'اركع على وسادة الجهاز وامسك المقبضين وذراعاك مفرودتان.',
-  'Kneel or sit at a band fixed up high and hold it beside your head.':
-    'اركع أو اجلس أمام حبل مقاومة مثبّت في الأعلى وامسكه بجانب رأسك.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'اركع أو اجلس أمام كيبل مرتفع وامسكه بجانب رأسك.',
   'Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control.':
-    'اركع أو قف على المسند وامسك المقبضين، واسحب حتى تتجاوز ذقنك يديك ثم انزل بتحكم.',
+    'اركع أو قف على المسند وامسك المقبضين، واسحب حتى يتجاوز ذقنك يديك ثم انزل بتحكم.',
   'Kneel with an upright back, holding the handle in one hand.':
     'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض.',
@@ -1607,8 +1616,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with the tops of your feet flat on the floor.': 'اركع وظهرا قدميك على الأرض.',
   'Kneel with your hands a little wider than your shoulders and your body in one line from head to knees.':
     'اركع ويداك أوسع قليلًا من كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
-  'Knees follow your toes.': 'ركبتاك في اتجاه أصابع قدميك.',
-  'Knees in line with your toes.': 'ركبتاك على خط أصابع قدميك.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -1621,6 +1628,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.':
     'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Land quietly before you jump higher.': 'اهبط بهدوء قبل أن تقفز أعلى.',
+  'Land softly in a squat, then kneel again one knee at a time.':
+    'اهبط بهدوء في سكوات، ثم اركع مجددًا ركبة بعد الأخرى.',
   'Land softly in the other lunge without your knee hitting the floor.':
     'اهبط بهدوء في اللانج الآخر دون أن ترتطم ركبتك بالأرض.',
   'Land softly on bent knees and steady yourself before the next jump.':
@@ -1692,19 +1701,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف رجلك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
   'Lean forward to a mild stretch in your buttock, then switch.':
-    'انحنِ إلى الأمام حتى شد خفيف في المؤخرة، ثم بدّل.',
+    'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
   'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back to a mild pull behind your thighs.':
-    'انحنِ إلى الأمام وظهرك مفرود حتى شد خفيف خلف فخذيك.',
+    'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with a flat back, one hand and knee on a bench or one hand on your thigh, your other upper arm against your side with a light dumbbell.':
-    'أسند يدًا وركبة على مقعد أو يدًا على فخذك، وانحنِ وظهرك مفرود، وعضدك الآخر بجانب جسمك وفي يدك دمبل خفيف.',
+    'أسند يدًا وركبة إلى مقعد أو يدًا على فخذك، وانحنِ وظهرك مفرود، وعضدك الآخر بجانب جسمك وفي يدك دمبل خفيف.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
-    'أسند يدك السليمة على مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
+    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until your side stretches.': 'مِل برفق نحو الحائط حتى تشعر بشد في جانبك.',
@@ -1731,7 +1740,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean to the opposite side until your whole side stretches.':
     'مِل إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
   'Lean to the other side to a mild stretch along your ribs.':
-    'مِل إلى الجانب الآخر حتى شد خفيف على طول أضلاعك.',
+    'مِل إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
   'Lean your back against a wall with your feet a step in front of you.':
@@ -1768,6 +1777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning forward or back instead of straight to the side, or using a load that drags the torso.':
     'الميل إلى الأمام أو الخلف بدل الميل إلى الجانب، أو استخدام وزن يجر الجذع.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
+  'Leaning further before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
@@ -1783,7 +1793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك القضيبين الجانبيين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower on the other for 5 seconds or more.':
-    'اترك بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
+    'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر ثانية وجسمك مشدود.',
@@ -1838,9 +1848,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your chest sink slowly between your shoulders with your elbows straight.':
     'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
   'Let your chest sink slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
-  'Let your feet carry less and less until you hang.': 'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
+  'Let your feet carry less and less of your weight until you hang.':
+    'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
   'Let your forearm come down slowly to the first stretch, then raise it again.':
-    'دع ساعدك ينزل ببطء حتى أول شد، ثم ارفعه مجددًا.',
+    'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
   'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
     'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
@@ -1892,7 +1903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbows drop in the squat.': 'هبوط المرفقين في السكوات.',
   'Letting the elbows open outwards.': 'انفتاح المرفقين إلى الخارج.',
   'Letting the elbows sink as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
-  'Letting the head drop.': 'رأسك متدلٍّ.',
+  'Letting the head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop or the body roll forward. Keep the elbow under the shoulder and the hips stacked.':
     'هبوط الحوض أو دوران الجسم إلى الأمام. أبقِ المرفق تحت الكتف وجانبي الحوض أحدهما فوق الآخر.',
@@ -1912,7 +1923,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the leg sag.': 'رجلك متدلية.',
   'Letting the lower back arch or the hips sag. Keep the ribs down and stop as soon as the position breaks.':
     'تقوّس أسفل الظهر أو هبوط الحوض. أبقِ أضلاعك إلى أسفل وتوقف فور اختلال الوضع.',
-  'Letting the lower back leave the floor.': 'أسفل ظهرك مرفوع عن الأرض.',
+  'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'كتفك السفلية مرتخية.',
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
@@ -2114,11 +2125,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض بيدين متقاربتين.',
   'Lie on your back on a bench with your feet planted, holding the handle.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض.',
-  'Lie on your back on a bench with your feet planted, holding the handles.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبضين.',
   'Lie on your back on a bench with your feet planted, holding the rope.':
     'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك الحبل.',
-  'Lie on your back on a bench with your feet planted.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
@@ -2157,7 +2165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك ورجل مثنية والأخرى مفرودة.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك ورجل مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with the weight over one shoulder on a straight arm and that knee bent.':
+  'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
     'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
   'Lie on your back with your arms behind your head and your straight legs slightly raised.':
     'استلقِ على ظهرك وذراعاك خلف رأسك ورجلاك مفرودتان ومرفوعتان قليلًا.',
@@ -2200,6 +2208,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
+  'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وطرفاه عند كتفيك.',
   'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands.':
     'استلقِ على ظهرك وركبتاك مثنيتان، والبار المبطّن فوق حوضك ويداك تمسكانه.',
   'Lie on your back with your knees bent and hold a weight above your chest with straight arms.':
@@ -2281,6 +2291,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
+  'Lie on your side and take hold of the back of your thigh with your hand.':
+    'استلقِ على جانبك وامسك فخذك من الخلف بيدك.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الرجل العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
@@ -2360,7 +2372,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود، وقف مستقيمًا.',
   'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحدة.',
   'Lift it forward and up, then turn the palm as it goes back.':
-    'ارفعه إلى الأمام وإلى أعلى، ثم أدر كفك وهو يرجع إلى الخلف.',
+    'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Lift it to your lap and hug it to your chest.': 'ارفعه إلى حضنك وضمه إلى صدرك.',
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
@@ -2368,7 +2380,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.':
     'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا، وأنهِ هذه الرجل قبل أن تبدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه برجليك وشد بطنك.',
-  'Lift less if your belly domes in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
+  'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
     'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
   'Lift one bent knee out to the side without twisting your hips.':
@@ -2388,6 +2400,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة واحتضنها نحو صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
     'ارفع ركبة إلى الجانب وارسم بها دوائر من الحوض.',
+  'Lift one knee to hip height, then step forward with it into a lunge.':
+    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بها خطوة وانزل في لانج.',
   'Lift one knee, then the other, at an easy pace.': 'ارفع ركبة ثم الأخرى بإيقاع هادئ.',
   'Lift one leg and touch its toes with the opposite hand.': 'ارفع رجلًا والمس أصابعها باليد المقابلة.',
   'Lift one leg or reach one arm forward and hold for a moment.':
@@ -2401,6 +2415,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift the bottom leg a little off the floor and lower it slowly with the knee straight, then switch sides.':
     'ارفع الرجل السفلى قليلًا عن الأرض وأنزلها ببطء وركبتك مفرودة، ثم بدّل الجانب.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
+  'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
   'Lift the other leg straight out to the side, toes forward.':
     'ارفع الرجل الأخرى مفرودة إلى الجانب وأصابعها إلى الأمام.',
@@ -2426,7 +2441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
   'Lift your chest and rest on them while your hips and legs stay relaxed on the floor.':
-    'ارفع صدرك وأسند عليهما، وحوضك ورجلاك مسترخية على الأرض.',
+    'ارفع صدرك واستند إليهما، وحوضك ورجلاك مسترخية على الأرض.',
   'Lift your chest and squeeze your glute until the front of the thigh stretches.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
@@ -2448,12 +2463,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
   'Lift your head forward to breathe, then put your face back in the water.':
     'ارفع رأسك إلى الأمام لتتنفس، ثم أعِد وجهك إلى الماء.',
+  'Lift your heel as high as you can and hold for a moment.': 'ارفع كعبك قدر استطاعتك واثبت لحظة.',
   'Lift your heels as high as you can and hold for a moment.': 'ارفع كعبيك قدر استطاعتك واثبت لحظة.',
   'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الرجل السفلى من المقعد.',
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
   'Lift your hips and sweep your leg under you into a kneel.': 'ارفع حوضك ومرّر رجلك تحتك حتى تركع.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
-  'Lift your hips to a mild pull behind your thighs, and repeat.': 'ارفع حوضك حتى شد خفيف خلف فخذيك، وكرر.',
+  'Lift your hips to a mild pull behind your thighs, and repeat.':
+    'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Lift your hips until your body is in one line from shoulder to knee.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
   'Lift your hips until your body is one line with an open chest.':
@@ -2506,7 +2523,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Light weight works better than heavy here.': 'الوزن الخفيف هنا أفضل من الثقيل.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك يستويان.',
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك تستويان.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
@@ -2521,7 +2538,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lock the knee fully straight.': 'الركبة مفرودة تمامًا.',
   'Lock your elbow and hold, then lower under control and switch sides.':
     'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
-  'Lock your elbows and lower under control to your shoulders.': 'افرد مرفقيك تمامًا وأنزل بتحكم إلى كتفيك.',
+  'Lock your elbows and lower under control to your shoulders.':
+    'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
   'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
   'Locking the standing knee, holding your breath, or letting go of the support before you are steady.':
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
@@ -2546,7 +2564,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
-  'Lower it and switch without moving the ball.': 'أنزله وبدّل دون أن تتحرك الكرة.',
+  'Lower it and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
   'Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs lift.':
     'أنزله خلف رأسك إلى الحد المريح لكتفيك وأعِده فوق صدرك، دون أن ترتفع أضلاعك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
@@ -2603,13 +2621,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and switch legs.': 'انزل ببطء وبدّل الرجل.',
   'Lower slowly and switch sides, without pulling on your neck.': 'انزل ببطء وبدّل الجانب، دون أن تشد رقبتك.',
   'Lower slowly and switch, without leaning to the side.': 'انزل ببطء وبدّل، دون أن تميل جانبًا.',
+  'Lower slowly and turn your palm back towards you.': 'انزل ببطء وأعِد كفك نحوك.',
   'Lower slowly and turn your palms back towards you.': 'انزل ببطء وأعِد كفيك نحوك.',
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Lower slowly back to the plank without sagging.': 'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower slowly before your grip gives out.': 'انزل ببطء قبل أن تضعف قبضتك.',
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
-    'انزل ببطء حتى شد مريح في كتفيك، وارجع من الطريق نفسه.',
-  'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى شد مريح في كتفيك.',
+    'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
+  'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Lower slowly to below the level of your hands.': 'انزل ببطء إلى ما تحت مستوى يديك.',
   'Lower slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
@@ -2622,10 +2641,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly to your shoulder, abs tight and back not arched.':
     'أنزله ببطء إلى كتفك، وبطنك مشدود وظهرك غير مقوّس.',
   'Lower slowly to your shoulders with your knees slightly bent.':
-    'أنزله ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
+    'أنزل يديك ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
   'Lower slowly to your shoulders, abs tight and back not arched.':
-    'أنزله ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
-  'Lower slowly to your shoulders.': 'أنزله ببطء إلى كتفيك.',
+    'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
+  'Lower slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Lower slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
   'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
     'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
@@ -2657,6 +2676,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
+  'Lower slowly until your calf stretches.': 'انزل ببطء حتى تشعر بشد في السمانة.',
   'Lower slowly until your calves stretch.': 'انزل ببطء حتى تشعر بشد في السمانتين.',
   'Lower slowly until your elbow touches the floor, pause and press again.':
     'انزل ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
@@ -2703,6 +2723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء دون أن تقوّس أسفل ظهرك، ثم بدّل الرجل.',
   'Lower slowly without bending at your hips. Start with bent knees.':
     'انزل ببطء دون أن تثني حوضك. ابدأ وركبتاك مثنيتان.',
+  'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط رجليك.',
   'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
   'Lower slowly without leaning, then change legs.': 'انزل ببطء دون أن تميل، ثم بدّل الرجل.',
@@ -2722,6 +2743,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
   'Lower slowly.': 'انزل ببطء.',
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
+  'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
+    'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
   'Lower straight down over your front leg until its thigh is level.':
     'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
@@ -2797,12 +2820,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
     'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders first, then slowly down to straight arms.':
-    'أنزله إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
+  'Lower to your shoulders first, then slowly down until your arms are straight.':
+    'أنزل يديك إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
   'Lower to your shoulders under control with your knees slightly bent.':
-    'أنزله إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders, then slowly down to straight arms.':
-    'أنزله إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
+    'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
+  'Lower to your shoulders, then slowly down until your arms are straight.':
+    'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
   'Lower under control along the same path, finish the side and switch.':
     'عد بتحكم على المسار نفسه، وأنهِ الجانب ثم بدّل.',
   'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
@@ -2866,6 +2889,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands and push back up, going only as low as you can push out of.':
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل ثم ادفع إلى أعلى، ولا تنزل أكثر مما تستطيع الخروج منه.',
+  'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
   'Lower your heels slowly, rise as high as you can and pause.':
@@ -2916,6 +2940,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.':
     'انزل ومرفقاك قريبان من جسمك ثم ادفع إلى أعلى، وباعد يديك قليلًا إن تعب رسغاك أو مرفقاك.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
+  'Lunge forward, then to the side, then back, and return to the middle each time.':
+    'انزل في لانج إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
   'Make a round O with every touch.': 'اصنع دائرة كاملة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
@@ -2966,7 +2992,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Moving fast and letting other joints compensate for the one you are working on.':
     'الحركة السريعة وترك مفاصل أخرى تعوّض بدل المفصل الذي تعمل عليه.',
   'Narrow grip, controlled pull, and no throwing your torso back.':
-    'قبضة ضيقة وسحب بتحكم، دون رمي الجذع إلى الخلف.',
+    'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
@@ -2998,7 +3024,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders sink.':
-    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك يهبطان.',
+    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك تهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
@@ -3029,7 +3055,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pass your chin over the bar and drop in front of it in the same circle.':
     'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
   'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
-    'مرّر قدميك بين ذراعيك وانزل ببطء حتى شد مريح في كتفيك.',
+    'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Pass your straight arms overhead and behind you as far as is comfortable.':
     'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
   'Pause 2 seconds at the bottom with your elbows still high.':
@@ -3061,10 +3087,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
-  'Point your back toes at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
+  'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Point your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Practising when tired.': 'التمرين وأنت متعب.',
-  'Press back to straight arms. Start light and have a spotter.':
+  'Press back up until your arms are straight. Start light and have a spotter.':
     'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
   'Press forward under control and return until you feel a light stretch in your chest.':
@@ -3198,7 +3224,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing before you stand.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
   'Pressing on the neck.': 'الضغط على الرقبة.',
-  'Pressing out at the end.': 'الدفع بالذراعين في النهاية.',
   'Pressing slowly instead of dropping.': 'الدفع البطيء بدل النزول السريع.',
   'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
@@ -3238,7 +3263,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحبه نحو وجهك وباعد يديك ومرفقاك مرتفعان، وارجع بتحكم.',
   'Pull it towards your hip with your elbow close to your body and lower it under control.':
     'اسحبه نحو خصرك ومرفقك قريب من جسمك، وأنزله بتحكم.',
-  'Pull only gently, relax your shoulders and breathe slowly.': 'شد خفيف فقط، كتفاك مسترخيتان ونفسك هادئ.',
+  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيتان ونفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
@@ -3308,13 +3333,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.': 'اسحب نحو وجهك ومرفقاك مرتفعان ومفتوحان.',
-  'Pull until your chin is over the bar.': 'اسحب حتى تصبح ذقنك فوق البار.',
+  'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
   'Pull until your chin passes the bar and lower yourself slowly all the way without swinging, adding only a little weight at a time.':
-    'اسحب حتى تتجاوز ذقنك البار وانزل ببطء حتى النهاية دون أرجحة، وزد وزنًا صغيرًا كل مرة.',
+    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء حتى النهاية دون أرجحة، وزد وزنًا صغيرًا كل مرة.',
   'Pull until your chin passes the bar and lower yourself slowly, moving to a thinner band as you get stronger.':
-    'اسحب حتى تتجاوز ذقنك البار وانزل ببطء، وانتقل إلى حبل مقاومة أرفع كلما قويت.',
+    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء، وانتقل إلى حبل مقاومة أرفع كلما قويت.',
   'Pull until your chin passes the bar while your legs stay where they are.':
-    'اسحب حتى تتجاوز ذقنك البار ورجلاك ثابتتان.',
+    'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
   'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
@@ -3331,9 +3356,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
   "Pull your chest towards the bar until your chin passes it and lower yourself slowly all the way, using a band or slow lowerings if you can't finish a rep yet.":
-    'اسحب صدرك نحو البار حتى تتجاوزه ذقنك وانزل ببطء حتى النهاية، واستعن بحبل مقاومة أو بنزول بطيء إن لم تكمل تكرارًا بعد.',
+    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك وانزل ببطء حتى النهاية، واستعن بحبل مقاومة أو بنزول بطيء إن لم تكمل تكرارًا بعد.',
   'Pull your chest towards the door with your elbows close and lower slowly.':
-    'اسحب صدرك نحو الباب ومرفقاك قريبان وانزل ببطء.',
+    'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
   'Pull your chest towards the edge and lower yourself slowly.': 'اسحب صدرك نحو الحافة وانزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
@@ -3356,7 +3381,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows back, squeeze your shoulder blades and lower slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower under control.':
-    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل بتحكم.',
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
   'Pull your elbows back, squeeze your shoulder blades and return slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and return under control.':
@@ -3366,7 +3391,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
   'Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.':
-    'اسحب مرفقيك إلى أسفل حتى تصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم تكن كتفاك مرتاحتين.',
+    'اسحب مرفقيك إلى أسفل حتى يصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم تكن كتفاك مرتاحتين.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
@@ -3392,7 +3417,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو يد واحدة.',
-  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى تصبح ذقنك فوق البار.',
+  'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
   'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
   'Pulling on the neck or swinging up. Curl up with the abs through a small, controlled range.':
     'شد الرقبة باليدين أو الارتفاع بالأرجحة. ارتفع بعضلات البطن في مدى صغير وبتحكم.',
@@ -3458,7 +3483,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
   'Push the floor away and hold for a few seconds in good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
-  'Push the floor away and keep your shoulder from your ear.': 'ادفع الأرض بساعدك وكتفك بعيدة عن أذنك.',
+  'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيدة عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وقف وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
@@ -3492,6 +3517,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع رجلك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
   'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
+  'Push the plate with the ball of your foot as far as it goes.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
   'Push the plate with the balls of your feet as far as they go.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with the bar close.': 'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
@@ -3507,6 +3533,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push through your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
+  'Push through your heel and stop just before your knee locks.':
+    'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
   'Push through your heels and lift your hips into one straight line.':
     'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Push through your heels and stand up until the bar is behind your thighs.':
@@ -3517,7 +3545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push through your heels until your torso is level and squeeze your glutes.':
     'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
-  'Push to straight arms, then come down the same way under control.':
+  'Push until your arms are straight, then come down the same way under control.':
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
   'Push up and bring the back leg straight through into the next step.':
     'ارتفع ومرّر الرجل الخلفية مباشرة إلى الخطوة التالية.',
@@ -3531,7 +3559,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
   'Push up smoothly. If your shoulder hurts, go less deep.':
-    'ادفع إلى أعلى بسلاسة. إن آلمك كتفك فقلّل النزول.',
+    'ادفع إلى أعلى بسلاسة. إن آلمتك كتفك فقلّل النزول.',
   'Push up through the front leg, finish the side and switch.':
     'ادفع بالرجل الأمامية لترتفع، وأنهِ الجانب ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
@@ -3656,10 +3684,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك بالدفع بعيدًا عن أذنيك وافرد مرفقيك.',
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
-  'Pushing hard with the hands.': 'دفعة كبيرة باليدين.',
+  'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
   'Pushing off the lower foot.': 'الدفع بالقدم السفلى.',
   'Pushing with the back leg.': 'الدفع بالرجل الخلفية.',
-  'Pushing with the legs without noticing.': 'أن تدفع برجليك دون أن تنتبه.',
+  'Pushing with the legs without noticing.': 'الدفع بالرجلين دون انتباه.',
   'Pushing with the legs.': 'الدفع بالرجلين.',
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
@@ -3673,9 +3701,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a towel under the dumbbell and hold it with your hands.': 'ضع منشفة تحت الدمبل وامسكه بيديك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
-  'Put less on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
+  'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
+  'Put the ball of one foot on a steady edge, lean forward and rest your hands.':
+    'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
   'Put the balls of your feet on a steady edge, lean forward and rest your hands.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
@@ -3748,7 +3778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
   'Put your hands on your shoulders and turn from side to side.': 'ضع يديك على كتفيك واستدر من جانب إلى آخر.',
-  'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن تبرز ذقنك إلى الأمام.',
+  'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
@@ -3762,7 +3792,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
   'Raise it to shoulder height, then push your shoulders forward and draw them back.':
-    'ارفعه إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+    'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
   'Raise that arm overhead and bend it so the hand drops behind your neck.':
     'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
@@ -3774,8 +3804,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the bar in front of you with nearly straight arms until overhead.':
     'ارفع البار أمامك وذراعاك شبه مفرودتين حتى يصبح فوق رأسك.',
-  'Raise the bar out to the sides to shoulder height, elbows slightly bent.':
-    'ارفع البار إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Raise the bar to your chest and lower it slowly until your arms are straight.':
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
   'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
@@ -3882,7 +3910,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الرجل.',
-  'Reach forward again and lower slowly.': 'مُدّ ذراعك إلى الأمام مجددًا وانزل ببطء.',
+  'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
   'Reach one arm and the opposite leg out in line with your body, pause, then return and switch without letting your hips turn.':
     'مُدّ ذراعًا والرجل المقابلة على خط جسمك واثبت لحظة، ثم ارجع وبدّل دون أن يدور حوضك.',
@@ -3934,55 +3962,55 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
   'Rest on your forearms or hands with your legs back and one line from head to heels.':
-    'أسند على ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
+    'استند إلى ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
   'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
-    'أسند على ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
+    'استند إلى ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.':
-    'أسند يدًا وركبة على مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
+    'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك دمبلًا بيد واحدة.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة من فوق.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك المقبض بيد واحدة.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله على المسند المائل وامسك الحبل بيد واحدة وكفك إلى الداخل.',
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك دمبلًا في كل يد.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة ضيقة.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة ضيقة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك البار بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك البار.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبض.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين وكفّاك متقابلتان.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك المقبضين.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
-    'أسند ظهر عضديك كله على المسند المائل وامسك الحبل وكفّاك متقابلتان.',
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك الحبل وكفّاك متقابلتان.',
   'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.':
     'ضع البار على ظهر كتفيك، أخفض قليلًا من المعتاد، بقبضة تريحهما.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
@@ -4002,7 +4030,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the bells on your forearms and keep your wrists straight.':
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
   'Rest the side of your hip on the bars or a back-extension bench with your feet secured.':
-    'أسند جانب حوضك على المتوازي أو على مقعد الظهر وثبّت قدميك.',
+    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. أحمِ أصابعك أولًا.',
   'Rest your attention on your breath as it comes and goes.': 'ركّز على نفسك وهو يدخل ويخرج.',
@@ -4017,7 +4045,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back foot on a bench and step the other foot forward.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
   'Rest your back or stomach on a stability ball with your feet planted.':
-    'أسند ظهرك أو بطنك على كرة التوازن وقدماك ثابتتان.',
+    'أسند ظهرك أو بطنك إلى كرة التوازن وقدماك ثابتتان.',
   'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel.':
     'أسند جسمك إلى الجهاز وركبتك على خط المحور والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad.':
@@ -4030,8 +4058,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
   'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
     'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on your thigh or a bench with your elbow bent, holding a dumbbell in each hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني وامسك دمبلًا في كل يد.',
+  'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني، وفي يدك دمبل.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
@@ -4063,28 +4091,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك البار.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك البار.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
-    'أسند كتفيك وأعلى ظهرك على كرة التوازن وارفع حوضك وامسك المقبض.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض.',
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
     'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
   'Rest your upper back on a bench with the load on your hips and your knees bent.':
-    'أسند أعلى ظهرك على مقعد والوزن على حوضك وركبتاك مثنيتان.',
+    'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
-    'أسند أعلى ظهرك على كرة التوازن وارفع دمبلًا فوق صدرك.',
-  'Resting the bar on the neck.': 'البار على الرقبة.',
+    'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
+  'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على البار.',
   'Return above your chest with your ribs down.': 'ارجع إلى ما فوق صدرك وأضلاعك إلى أسفل.',
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
@@ -4113,7 +4141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your arm is straight, chest still up.':
     'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.': 'ارجع ببطء حتى تستقيم ذراعك دون أن تتأرجح.',
-  'Return slowly until your arm is straight, without throwing your back.':
+  'Return slowly until your arm is straight, without throwing your body back.':
     'ارجع ببطء حتى تستقيم ذراعك، دون أن ترمي ظهرك.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
@@ -4127,11 +4155,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
   'Return slowly until your arms are straight, without rocking.':
     'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
-  'Return slowly until your arms are straight, without throwing your back.':
+  'Return slowly until your arms are straight, without throwing your body back.':
     'ارجع ببطء حتى تستقيم ذراعاك، دون أن ترمي ظهرك.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
+  'Return slowly until your calf stretches, with the safety catch on.':
+    'عد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your forearm is level, with your elbow staying still.':
@@ -4166,7 +4196,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your ribs down, and change arms when you finish.':
     'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
-  'Return slowly with your shoulder down.': 'ارجع ببطء وكتفك إلى أسفل.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
@@ -4243,11 +4272,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rock your hips back slowly until your inner thighs stretch.':
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back to a mild stretch in your inner thigh.':
-    'أرجع حوضك إلى الخلف حتى شد خفيف في باطن فخذك.',
+    'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking to the heels early.': 'الرجوع المبكر إلى الكعبين.',
   'Rocking with the legs only.': 'الأرجحة بالرجلين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
+  'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
   'Roll forward only as far as your back stays flat and pull yourself back with your abs, starting with a short distance in front of a wall that stops the wheel.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا واسحبها بقوة بطنك، وابدأ بمسافة قصيرة أمام حائط يوقف العجلة.',
@@ -4261,7 +4291,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.':
-    'أسند على مرفقك ثم يدك، ومرّر رجلك تحتك حتى تركع.',
+    'استند إلى مرفقك ثم إلى يدك، ومرّر رجلك تحتك حتى تركع.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
@@ -4275,7 +4305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll up to your elbow and then your hand with your eyes on the weight.':
     'ارتفع على مرفقك ثم على يدك وعيناك على الوزن.',
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
-    'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريبة من صدرك.',
+    'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
   'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
@@ -4342,7 +4372,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the handle to your waist, elbow travelling back beside your body.':
-    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
   'Row the handle to your waist, elbows travelling back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
@@ -4467,8 +4497,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تكون كتفاك على خط المحورين والمسندان على ذراعيك من الخارج.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot.':
     'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك على خط المحور.',
-  'Set the seat to your height and sit close against the pad, holding one handle.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك مقبضًا واحدًا.',
+  'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
@@ -4478,10 +4508,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat to your height and sit close against the pad, holding the handles.':
     'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين.',
   'Set your back and shoulders against the pads, feet close together.':
-    'أسند ظهرك وكتفيك على الوسائد وقدماك متقاربتان.',
+    'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
-    'أسند ظهرك وكتفيك على الوسائد وقدماك بعرض كتفيك.',
-  'Set your back and tighten your belly.': 'شد ظهرك وبطنك.',
+    'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your hand wide and lower towards one hand while the other arm straightens.':
@@ -4505,9 +4534,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your shoulders down and pull the rope to your upper chest, elbows driving down.':
     'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
   'Set your shoulders down and pull until your chin is over the bar.':
-    'أنزل كتفيك واسحب حتى تصبح ذقنك فوق البار.',
+    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
-  'Setting the hands so far out that you slip.': 'يدان بعيدتان إلى درجة الانزلاق.',
+  'Setting the hands so far out that you slip.': 'إبعاد اليدين حتى تنزلقا.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
@@ -4541,8 +4570,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز وامسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
     'اجلس على الجهاز وذراعاك على الوسائد وامسك المقبضين.',
-  'Sit at the pulldown with your thighs under the pad, holding one handle with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك مقبضًا واحدًا بقبضة واسعة.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
     'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
@@ -4580,6 +4609,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back over one leg while the other stays straight.': 'انزل على رجل والأخرى مفرودة.',
   'Sit back towards your heels and lower your chest, arms forward.':
     'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
+  'Sit back towards your heels, then drive your hips forward and jump onto your feet.':
+    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس تحت كيبل مرتفع وامسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
@@ -4598,6 +4629,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدود.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
+  'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
+    'اجلس على جهاز دفع الرجلين ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops engaged.":
@@ -4741,6 +4774,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your teeth slightly apart.': 'اجلس مستقيمًا وباعد قليلًا بين أسنانك.',
   'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضع إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
+  'Sit up and push your hands forward as you rise.': 'ارتفع حتى تجلس، وادفع يديك إلى الأمام وأنت ترتفع.',
   'Sit with knees bent, feet wide and your hands behind you.':
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
@@ -4749,6 +4783,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
+  'Sit with the ball of one foot on a steady edge and the load on that knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
   'Sit with the balls of your feet on a steady edge and the load on your knees.':
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
@@ -4820,13 +4856,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your leg straight and the band around your forefoot, fixed in front of you.':
     'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
   'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
-    'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك على باطن فخذك وفي يدك دمبل.',
+    'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
   'Sit with your legs straight and roll back until your feet pass over your head.':
     'اجلس ورجلاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
   'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
     'اجلس ورجلاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
   'Sit with your legs straight and your palms on the floor behind your hips.':
     'اجلس ورجلاك مفرودتان وكفّاك على الأرض خلف حوضك.',
+  'Sit with your lower back against the pad and one foot on the plate.':
+    'اجلس وأسفل ظهرك على المسند وقدم واحدة على اللوح.',
   'Sit with your lower back against the pad and your feet close together on the plate.':
     'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على اللوح.',
   'Sit with your lower back against the pad and your feet shoulder-width apart on the plate.':
@@ -4939,6 +4977,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze it at about half effort and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
   'Squeeze it with your knees at about half effort and hold for 5 seconds.':
     'اضغطها بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
+  'Squeeze the ball and rise onto your toes as high as you can.':
+    'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
   'Squeeze your glute and ease your hips forward until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
@@ -5101,6 +5141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
   'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
+  'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
@@ -5130,6 +5171,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg with a hand on a wall.': 'قف على رجل واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
     'قف على رجل واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
+  'Stand on one leg with its heel on a steady edge, holding both ends of the band.':
+    'قف على رجل واحدة وكعبها على حافة ثابتة وامسك طرفي حبل المقاومة.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
     'قف على رجل واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على رجل واحدة والكيتل بيل عند كتفك.',
@@ -5157,6 +5200,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على شيء ثابت وامسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك دمبلًا في كل يد.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding both ends of the band.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك طرفي حبل المقاومة.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبض.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبضين.',
+  'Stand on the ball of one foot on a steady edge with its heel free, the bar on your upper back.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء والبار على أعلى ظهرك.',
+  'Stand on the ball of one foot on a steady edge with its heel free.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
   'Stand on the edge of a step, or on the floor, and hold a wall.':
     'قف على حافة درجة أو على الأرض واستند إلى حائط.',
   'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
@@ -5214,8 +5269,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف فوق البار وانحنِ وظهرك مستقيم، وامسكه وكفّاك إلى الأمام.',
   'Stand side-on to a cable or band and hold the handle in both hands at your chest.':
     'قف وجانبك إلى كيبل أو حبل مقاومة، وامسك المقبض بكلتا يديك عند صدرك.',
+  'Stand side-on to a cable set at shoulder height and take the handle in your far hand.':
+    'قف وجانبك إلى كيبل على مستوى كتفك، وامسك المقبض باليد البعيدة.',
   'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
     'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وامسك المقبض بكلتا يديك.',
+  'Stand side-on to a landmine bar and take its free end in your near hand.':
+    'قف وجانبك إلى الطرف الحر للبار، وامسكه باليد القريبة.',
   'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
     'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وامسك شيئًا ثابتًا.',
   'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
@@ -5242,9 +5301,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وامسك المقبض.',
   'Stand side-on to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وامسك المقبض.',
   'Stand side-on under the bar and hold it with one hand in front of the other.':
-    'قف بجانبك تحت العقلة وامسكها ويد أمام الأخرى.',
+    'قف جانبيًا تحت العقلة وامسكها ويد أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.':
-    'قف بجانبك على درجة منخفضة أو آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
+    'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وامسك شيئًا ثابتًا.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
@@ -5312,7 +5371,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
   'Stand up straight, then lower to your shoulder under control.': 'قف مستقيمًا، ثم أنزله إلى كتفك بتحكم.',
-  'Stand up straight, then lower to your shoulders under control.': 'قف مستقيمًا، ثم أنزله إلى كتفيك بتحكم.',
+  'Stand up straight, then lower to your shoulders under control.':
+    'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up through the front leg and continue with the other.': 'انهض بالرجل الأمامية وتابع بالأخرى.',
   'Stand up through the front leg without dropping your elbows.': 'انهض بالرجل الأمامية دون أن يهبط مرفقاك.',
@@ -5356,8 +5416,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف ويدك على حائط، وضع مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
   'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
     'قف وعند كل كتف كيتل بيل وقدماك بعرض كتفيك.',
-  'Stand with a light bar and a wide grip, from the thighs or the floor.':
-    'قف ببار خفيف وقبضة واسعة، من مستوى فخذيك أو من الأرض.',
   'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.':
     'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
   'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
@@ -5370,6 +5428,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وخلفك مقعد أو صندوق ثابت، وارفع رجلًا أمامك.',
   'Stand with a stick along your back that touches your head, upper back and hips.':
     'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
+  'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
+  'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
   'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.':
     'قف ومنشفة خلف رأسك، وامسك طرفها السفلي خلف ظهرك أو دع زميلًا يمسكه.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
@@ -5652,8 +5712,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك أوسع من كتفيك والبار على أعلى ظهرك.',
   'Stand with your hands on your hips and your feet shoulder-width apart.':
     'قف ويداك على خصرك وقدماك بعرض كتفيك.',
-  'Stand with your heels on a steady edge, holding both ends of the band.':
-    'قف وكعباك على حافة ثابتة وامسك طرفي حبل المقاومة.',
   'Stand with your heels on a steady edge, the bar on your upper back.':
     'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
   'Stand with your knees slightly bent and hold light dumbbells beside one hip.':
@@ -5738,8 +5796,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with the empty bar and the safety arms in place, and go less far as soon as your back rounds.':
     'ابدأ بالبار الفارغ وحواجز الأمان في مكانها، وقلّل المدى فور أن يتقوس ظهرك.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
-  'Start with the kettlebell in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
-    'ابدأ والكيتل بيل أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
+  'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
+    'ابدأ والكيتل بيل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with very few reps.': 'ابدأ بتكرارات قليلة جدًا.',
   'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell towards your head.':
     'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط وأنزل الدمبل نحو رأسك.',
@@ -5785,6 +5843,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step back and lower yourself until your back knee nears the floor, push through your front heel to return, then switch legs.':
     'ارجع خطوة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بكعبك الأمامي لترجع وبدّل الرجل.',
   'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
+  'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الرجل عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
     'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
   'Step down to spare your Achilles tendons.': 'انزل بالخطوة حفاظًا على وتر كعبك.',
@@ -5803,10 +5862,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
   'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
     'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
+  'Step off and land quietly on one leg, its knee bent and not falling inwards.':
+    'انزل بخطوة على رجل واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
   'Step on while the belt is still and clip the safety key to your clothes.':
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة على فخذك أو على كرسي.',
+    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step one leg diagonally behind the other and bend both knees.': 'أرجع رجلًا مائلة خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
@@ -5822,7 +5883,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
   'Stop a few centimetres short.': 'توقف قبلها ببضعة سنتيمترات.',
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
-  'Stop at a strong stretch behind your thighs with a flat back.': 'توقف عند شد قوي خلف فخذيك وظهرك مفرود.',
+  'Stop at a strong stretch behind your thighs with a flat back.':
+    'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
@@ -5844,14 +5906,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
+  'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد رجلًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد رجلًا على خط جسمك والأخرى مضمومة.',
-  'Straighten slowly with your hips still up.': 'افرد ببطء وحوضك ما زال مرفوعًا.',
-  'Straighten slowly without letting your feet touch the floor.': 'افرد ببطء دون أن تلمس قدماك الأرض.',
-  'Straighten slowly without sagging.': 'افرد ببطء دون أن يهبط حوضك.',
+  'Straighten slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
+  'Straighten slowly without letting your feet touch the floor.': 'افرد رجليك ببطء دون أن تلمس قدماك الأرض.',
+  'Straighten slowly without sagging.': 'افرد رجليك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
   'Straighten the knee upwards slowly until the back of your leg stretches.':
     'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف رجلك.',
@@ -5868,9 +5931,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
   'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
-  'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى فرونت ليفر.',
+  'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى وضع الفرونت ليفر.',
   'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch, without arching your back.':
-    'افرد ذراعيك إلى الأمام وإلى أعلى وارجع ببطء حتى شد مريح، دون أن تقوّس ظهرك.',
+    'افرد ذراعيك إلى الأمام وإلى أعلى وارجع ببطء حتى تشعر بشد مريح، دون أن تقوّس ظهرك.',
   'Straighten your arms overhead, push back up and switch legs.':
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
@@ -5882,6 +5945,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
   'Straighten your arms, push the floor away and make one line.':
     'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
+  'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
@@ -5943,7 +6007,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
-  'Sweep that leg across in front of the other one, kept straight.': 'مرّر هذه الرجل مفرودة أمام الأخرى.',
   'Sweep the bar down to your thighs in a wide arc and let it rise slowly to face height without bending your elbows further.':
     'أنزل البار إلى فخذيك في قوس واسع ودعه يرتفع ببطء إلى مستوى وجهك دون أن تثني مرفقيك أكثر.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
@@ -6010,7 +6073,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
+  'Switch legs after the three.': 'بعد الثلاثة بدّل الرجل.',
   'Switch legs in a calm rhythm.': 'بدّل الرجل بإيقاع هادئ.',
+  'Switch legs with every rep.': 'بدّل الرجل مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الرجل، ثم بدّل اليد.',
   'Switch sides with every rep.': 'بدّل الجانب مع كل تكرار.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
@@ -6025,8 +6090,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
-  'Take a firm double overhand grip on the axle, from the floor or the rack.':
-    'امسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent.':
     'خذ بارًا خفيفًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Take a long lunge with both hands on the floor inside your foot.':
@@ -6075,6 +6138,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
+  'Take one leg off the pad and lower with the other, slowly.': 'ارفع رجلًا عن الوسادة، وانزل بالأخرى ببطء.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
@@ -6176,7 +6240,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and lean slightly forward.': 'شد بطنك ومِل قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر قليلًا إلى أعلى.',
   'Tighten your belly and pull without swinging until your chin passes the bar.':
-    'شد بطنك واسحب دون أرجحة حتى تتجاوز ذقنك البار.',
+    'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك البار.',
   'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
     'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، ثم أنزل البار بتحكم.',
   'Tighten your belly and push the floor away until you stand tall.':
@@ -6197,7 +6261,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
     'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد رجلك تستقيم.',
-  'Tighten your belly with a flat back.': 'شد بطنك وظهرك مفرود.',
   'Tighten your belly with your ribs down.': 'شد بطنك وأضلاعك إلى أسفل.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
@@ -6218,13 +6281,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
   'Tilt your head to the side, with your hand resting on it but not pulling.':
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
-  'Tip forward until you feel a stretch behind your thighs with a flat back.':
+  'Tip forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
-  'Tip one ear towards your shoulder to a mild stretch.': 'أمِل أذنك نحو كتفك حتى شد خفيف.',
+  'Tip one ear towards your shoulder to a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
     'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
+  'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
+    'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
   'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
   'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
@@ -6247,7 +6312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الرجل.',
-  'Turn it left and right like a steering wheel.': 'أدرها يمينًا ويسارًا كعجلة القيادة.',
+  'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
   'Turn one shoulder towards the opposite knee while the other leg straightens, then switch slowly, since slow reps work better here than fast ones.':
@@ -6281,7 +6346,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the other arm to the ceiling for a breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
-  'Turn your chest away from the wall to a mild stretch.': 'أدر صدرك بعيدًا عن الحائط حتى شد خفيف.',
+  'Turn your chest away from the wall to a mild stretch.': 'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the top knee stays down.':
     'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
   'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
@@ -6323,12 +6388,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر صدرك كله من جانب إلى آخر بتحكم، وأبقِ كعبيك على الأرض إن تعب أسفل ظهرك.',
   'Turning it into a squat.': 'تحويلها إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Turning only halfway.': 'نصف استدارة فقط.',
+  'Turning only halfway.': 'الاستدارة نصف دورة فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting from the lower back with momentum. Rotate through the hips and ribs, under control.':
-    'الدوران من أسفل الظهر بالاندفاع. الدوران من الحوض والأضلاع وبتحكم.',
+    'الدوران من أسفل الظهر بالاندفاع. أدر الحوض والأضلاع بتحكم.',
   'Twisting the back under load.': 'دوران الظهر تحت الوزن.',
   'Twisting the hips as you row.': 'دوران الحوض أثناء السحب.',
   'Twisting the hips to get the rep.': 'دوران الحوض لإكمال التكرار.',
@@ -6448,15 +6513,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
-  'When your chin nears the bar, lower yourself slowly.': 'عندما تقترب ذقنك من البار، انزل ببطء.',
+  'When your chin nears the bar, lower yourself slowly.': 'عندما يقترب ذقنك من البار، انزل ببطء.',
   'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your legs drop, the set is over.': 'عندما تهبط رجلاك تنتهي المجموعة.',
   'When your mind wanders, come back gently, for five to ten minutes.':
     'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
-  'With a dumbbell in one hand step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
-    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة على فخذك أو على كرسي.',
   'With straight arms, draw your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
@@ -6474,7 +6537,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
   'Your body is one board from head to heels.': 'جسمك لوح واحد من رأسك إلى كعبيك.',
-  'Your body rises together.': 'جسمك كله يرتفع معًا.',
   'Your body stays level with the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
@@ -6484,4 +6546,5 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمتان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان ورجلاك وحدهما تتحركان.',
+  'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
 });

@@ -3,7 +3,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { LIVES, type Life } from './people/lives.testing';
-import { person } from './people/people.testing';
+import { person, placeWith } from './people/people.testing';
 
 const LIGHT_DAYS: readonly string[] = ['cardio', 'mobility', 'stretch', 'functional', 'care'];
 
@@ -55,6 +55,30 @@ it('fills the two hours of somebody without kit with what still does them good, 
   }
   const reasons = trainedDays(long, athlete, 1).flatMap(({ workout }) => workout?.reasons ?? []);
   expect(reasons).toContainEqual({ code: 'ENOUGH_FOR_TODAY' });
+});
+
+it('gives who does CrossFit on six days from sixty on an easy day after each hard one', () => {
+  const { body, athlete }: Life = LIVES['somebody who does CrossFit with a sore knee'];
+  const { careMode: _well, ...profile } = body.profile;
+  const sixDays = { daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 5] };
+  const older = { ...body, profile: { ...profile, ...sixDays, birthYear: 1960 } };
+  const days = trainedDays(older, athlete, 1).slice(0, 6);
+  expect(days.map(({ workout }) => workout?.plan.focus)).toEqual([
+    ...['crossfit', 'cardio', 'crossfit', 'cardio', 'crossfit', 'cardio'],
+  ]);
+});
+
+it('asks nobody for loads or pulls that the place has nothing for', () => {
+  const at = (...kit: string[]): Life => ({
+    body: person({ equipment: placeWith(...kit), profile: { experience: 'intermediate' } }),
+    athlete: { benchKg: 70, bodyKg: 76, weeklyGain: 0.005, rates: true },
+  });
+  const idsAt = (...kit: string[]) =>
+    sessionsOf(at(...kit), 2).map((session) => mainBlocks(session).map(({ exerciseId }) => exerciseId));
+  expect(idsAt('bench', 'bands').flat()).not.toContain('bulgarian_split_squat');
+  // The back is trained without any kit, and one way after the other.
+  const raises = idsAt().map((ids) => ids.find((id) => id.startsWith('prone_')));
+  expect(new Set(raises)).toEqual(new Set(['prone_t_raise', 'prone_y_raise']));
 });
 
 it('leaves the second day of a muscle its share of the week', () => {

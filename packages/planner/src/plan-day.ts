@@ -1,12 +1,14 @@
-import type { SetEvent, TrainingStyle } from '@velmo/contracts';
+import { type SetEvent, shiftDate, type TrainingStyle } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   daysToMeet,
   isTrainingStopped,
   latestSetEvents,
+  olderAdult,
   type PlanBundleDay,
   type PlanDecision,
+  planTime,
   planTrainingWeek,
   type ReasonToken,
   type RestOption,
@@ -17,13 +19,15 @@ import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
+import { isShortSession } from './lifting/short-sessions';
+import { chairSession } from './light/chair-session';
 import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
 import type { PlannedWorkout } from './planned-workout';
 import { dayOfMeet } from './powerlifting/meet-day';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
-import { hasChosenBenchmark, styleOf, type Today } from './today';
+import { hasChosenBenchmark, isStrengthWork, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(wished: Today): PlanBundleDay {
@@ -97,12 +101,16 @@ function hasTrained(today: Today): boolean {
   const { kind } = purposeOf(today);
   const isCardio = ({ modality }: ExerciseRecord) => modality === 'cardio';
   const needsCardio = kind === 'cardio' && today.eligible.some(isCardio);
+  const ofToday = latestSetEvents(events, now).filter((set) => dayOf(set) === today.date);
+  if (ofToday.length === 0) return false;
+  const own = kind === 'lift' ? workoutOf(today) : null;
+  const isLightDay = own !== null && planTime(own.plan).kind === 'session';
   const counts = ({ exerciseId, sessionId }: SetEvent): boolean => {
-    if (kind === 'lift') return !workouts.get(sessionId)?.light;
+    if (kind === 'lift') return isLightDay || !workouts.get(sessionId)?.light;
     const exercise = exerciseById(exerciseId);
     return !needsCardio || (exercise !== undefined && isCardio(exercise));
   };
-  return latestSetEvents(events, now).some((set) => dayOf(set) === today.date && counts(set));
+  return ofToday.some(counts);
 }
 
 /** What the user's week keeps the day for, or what their training days are for if they want to train all the same. */
@@ -133,8 +141,54 @@ function workoutOf(today: Today): PlannedWorkout | null {
   // Where somebody's limits leave no lift, the day may still raise the pulse.
   const hasLimits = today.profile.adaptiveLimits !== undefined;
   return (
-    styledSession(today) ?? insteadOfStyle(today) ?? (hasLimits ? lightDay(today, { kind: 'cardio' }) : null)
+    easyDayBetween(today) ??
+    styledSession(today) ??
+    insteadOfStyle(today) ??
+    chairDay(today) ??
+    (hasLimits ? lightDay(today, { kind: 'cardio' }) : null)
   );
+}
+
+/** Who trains seated and has nothing to lift still has their own arms and legs, every other day. */
+function chairDay(today: Today): PlannedWorkout | null {
+  const { adaptiveLimits, durationMinutes } = today.profile;
+  if (!adaptiveLimits?.seatedOnly || isFromDayBefore(today, isCounted)) return null;
+  const sets = isShortSession(durationMinutes) ? 2 : 3;
+  const plan = chairSession(today, durationMinutes, sets);
+  if (!plan) return null;
+  const isEarly = plan.estimatedSeconds < (durationMinutes * 60) / 2;
+  const reasons = isEarly ? [{ code: 'ENOUGH_FOR_TODAY' }] : [];
+  return { plan, alternatives: plan.blocks.map(() => []), reasons };
+}
+
+const DAYS_OF_HARD_WEEK = 5;
+
+/** From sixty on nobody recovers from a workout for time on each day: on most days of a week an easy one lies between. */
+function easyDayBetween(today: Today): PlannedWorkout | null {
+  const { profile, now } = today;
+  const isHardWeek = profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK && olderAdult(profile, now);
+  if (styleOf(today) !== 'crossfit' || !isHardWeek || isForced(today) || !isFromDayBefore(today, isTiring))
+    return null;
+  const minutes = Math.min(MOST_EASY_MINUTES, profile.durationMinutes);
+  const easy = lightWorkout(today, { kind: 'cardio', cardioStyle: 'zone2', minutes, withMobility: true });
+  return easy && { ...easy, reasons: [{ code: 'EASY_DAY_BETWEEN' }, ...easy.reasons] };
+}
+
+const MOST_EASY_MINUTES = 40;
+
+/** Whether some set of the day before was of this kind. */
+function isFromDayBefore({ date, log, request }: Today, isMeant: (set: SetEvent) => boolean): boolean {
+  const dayBefore = shiftDate(date, -1);
+  const dayOf = workoutDays(request.timezone);
+  return log.some((set) => isMeant(set) && dayOf(set) === dayBefore);
+}
+
+const isCounted = ({ reps }: SetEvent): boolean => reps !== null;
+
+/** A walk, a ride or a drill tires nobody. */
+function isTiring({ exerciseId }: SetEvent): boolean {
+  const exercise = exerciseById(exerciseId);
+  return exercise !== undefined && isStrengthWork(exercise);
 }
 
 /** Not everybody can do cardio or go round a circuit, but nearly all can loosen up. */

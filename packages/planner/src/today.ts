@@ -23,6 +23,7 @@ import { chosenWod } from './crossfit/chosen-wod';
 import { nearForms } from './lifting/near-forms';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { isVeryShortSession } from './lifting/short-sessions';
+import { withWeightsAtHome } from './lifting/weights-at-home';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -61,6 +62,10 @@ const STRENGTH_MODALITIES: readonly ExerciseRecord['modality'][] = [
 export const isStrengthWork = ({ modality }: ExerciseRecord): boolean =>
   STRENGTH_MODALITIES.includes(modality);
 
+/** What trains a muscle, drills that stand in for a pull among it. */
+export const isTraining = (exercise: ExerciseRecord): boolean =>
+  isStrengthWork(exercise) || PULLS_ON_BELLY.includes(exercise);
+
 const REVIEWED_EXERCISES = EXERCISES.filter(({ reviewStatus }) => reviewStatus !== 'sourceImported');
 /** The exercises that plans may choose by themselves. */
 const PLANNED_EXERCISES = engineCatalog(REVIEWED_EXERCISES.filter(({ autoPlan }) => autoPlan !== false));
@@ -89,19 +94,23 @@ export function todayOf(
     { ...request.profile, ...(isFirst ? oneDayLength(request) : request.usual) },
     adjustments,
   );
-  const equipment = isFirst ? request.equipment : withFreeStations(request.equipment);
+  const place = withWeightsAtHome(request, request.equipment);
+  const equipment = isFirst ? place : withFreeStations(place);
   const feedback = isFirst ? request.feedback : {};
   const isHarmful = harmfulTo(profile, now);
   const allows: Today['allows'] = (exercise, experience = profile.experience) =>
     isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback) &&
+    hasItsWeights(exercise, equipment) &&
     !isHarmful(exercise) &&
     !isForYoungerYears(exercise, profile, now);
   // Who has told what they lift with an exercise has learnt it.
   const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
   const mastered = masteredPatterns(request);
+  const isOlder = olderAdult(profile, now);
   const isOfLevel = (exercise: ExerciseRecord) =>
     allows(exercise) ||
-    ((told.includes(exercise.id) || mastered.has(exercise.pattern)) && allows(exercise, 'intermediate'));
+    ((told.includes(exercise.id) || (mastered.has(exercise.pattern) && !isOlder)) &&
+      allows(exercise, 'intermediate'));
   const usual = PLANNED_EXERCISES.filter(isOfLevel);
   // Nor is there time for one side after the other in the shortest sessions.
   const isInTime = ({ unilateral }: ExerciseRecord) =>
@@ -111,11 +120,12 @@ export function todayOf(
     : PLANNED_EXERCISES.filter(
         (exercise) => isOfLevel(exercise) || (isFreeRow(exercise) && allows(exercise, 'intermediate')),
       );
-  const isOlder = olderAdult(profile, now);
   const isSteadyEnough = (exercise: ExerciseRecord) =>
     isOlder ? allows(exercise) && !exercise.demands.includes('onOneLeg') : allows(exercise, 'intermediate');
-  const isFirstPull = (exercise: ExerciseRecord) => allows(exercise) && !tooHardIds(request).has(exercise.id);
+  const tooHard = tooHardIds(request);
+  const isFirstPull = (exercise: ExerciseRecord) => allows(exercise) && !tooHard.has(exercise.id);
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, isSteadyEnough);
+  const canPull = lifts.some((exercise) => isRow(exercise) && !tooHard.has(exercise.id));
   return {
     request,
     date: shiftDate(firstDate, daysAhead),
@@ -131,14 +141,34 @@ export function todayOf(
     eligible,
     lifts: [
       ...lifts,
-      ...(lifts.some(isRow) || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
+      ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
+      ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
     ],
   };
 }
 
+/** A bench alone is enough for some lifts with dumbbells, but not for their loads. */
+function hasItsWeights(
+  { equipmentAlternatives, loadSemantics }: ExerciseRecord,
+  { availability, confirmedOnly }: EquipmentProfile,
+): boolean {
+  const kit = equipmentAlternatives.flat();
+  if (loadSemantics !== 'perDumbbell' || !kit.includes('dumbbells') || kit.includes('kettlebell'))
+    return true;
+  const { dumbbells } = availability;
+  return confirmedOnly ? dumbbells === 'present' : dumbbells !== 'absent';
+}
+
 /** Who has a bar and can't pull themselves up yet begins with the way down. */
 const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
+
+/** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */
+const pullOnBelly = (log: readonly SetEvent[]): readonly ExerciseRecord[] => {
+  const last = log.findLast(({ exerciseId }) => PULLS_ON_BELLY.some(({ id }) => id === exerciseId));
+  return PULLS_ON_BELLY.filter(({ id }) => id !== last?.exerciseId).slice(0, 1);
+};
+const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise' || id === 'prone_y_raise');
 
 /** With the next easier form in place of what is too hard, and with the next harder one beside what has become easy. */
 function withOtherForms(

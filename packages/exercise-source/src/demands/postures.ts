@@ -113,7 +113,7 @@ const ONE_LEG_WORDS = wordPattern(`
   single_leg_balance single_leg_rdl
 `);
 /** Drills against a wall or on a seat are named for it. */
-const OFF_FLOOR_WORDS = wordPattern('standing seated wall');
+const OFF_FLOOR_WORDS = wordPattern('standing seated wall incline_pushup');
 const KNEELING_WORDS = wordPattern(`
   kneel plank_knees quadruped all_fours bird_dog birddog cat_cow cat_stretch <child thread_the_needle
   knee_pushup knee_push_up <bear camel adductor_rock nordic shin_stretch pigeon rollout roll_out wheel_run ab_wheel

@@ -86,7 +86,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     uni: true,
     setup: [
       'خد خطوة لقدام بالدمبل في إيد، وميّل من حوضك وضهرك مستقيم، واسند إيدك الفاضية على فخدك أو على كرسي.',
-      'With a dumbbell in one hand step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
+      'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.',
     ],
     steps: [
       ['اسحب الدمبل لوسطك وكوعك جنب جسمك.', 'Row the dumbbell to your waist with your elbow close.'],

@@ -48,7 +48,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
     instructions: {
       ar: [
         'اقعد على جهاز التجديف وثبّت رجليك، وامسك بقبضة ضيقة وجسمك مفرود وثابت.',
-        'اسحب لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتش.',
+        'اسحب لأسفل ضلوعك وكوعك قريب من جسمك، وبعدين افرد دراعك بالراحة من غير ما تتمرجح أو تنتر.',
       ],
       en: [
         'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.',

@@ -310,7 +310,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك لحد ما تقف.', 'Push the floor away until you stand.'],
       BAND_SAFETY,
     ],
-    cue: ['ركبك على خط صوابع رجليك.', 'Knees in line with your toes.'],
+    cue: ['ركبك على خط صوابع رجليك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       [
         'الأستيك يتزحلق من تحت رجلك: دوس عليه بنص رجلك.',

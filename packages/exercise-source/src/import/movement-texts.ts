@@ -4,6 +4,7 @@ import { norm } from '../naming/norm';
 import { DRILL_TEXTS } from './movement-texts/drill-texts';
 import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
+import { forOneLeg, ONE_LEG } from './movement-texts/one-leg';
 import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
 import { SPECIALS } from './movement-texts/special-texts';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
@@ -26,7 +27,8 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const sentences = [startOf(texts, move, name, variant), ...move.steps].map((phrase) =>
     filled(phrase, hold, variant),
   );
-  const all = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
+  const told = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
+  const all = ONE_LEG.test(name) ? told.map(forOneLeg) : told;
   const pulling = (text: string) =>
     bandOnce(
       (PULLED_BY[variant.tool] ?? []).reduce((changed, [words, own]) => changed.replaceAll(words, own), text),
@@ -207,5 +209,5 @@ function remarksOn(name: string, sentences: readonly Phrase[]): readonly Phrase[
   if (!silentOn(/\b(?:change|switch|other side|opposite|other arm|other waits)\b/i)) return [];
   if (/\balternat/.test(name)) return [ALTERNATE];
   if (ONE_ARM.test(name)) return [CHANGE_ARMS];
-  return /\b(?:one|single)[- ]leg(?:ged)?\b/.test(name) ? [CHANGE_LEGS] : [];
+  return ONE_LEG.test(name) ? [CHANGE_LEGS] : [];
 }

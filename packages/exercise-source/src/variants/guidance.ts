@@ -50,7 +50,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat between your legs with your body upright and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
-    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجلك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق من نص رجلك. ما تقفلش ركبتك بعنف في الآخر.',
+    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجلك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق من نص رجلك. ما تفردش ركبتك بعنف في الآخر.',
     "Load both sides evenly. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.",
   ],
   horizontal_leg_press: [

@@ -86,7 +86,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sync my data now': 'زامن بياناتي الآن',
   'Your on-device data stays saved': 'تبقى بياناتك محفوظة على هاتفك',
   'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
-  'Local export prepared.': 'ملف بياناتك جاهز.',
+  'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
   'On-device data': 'ما على هاتفك',
@@ -135,7 +135,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
   'We count only part of it, as watches often show too much': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
-  'Your smart scale joins the weight log (once a day)':
+  'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Tunes today's workout when you skip the sleep question": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
   'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
@@ -158,7 +158,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
   "The import didn't finish": 'لم يكتمل الاستيراد',
-  'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
+  'We send the title, type and times, never loads or notes, so your activity minutes count on your watch.':
     'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':

@@ -11,7 +11,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
   'These are anatomical targets. Training volume only covers the muscle groups tracked by the app; estimates are not percentages of muscle activation.':
     'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
-  'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفس، وليس مجموعة مقاومة للبطن.',
+  'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
     'لف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
   'Pushing on while pain builds, rushing, or holding your breath. Smaller and slower is better here.':
@@ -25,7 +25,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
     'المشي وسط عوائق، أو حمل وزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
   'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.':
-    'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين يميلان إلى الأمام.',
+    'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين تميلان إلى الأمام.',
   'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.':
     'تحويل الفتح إلى ضغط بثني المرفقين، أو فتح الذراعين إلى مدى يؤلم الكتف.',
   'Moving the whole arm, or using a load that forces the wrist into a painful range.':
@@ -46,11 +46,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
   'Move from your waist, not your arms, and keep breathing.': 'تحرك من خصرك لا من ذراعيك، وواصل التنفس.',
   'Keep it slow and small, and stop if you feel dizzy or sore.':
-    'حركة بطيئة وصغيرة، وتوقف إن شعرت بدوار أو ألم.',
+    'حرّكه ببطء مسافة صغيرة، وتوقف إن شعرت بدوار أو ألم.',
   'The pressure should be comfortable; stay off bones and joints.':
     'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
   'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
-    'تنفس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
+    'تنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
     'امشِ حتى يهدأ نفسك، ثم كرر. توقف إن شعرت بألم أو دوار.',
   'Lower slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
@@ -89,12 +89,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
   'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
   "Breathe calmly through the hold; don't hold your breath. If you can't breathe and hold the shape, the set is over.":
-    'تنفس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
+    'تنفّس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
   'Warm up your wrists and start in a push-up position on a soft floor.':
     'ابدأ من وضع الضغط على أرض غير قاسية بعد إحماء رسغيك.',
   'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
   'Stretch only lightly, never into pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
-  'Doing it without warming up your shoulders.': 'أداؤها والكتفان دون إحماء.',
+  'Doing it without warming up your shoulders.': 'أداؤها دون إحماء الكتفين.',
   'Carrying on with elbow pain.': 'الاستمرار رغم ألم المرفق.',
   'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
   'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
@@ -111,7 +111,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
-    'تنفس بهدوء طوال الوقت، وضع وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
+    'تنفّس بهدوء طوال الوقت، وضع وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
   'Get up if pain moves further down your leg.': 'انهض إن امتد الألم إلى أسفل ساقك أكثر.',
   'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
     'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
@@ -161,7 +161,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
   'Feel it in your thighs, not behind your knees.': 'اشعر بالإطالة في فخذيك، لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
-  'Go slowly and skip any painful part.': 'ببطء، وتجاوز أي جزء مؤلم.',
+  'Go slowly and skip any painful part.': 'تحرّك ببطء وتجاوز أي جزء مؤلم.',
   'Stay within a comfortable range. Stop for sharp pain or tingling.':
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
@@ -482,7 +482,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
   'Draw your chin straight back, as if making a double chin.':
-    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجة.',
+    'أرجع ذقنك إلى الخلف في خط مستقيم، كأنك تصنع ذقنًا مزدوجًا.',
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
@@ -527,7 +527,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
-  'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',
+  'Hold firmly, since it bounces back, and change sides.': 'امسكها بقوة لأنها ترتد، وبدّل الجانب.',
   'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
     'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
@@ -571,7 +571,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Clapping push-up': 'ضغط مع التصفيق',
   'Landing on locked arms.': 'الهبوط على ذراعين مفرودتين تمامًا.',
   'Start with a small range and listen to your shoulders.': 'ابدأ بمدى صغير وأنصت إلى كتفيك.',
-  'Letting the elbows slip out.': 'مرفقاك ينزلقان إلى الخارج.',
+  'Letting the elbows slip out.': 'انزلاق المرفقين إلى الخارج.',
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
@@ -592,25 +592,25 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push with the lower hand and pull with the upper one until your body is level with your legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
-    'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
+    'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وامسك طرفيها.',
   'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings drift apart.': 'تباعد الحلقتين.',
   'The working heel stays down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
-  'Letting the jump do all the work.': 'قفزة تؤدي العمل كله.',
+  'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
   'Come down as calmly as you went up.': 'انزل بهدوء كما صعدت.',
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تنفرد.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
   'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
-  'Standing so upright that there is no work.': 'وقوف عمودي جدًا لا جهد فيه.',
+  'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
   "Your back doesn't sink with your arms.": 'لا ينزل ظهرك مع ذراعيك.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
-    'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
+    'امسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
   'Step or hop to the top of the bars with straight arms.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
@@ -636,7 +636,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
   'Turn it down just as slowly, and finish this arm before you switch.':
-    'أدره إلى أسفل بالهدوء نفسه، وأكمل هذه الذراع قبل أن تبدّل.',
+    'أدرها إلى أسفل بالهدوء نفسه، وأكمل هذه الذراع قبل أن تبدّل.',
   'Lower it just as slowly and carry on, then switch hands.': 'أنزلها بالهدوء نفسه وتابع، ثم بدّل اليد.',
   'Straighten it just as slowly without forcing the end, and finish this arm before you switch.':
     'افرده بالهدوء نفسه دون إجبار في النهاية، وأكمل هذه الذراع قبل أن تبدّل.',
@@ -650,7 +650,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Glide your head straight back, as if making a double chin, and hold for 3 seconds.':
-    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجة، واثبت ٣ ثوانٍ.',
+    'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Come back to the middle, turn the other way and carry on just as calmly.':
     'عد إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
@@ -661,7 +661,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Open your mouth slightly against light pressure from your thumb, and hold for 3 seconds.':
     'افتح فمك قليلًا ضد ضغط خفيف من إبهامك، واثبت ٣ ثوانٍ.',
   'Glide it to the other side just as gently.': 'حرّكه إلى الجانب الآخر بالهدوء نفسه.',
-  'Breathe and stand up tall, then step away keeping the same stance.':
+  'Breathe and stand up tall, then step away keeping the same posture.':
     'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let the swing settle before you stand up, and switch if both shoulders need it.':
@@ -812,9 +812,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe continuously at a comfortable rhythm. Avoid holding your breath during holds or cardio.':
     'تنفّس باستمرار وبإيقاع مريح. لا تحبس نفسك أثناء الثبات أو الكارديو.',
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
-    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
+    'امسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
-    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
+    'قف في منتصف البار السداسي وامسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
@@ -834,7 +834,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
-    'أسند صدرك وأمسك المقبضين وحوضك في خط المحور وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى يصبح فخذك في خط جسمك، وعد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند صدرك وامسك المقبضين وحوضك في خط المحور وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وعد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
@@ -844,7 +844,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث تكون كتفاك في خط المحورين والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وامسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عد بتحكم. لا تهز ظهرك.',
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":

@@ -349,7 +349,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحسب بمعادلة Mifflin، و١٫٦ جم بروتين لكل كيلوجرام (٢ جم أثناء نقص الوزن)، ونغيّر السعرات بنسبة ١٠٪ أو حسب السرعة التي اخترتها. جرام البروتين أو الكربوهيدرات بـ٤ سعرات، وجرام الدهون بـ٩. يمكنك تغيير ذلك كله: هذه تقديرات لا قياسات لجسمك.',
   'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
-  'Prefer not to select': 'لن أختار',
+  "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدد هذه الأهداف',
   "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.":
     'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
@@ -492,7 +492,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
   'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.':
     'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه؛ اقرأ الملصق.',
-  'I need packable lunches': 'آخذ غدائي معي',
+  'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
   'To be safe, we limit the pace: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.':
@@ -648,7 +648,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'أعدّ خطة الأسبوع',
-  'Unlog meal': 'أزل التسجيل',
+  'Remove from the log': 'أزل التسجيل',
   'Undo: ate {food}': 'أزل علامة {food}',
   'Choose milk and cheese that are pasteurised: the pack says so.':
     'اختاري الحليب والجبن المبسترين: مكتوب ذلك على العبوة.',
@@ -680,7 +680,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To work out your burn and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To work out how much you burn, and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
@@ -689,9 +689,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'رُوجعت',
-  'If you agree: about once a week the app looks at at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
+  'If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
     'إن وافقت: كل أسبوع تقريبًا ينظر التطبيق في أسبوعين على الأقل من وزنك وسجل طعامك المؤكد، وإن ابتعد الاتجاه عن هدفك اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
-  'Likely {low}–{high} • some portions are estimates, fix them':
+  'Likely {low}–{high} • some portions are estimates. Correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
   "Sample plate, your photo wasn't read": 'طبق تجريبي، لم تُقرأ صورتك',
@@ -764,7 +764,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the groceries. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
   'Ingredients added to groceries for the selected servings.': 'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
-  'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.':
+  'Check the name, ingredients, grams, final weight and servings. Reopen a recipe if it changed elsewhere.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
   'Search a dish': 'ابحث عن طبق',
@@ -879,7 +879,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
   'Pause review (illness, travel, water or scale changes)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، تغيّر الماء أو الميزان)',
-  'Ready: a suggestion': 'جاهز: لدينا اقتراح',
+  'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.':
     'تغيّر وزنك كثيرًا. راجع أولًا الميزان والقياسات وظروفك.',
   'Protein powder is OK': 'لا مانع من بروتين الواي',
@@ -990,7 +990,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
-  'closer to reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
+  'closer to the reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
   Understand: 'افهم طلبي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1004,7 +1004,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
-  'Logged intake meets reference': 'المسجّل يبلغ المرجع',
+  'What you logged meets the reference': 'المسجّل يبلغ المرجع',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
   Copper: 'النحاس',

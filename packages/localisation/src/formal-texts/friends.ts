@@ -11,7 +11,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You've started several live sessions today. Try tomorrow.": 'بدأت عدة جلسات مباشرة اليوم. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
-  'Up to three care helpers.': 'ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
+  'You can have up to three care helpers.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
   "We can't show this. Check the username, and that you're friends.":
     'لا يمكننا عرض هذا. راجع اسم المستخدم، وتأكد أنكما صديقان.',
   "Couldn't save. Check the details and try again.": 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
@@ -28,7 +28,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Training with a friend is easier. Pick a username and friends add you by it or by QR.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
-  'Friends, hours and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
+  'Friends, free times and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
   'Who sees what': 'من يرى ماذا',
   'Not available now': 'غير متاح الآن',
   Unavailable: 'غير متاح',
@@ -73,7 +73,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends board': 'ترتيب الأصدقاء',
   'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
   'Fetch the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
-  'Phone notifications for friends': 'تنبيهات الأصدقاء على الهاتف',
+  'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
   'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الهاتف',
   Disabled: 'متوقفة',
@@ -101,8 +101,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا مباشرة',
-  'Everyone trains on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
-    'يتمرن كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
+  'Everyone logs on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
+    'يسجّل كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد؛ ويُحدَّث من تلقاء نفسه.',
   Invited: 'مدعو',
@@ -208,7 +208,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Off • turn it on in "Who sees what"': 'متوقف • شغّله من «من يرى ماذا»',
   'Alerts need three things: your permission, a real phone, and our alert service, which may not be running yet.':
     'تحتاج التنبيهات إلى ثلاثة أشياء: إذنك، وهاتف حقيقي، وخدمة إرسال تعمل.',
-  'Add slot': 'أضف الموعد',
+  'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'You can set up the digest, nudges and friends board later in "Who sees what".':
     'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',

@@ -174,13 +174,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
   '. It learns from your recent workouts.': '. نتعلم من تمارينك الأخيرة.',
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
-  'When your workout is ready, after missed days, a muscle left out, or cardio behind':
+  'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
     'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند إهمال عضلة أو تأخر الكارديو',
   'Rest days, many days in a row, short sleep or very sore muscles':
     'أيام الراحة، أو أيام كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
-  'Missed logs or something low': 'تسجيلات فائتة أو قيمة منخفضة',
+  "Days you didn't log, or too little of something": 'تسجيلات فائتة أو قيمة منخفضة',
   'New personal records, tips when a lift stalls, left and right differences and progress photos':
     'أرقام قياسية شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',

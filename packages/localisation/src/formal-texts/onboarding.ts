@@ -96,7 +96,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
     'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة تمرّنت مؤخرًا. **برتقالي، متعب قليلًا:** ما زال يستشفي. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل عليه شيء بعد. أي ألم عضلي أو ألم تسجّله يجعله أحمر ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment at your place and the time you have. Want another one? Change it, or tell Kivo.':
-    'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. تريد غيره؟ غيّره، أو أخبر كيفو.',
+    'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ غيّره، أو أخبر كيفو.',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
     'عدد التكرارات السليمة التي كان يمكنك أداؤها أيضًا. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
   'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':

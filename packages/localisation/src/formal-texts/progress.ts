@@ -2,7 +2,7 @@
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/أسبوع',
   'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
-  'Counts practice on a muscle (direct sets, half for assisting work), not its size.':
+  'Counts the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
@@ -125,7 +125,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
   "The photos couldn't be used. Retake them in better light with your body fully in frame.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
-  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.":
+  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "This isn't working right now. Save the photos, and we'll look at them later.":
     'هذا لا يعمل الآن. احفظ الصور، وسننظر إليها لاحقًا.',
@@ -302,7 +302,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Done. Undo here, or later in Program → temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
-  'A record shows when you beat your best earlier set of the same exercise.':
+  'You get a record when you beat your best earlier set of the same exercise.':
     'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
   'A few weeks at your usual weights, and you can see here how your lifts are going.':
     'بضعة أسابيع بأوزانك المعتادة، وترى هنا كيف تسير تمارينك.',

@@ -36,7 +36,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
   'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.':
-    'الأسابيع الأولى (أو العودة بعد انقطاع): حجم أقل وتكرارات نزول ثقيلة محدودة، ودون الوصول إلى الفشل.',
+    'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات نزول بطيء أقل، ودون الوصول إلى الفشل.',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت عضلات الـWOD مرهقة: فترات كارديو بدلًا منه اليوم.',
@@ -168,8 +168,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
     'الباور ليفتنج مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
   'Back to how it was.': 'عاد كما كان.',
-  'No meet • with one: strength → peak → taper, and your attempts':
-    'لا بطولة • إن كانت لديك واحدة: قوة ← ذروة ← تخفيف، ومحاولاتك',
+  'No meet • if you have one, we plan strength → peak → taper and your attempts':
+    'لا بطولة • إن كانت لديك واحدة، نخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
   'Weeks away': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
@@ -199,8 +199,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
   "Pending: each lift's next heavy day": 'قيد الانتظار: اليوم الثقيل القادم لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
-  'Not needed. A single or reps only, with safety rules':
-    'غير ضروري. تكرار مفرد أو تكرارات فقط، بقواعد السلامة',
+  'Not needed. One heavy rep or several lighter ones, with safety rules':
+    'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
     'تقدّر الخطة وزنك الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة ما يناسبها.',
@@ -264,7 +264,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Bodyweight ladders you climb step by step, plus skills.': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
     'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
-  'Your goal becomes Calisthenics, the split follows your days, plus a 2-minute level check.':
+  'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
   'You want levelled pull-ups and push-ups, with legs on weights.':
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
@@ -276,7 +276,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Sessions start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانك من أوزانك القصوى.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
-    'يشكّل الأسلوب برنامجك كله. تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
+    'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
   'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
     'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
   'From your next workout': 'ابتداءً من تمرينك القادم',
@@ -541,7 +541,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
   'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
   'max single (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
-  'Class: {limit} kg (no cutting advice)': 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
+  "Class: {limit} kg (we don't advise cutting weight)": 'فئتك: {limit} كجم (دون نصائح لإنقاص الوزن)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
     'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
@@ -570,7 +570,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'push/pull/legs + upper/lower': 'دفع وسحب وأرجل + علوي وسفلي',
   'Save maxes': 'احفظ أقصى الأوزان',
   Single: 'تكرار واحد',
-  'Single if allowed': 'تكرار واحد إن أمكن',
+  'One heavy rep, if allowed': 'تكرار واحد إن أمكن',
   'Yoke, stone, log… if you have them': 'يوك، حجر، لوج… إن توفرت الأدوات',
   'Maxes, meet and weak points': 'أقصى الأوزان والبطولة ونقاط الضعف',
   'Strength + running': 'رفع أثقال وجري معًا',

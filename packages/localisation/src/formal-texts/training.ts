@@ -66,6 +66,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.':
     'أخذت عضلاتك ما يكفيها اليوم، لذلك بقية الوقت كارديو خفيف لقلبك. يمكنك تخطيه.',
   'Some mobility for the time left. You can skip it.': 'بعض تمارين المرونة في الوقت المتبقي. يمكنك تخطيها.',
+  'Yesterday was hard, so today is easy and your body can recover.':
+    'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: heavy lifts stop one more rep short of failure; sets stay the same.":
@@ -247,8 +249,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كارديو هادئ اليوم: يومان شديدان من التدريب المتقطع في الأسبوع يكفيان (يوم واحد للمبتدئين ومن فوق ٦٠)، وبينهما أيام خفيفة.',
   'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.':
     'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
-  'As long as the walks of your care sessions, until that area is stronger.':
-    'مدته مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة.',
+  'This cardio is as long as the walks in your care sessions, until that area is stronger.':
+    'مدة الكارديو هنا مثل مدة المشي في جلسات العناية، إلى أن تقوى المنطقة.',
   'Low energy or tired legs, so steady cardio instead of intervals.':
     'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
   'Steady cardio instead of intervals, because you lift tomorrow.':
@@ -368,7 +370,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
-  'With visuals': 'بالصور فقط',
+  'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
   '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':
     '«الأساسيات بالعربية» هي المجموعة العربية المراجَعة. أوقفها لترى المكتبة كلها.',
@@ -510,7 +512,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick "Choose for me" to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
-  '60+ keeps at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
+  'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
   '{value1} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.':
@@ -686,7 +688,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Log as you go': 'سجّل أثناء التمرين',
   'Arabic core': 'الأساسيات بالعربية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
-  'Usual demand': 'الجهد المعتاد',
+  'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',
   obliques: 'جانبا البطن',
   'Leg day': 'تمرين الأرجل',

@@ -116,7 +116,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Complete a working set before a drop set.': 'أكمل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. We leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. استُبعدت من الخطط القادمة. استشر مختصًا إن استمر الألم.',
-  'Why swap? We rank the options for your reason.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
+  'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
@@ -229,8 +229,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
   'If taken': 'إن كان مشغولًا',
-  'Remind me when games overrun rest': 'تذكير إن أطال اللعب الراحة',
-  'A short note when play stretched your rest': 'سطر صغير إن زادت الراحة بسبب اللعب',
+  'Remind me when a game outlasts my rest': 'تذكير إن أطال اللعب الراحة',
+  'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
   'Pair into {value1} superset{value2} • save ~{value3} min': 'مجموعات مزدوجة: {value1} • توفّر ~{value3} د',

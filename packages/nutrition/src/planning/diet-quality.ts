@@ -61,7 +61,7 @@ const FOOD_KINDS: readonly FoodKind[] = [
   },
   {
     code: 'FRUIT',
-    ar: 'فاكهة أكتر (٢ حصة في اليوم)',
+    ar: 'فاكهة أكتر (حصتين في اليوم)',
     en: 'More fruit (2 portions a day)',
     namedFoodIds: ['apple'],
     includes: (food) => isIn('fruits')(food) || plays(food, 'fruit'),

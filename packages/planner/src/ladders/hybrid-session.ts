@@ -36,12 +36,17 @@ export function hybridSession(today: Today): PlannedWorkout | null {
     const isGymWork = hybridGymFilter(kind, onLadders);
     const passes = (exercise: ExerciseRecord) =>
       isGymWork(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
+    /** What is trained with weights today may have its steps of the own weight beside them. */
+    const isOnLadder = ({ id }: ExerciseRecord) => {
+      const ladder = ladderStepOf(id)?.ladder.id;
+      return ladder !== undefined && (kind !== 'mixed' || ladders.has(ladder));
+    };
     const style = kind === 'mixed' ? { ar: 'هايبرد', en: 'Hybrid' } : { ar: 'كالستنكس', en: 'Calisthenics' };
     const workout = ladderWorkout(today, part, day, {
       title: titled(style, part),
       ladders,
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
-      others: today.lifts.filter((exercise) => passes(exercise) && !ladderStepOf(exercise.id)),
+      others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),
       // A step that goes only a few times leaves time for the same movement with weights.
       ...(kind === 'mixed' && {
         maxSkills: skillsBesideLifts(today),

@@ -19,7 +19,7 @@ const DAYS_FOR_MOST_OF_CORE = 3;
 /** Short workouts are for what moves the body, and for the trunk only after so many days. */
 const DAYS_BETWEEN_SHORT_CORE = 2.5;
 /** Who has but one way to train it doesn't do the same every day. */
-const DAYS_BETWEEN_SAME_CORE = 1.5;
+const DAYS_BETWEEN_SAME_CORE = 2.5;
 /** Days that a ladder gives way to the main ones for the same part of the body. */
 const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 };
 

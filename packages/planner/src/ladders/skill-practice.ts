@@ -1,3 +1,5 @@
+import type { CalisthenicsSkill } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
   isStraightArmSkill,
@@ -11,6 +13,7 @@ import type { LadderDay } from './ladder-day';
 
 /** Two days by the calendar, whatever the hour. */
 const REST_DAYS = 1.5;
+const DAYS_OF_HARD_WEEK = 5;
 
 /** Skills whose turn it is, for the beginning of the workout. */
 export function skillPractice(
@@ -21,9 +24,14 @@ export function skillPractice(
 ): SkillPlan {
   const { date, now, profile, feedback, isFirst, request } = today;
   const isForMuscles = profile.split === 'custom' && isFirst && request.options.todayOnly === true;
-  // Elbows and shoulders that were held straight under load need a day between.
+  // Elbows and shoulders that were held straight under load need a day between, and nobody practises the same on six days.
+  const isOnMostDays = profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
+  const isTiring = (skill: CalisthenicsSkill) =>
+    (isOnMostDays && profile.experience !== 'advanced') ||
+    isStraightArmSkill(skill) ||
+    exerciseById(positions[skill].exerciseId)?.logging === 'reps';
   const rested = settings.skills.filter(
-    (skill) => !isStraightArmSkill(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS,
+    (skill) => !isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS,
   );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({

@@ -3,7 +3,7 @@ import { type PlanBlock, type ReasonToken, resolveTrainingMix } from '@velmo/tra
 import { cardioBlock } from '../light/cardio-session';
 import { mobilityBlocks } from '../light/drill-sessions';
 import { secondsOf } from '../session-plan';
-import { styleOf, type Today } from '../today';
+import type { Today } from '../today';
 
 const SHORTEST_CARDIO_MINUTES = 10;
 const MOST_CARDIO_MINUTES = 30;
@@ -36,8 +36,14 @@ function easyCardio(today: Today, planned: readonly PlanBlock[], seconds: number
   const most = isForLifting ? MOST_CARDIO_BESIDE_LIFTING : MOST_CARDIO_MINUTES;
   const minutes = Math.min(most, Math.floor(seconds / 60));
   // Nobody walks themselves tired before the next heavy day.
-  const isWanted = styleOf(today) !== 'powerlifting' && !planned.some(({ role }) => role === 'finisher');
-  const block = isWanted && minutes >= SHORTEST_CARDIO_MINUTES ? cardioBlock(today, 'easy', minutes) : null;
+  const isForMeet = planned.some(({ reasons }) => reasons.some(({ code }) => code.startsWith('PL_')));
+  const isWanted = !isForMeet && !planned.some(({ role }) => role === 'finisher');
+  // Nobody leaves the gym for a walk where it has a treadmill or a bike.
+  const inside = { ...today, eligible: today.eligible.filter(({ id }) => id !== 'walking') };
+  const block =
+    isWanted && minutes >= SHORTEST_CARDIO_MINUTES
+      ? (cardioBlock(inside, 'easy', minutes) ?? cardioBlock(today, 'easy', minutes))
+      : null;
   if (!block || planned.some(({ exerciseId }) => exerciseId === block.exerciseId)) return [];
   return [{ ...block, role: 'finisher', reasons: [{ code: 'EASY_CARDIO_AT_END' }] }];
 }

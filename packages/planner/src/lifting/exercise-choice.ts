@@ -1,10 +1,12 @@
 import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   activeStartingLifts,
   etiquettePenalty,
   exercisePopularity,
+  HOLD_CAP_SECONDS,
+  HOLD_EXERCISE_IDS,
   isHeadDown,
   latestSetEvents,
   olderAdult,
@@ -19,9 +21,10 @@ import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
-import { pastSessions } from './past-sessions';
-import { HOPELESS_REPS, tooHardIds } from './reps-lately';
+import { isWeighed, pastSessions } from './past-sessions';
+import { HOPELESS_REPS, isReadyForPike, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
+import { tooHeavyIds, unprovenIds } from './too-heavy';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -66,14 +69,21 @@ const POINTS = {
   queue: 1.2,
   /** Small exercises of the last block of training make room for others. */
   lastBlock: -0.8,
-  /** Crunches, leg raises and whatever is done in a hurry aren't for older people. */
+  /** Crunches, leg raises, a foot up on a bench and whatever is done in a hurry aren't for older people. */
   youngBacks: -4,
   /** Two lifts that ask everything of the back, on a day for size. */
   secondHeavyBack: -3,
   /** Five push-ups to the last one teach nobody the sixth. */
   tooHard: -2.5,
   /** Twenty easy ones and nothing heavier to take: something harder does more. */
-  outgrown: -2.5,
+  outgrown: -3.5,
+  sameTrunk: -1.2,
+  /** Bands are for where no weight trains the movement. */
+  bandForWeights: -1.5,
+  /** Who lunges with dumbbells gains nothing from lunges without any. */
+  withoutWeights: -1.5,
+  /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
+  unproven: -1,
   /** Where everything has become easy, one leg that carries all is worth more than two. */
   outgrownOnOneSide: -1,
 } as const;
@@ -82,6 +92,16 @@ const POINTS = {
 const DAYS_BETWEEN = 7;
 const FAMILIAR_DAYS = 42;
 const DAYS_TO_REST = 1.3;
+/** There are so many ways to train the trunk that nobody needs the same one on each day. */
+const DAYS_OF_SAME_TRUNK = 3.5;
+const TRUNK_PATTERNS: readonly ExerciseRecord['pattern'][] = [
+  'anti_extension',
+  'anti_rotation',
+  'trunk_flexion',
+  'trunk_rotation',
+  'trunk_extension',
+  'hip_flexion',
+];
 
 export function suitabilityFor(today: Today, demand: Demand): Suitability {
   const parts = [
@@ -116,7 +136,13 @@ const besideOthers = (
 type Points = (exercise: ExerciseRecord) => number;
 
 /** What most coaches would take for somebody who has come as far as the user. */
-function levelPoints({ profile, now }: Today): Points {
+function levelPoints({ profile, now, request }: Today): Points {
+  const unproven = unprovenIds(request);
+  const tooHeavy = tooHeavyIds(request);
+  const isTooMuch = (id: string) =>
+    tooHeavy.has(id) ||
+    (olderAdult(profile, now) && unproven.has(id)) ||
+    (id === 'pike_pushup' && !isReadyForPike(request));
   const isBeginner = volumeTier(profile, now) === 'beginner';
   /** Nobody who looks after a part of the body is too good for its gentle exercises. */
   const isCaredFor = activeCareMode(profile) !== null;
@@ -140,6 +166,8 @@ function levelPoints({ profile, now }: Today): Points {
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
+      (isTooMuch(exercise.id) ? Number.NEGATIVE_INFINITY : 0) +
+      (unproven.has(exercise.id) ? POINTS.unproven : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
@@ -148,8 +176,11 @@ function levelPoints({ profile, now }: Today): Points {
   };
 }
 
-const isForYoungBacks = ({ demands, pattern }: ExerciseRecord): boolean =>
-  pattern === 'hip_flexion' || demands.includes('roundedSpine') || demands.includes('explosive');
+const isForYoungBacks = ({ demands, pattern, skillTier }: ExerciseRecord): boolean =>
+  pattern === 'hip_flexion' ||
+  (pattern === 'lunge' && skillTier !== 'beginner') ||
+  demands.includes('roundedSpine') ||
+  demands.includes('explosive');
 
 /** What the user likes, and what they asked for today. */
 function wishPoints(today: Today, { formula }: Demand): Points {
@@ -206,8 +237,10 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     // Nobody holds the same plank on two days in a row.
     if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;
     const isOfLastBlock = isKnown && days > daysOfBlock;
+    const isSameTrunk = days < DAYS_OF_SAME_TRUNK && TRUNK_PATTERNS.includes(exercise.pattern);
     return (
       justDone +
+      (isSameTrunk ? POINTS.sameTrunk : 0) +
       (isOfLastBlock ? POINTS.lastBlock * formula.variety : isKnown ? POINTS.familiar : 0) +
       POINTS.variety * formula.variety * chance(`${today.profile.id} ${block} ${exercise.id}`)
     );
@@ -226,18 +259,14 @@ function tooHardPoints(today: Today, demand: Demand): Points {
     const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = pastSessions(exercise, today, demand);
     const isLightest =
       HARDLY_LIGHTER.includes(loadSemantics) || kg <= plannedLoadStepKg(exercise, today.equipment);
-    // A single rep trains nobody, but without any load nothing pulls, while there are push-ups and squats for everybody.
-    const isHopeless =
-      loadSemantics === 'bodyweightOnly' ||
-      (isLightest && firstReps < HOPELESS_REPS && !PULLS.includes(exercise.pattern));
+    // A single rep trains nobody, and there is something easier for every movement.
+    const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < HOPELESS_REPS);
     if (isHopeless) return Number.NEGATIVE_INFINITY;
     return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
   };
 }
 
 const HARDLY_LIGHTER: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'addedToBodyweight'];
-
-const PULLS: readonly ExerciseRecord['pattern'][] = ['horizontal_pull', 'vertical_pull'];
 
 const USUAL_BODY_KG = 70;
 
@@ -261,12 +290,55 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     exercise.skillTier === 'beginner' &&
     !done.has(exercise.id) &&
     loaded.some((each) => isLighter(exercise, each));
+  const loadedPatterns = new Set(
+    today.lifts
+      .filter((exercise) => done.has(exercise.id) && isWeighed(exercise) && !outgrown.includes(exercise))
+      .map(({ pattern }) => pattern),
+  );
+  const isWithoutWeights = ({ loadSemantics, pattern, skillTier }: ExerciseRecord) =>
+    loadSemantics === 'bodyweightOnly' &&
+    skillTier === 'beginner' &&
+    CARRYING_PATTERNS.includes(pattern) &&
+    loadedPatterns.has(pattern);
+  /** The same dumbbells are no heavier in another exercise. */
+  const hasHeavier = ({ loadSemantics, pattern }: ExerciseRecord) =>
+    today.lifts.some(
+      (each) =>
+        each.pattern === pattern &&
+        each.loadSemantics !== loadSemantics &&
+        isWeighed(each) &&
+        !outgrown.includes(each),
+    );
+  const isHeldOut = ({ id }: ExerciseRecord) => {
+    const held = performedSets(today.request.events, today.request.now).findLast(
+      ({ exerciseId }) => exerciseId === id,
+    );
+    return HOLD_EXERCISE_IDS.includes(id) && (held?.durationSeconds ?? 0) >= HOLD_CAP_SECONDS;
+  };
+  const heldOut = new Set(today.lifts.filter(isHeldOut));
+  const ownSteps = [...done].flatMap((id) => {
+    const [exercise, place] = [exerciseById(id), ladderStepOf(id)];
+    if (!exercise || !place) return [];
+    return (pastSessions(exercise, today, demand)[0]?.fewestReps ?? 0) >= place.step.exit ? [place] : [];
+  });
+  /** Who has outlasted a harder step gains nothing from those before it. */
+  const isLeftBehind = ({ id }: ExerciseRecord) => {
+    const place = ladderStepOf(id);
+    return ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index);
+  };
   return (exercise) => {
-    if (isEasier(exercise)) return POINTS.outgrown;
+    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise)) return POINTS.outgrown;
+    if (exercise.loadSemantics === 'band' && isBigLift(exercise) && hasHeavier(exercise)) {
+      return POINTS.bandForWeights;
+    }
+    if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     if (!outgrown.includes(exercise)) return 0;
-    return isOneByOne(exercise) ? POINTS.outgrownOnOneSide : POINTS.outgrown;
+    return isOneByOne(exercise) && !hasHeavier(exercise) ? POINTS.outgrownOnOneSide : POINTS.outgrown;
   };
 }
+
+/** In which the legs carry the body and whatever is in the hands. */
+const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];
 
 const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
 

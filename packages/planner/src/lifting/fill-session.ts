@@ -80,6 +80,7 @@ export function fillSession(
     weeklySets - doneSets - setsPlanned(muscleId, [...planned, ...picks]);
   const isUntrained = ({ muscleId }: MuscleNeed) => setsPlanned(muscleId, [...planned, ...picks]) === 0;
   fillFor((need) => isUntrained(need) || missingSets(need) >= 1);
+  if (isVeryShort) fillFor(() => true);
   // Another set or even a second small exercise of a kind is better than a muscle that misses its sets.
   for (const isForBigLifts of isLight ? [] : [true, false]) {
     const isInTurn = ({ exercise, need }: PlannedLift) =>
@@ -87,7 +88,8 @@ export function fillSession(
     addSets(picks, isInTurn, time, room);
   }
   // Two raises for one shoulder are for who wants it to grow.
-  const isForSize = planned.length === 0 && today.profile.goal === 'hypertrophy';
+  const { experience, goal } = today.profile;
+  const isForSize = planned.length === 0 && goal === 'hypertrophy' && experience !== 'beginner';
   if (isForSize) fillFor((need) => missingSets(need) >= 1, 2);
   fillFor(() => true);
   // A day for the back alone has time for a second row.

@@ -1,4 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { loadedEquipmentId } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
@@ -11,8 +12,11 @@ const MOST_RISE = 0.1;
 export const EXTRA_REPS = 4;
 /** Sets get longer than twenty only where the next load is far away. */
 export const MOST_REPS = 20;
-const MOST_REPS_BEFORE_BIG_STEP = 25;
+export const MOST_REPS_BEFORE_BIG_STEP = 25;
 const SHARE_OF_LOW = 0.7;
+const MOST_RATIO_TO_TRY = 2.05;
+/** What is too heavy stays where it is, rather than come down on somebody. */
+const FROM_THE_FLOOR: readonly ExerciseRecord['pattern'][] = ['hinge', 'horizontal_pull', 'squat'];
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
 /** Nobody gets a heavier dumbbell up there without straining more than the squat is worth. */
@@ -46,10 +50,14 @@ export function heavierLoad(
   steps = 1,
 ): HeavierLoad | null {
   const kg = sessions[0]?.kg ?? 0;
+  const item = loadedEquipmentId(exercise, today.equipment);
+  const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;
   const loadOf = (nextKg: number): HeavierLoad | null => {
     const ratio = loadRatio(kg, nextKg, exercise);
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
-    const isInReach = nextKg !== kg && repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS;
+    // Nobody logs more than they are asked for: the next dumbbells at home are worth a try, be they twice as heavy.
+    const isWorthTry = isAtHome && ratio <= MOST_RATIO_TO_TRY && FROM_THE_FLOOR.includes(exercise.pattern);
+    const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     const firstReps = Math.max(FEWEST_REPS, Math.round(SHARE_OF_LOW * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));

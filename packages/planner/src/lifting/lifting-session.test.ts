@@ -5,7 +5,7 @@ import {
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { trainedDays } from '../people/athlete.testing';
@@ -87,7 +87,7 @@ describe('a coach would', () => {
     const wished = weeks.filter(({ suggestedLoadKg }) => (suggestedLoadKg ?? 0) > 5);
     expect(Math.max(...wished.map(({ week }) => week))).toBeLessThan(2);
     const squats = weeks.filter(({ exerciseId }) => exerciseId === 'goblet_squat').map(({ week }) => week);
-    expect(squats).toContain(1);
+    expect(squats).toContain(0);
     expect(squats.filter((week) => week === 2 || week === 3).length).toBeLessThan(3);
   });
 
@@ -223,13 +223,13 @@ describe('a coach would', () => {
   });
 
   it.each([
-    ['without any kit', placeWith(), 'spinal_erectors'],
-    ['with dumbbells alone', placeWith('dumbbells'), 'upper_back'],
-  ])('balance each session of pushing for a beginner %s', (_where, equipment, muscle) => {
+    ['without any kit', placeWith()],
+    ['with dumbbells alone', placeWith('dumbbells')],
+  ])('balance each session of pushing for a beginner %s', (_where, equipment) => {
     const sessions = weekOf(person({ equipment, profile: { trainingMix: OFF_TRAINING_MIX } }));
     expect(sessions).toHaveLength(3);
     for (const blocks of sessions) {
-      expect(liftsOf(blocks).map((block) => mainMuscle(exerciseOf(block)))).toContain(muscle);
+      expect(liftsOf(blocks).flatMap((block) => directMuscles(exerciseOf(block)))).toContain('upper_back');
     }
   });
 

@@ -10,7 +10,15 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
-import { EXTRA_REPS, FEWEST_REPS, hasReached, heavierLoad, MOST_REPS, MOST_REPS_LOST } from './heavier-load';
+import {
+  EXTRA_REPS,
+  FEWEST_REPS,
+  hasReached,
+  heavierLoad,
+  MOST_REPS,
+  MOST_REPS_BEFORE_BIG_STEP,
+  MOST_REPS_LOST,
+} from './heavier-load';
 import { loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
@@ -223,6 +231,11 @@ function loadAfterFullRange(
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);
   const shown = { ...last, firstReps: last.firstReps + spare, fewestReps: last.fewestReps + spare };
   const reps = next.repsFrom(shown.fewestReps);
+  // What works a sore area gets heavier only once that load goes as often, too.
+  const isSore = (stageOfWorkedArea(exercise, today.profile) ?? 3) < 3;
+  if (isSore && reps < low && !hasReached(shown, MOST_REPS_BEFORE_BIG_STEP)) {
+    return { kg: last.kg, repRange: again([low, MOST_REPS_BEFORE_BIG_STEP]), reason: HELD };
+  }
   if (next.repsBefore === high) {
     const args = { reps: Math.min(high, Math.max(low, reps)) };
     return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };

@@ -51,7 +51,14 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     return isHopeless || (done.length >= SESSIONS_TO_JUDGE && Math.max(...lately(done)) < FEWEST_REPS);
   };
   const tooHard = new Set([...sessions].flatMap(([id, done]) => (isTooHard(id, done) ? [id] : [])));
-  const untried = AS_HEAVY.filter((ids) => ids.some((id) => tooHard.has(id)))
+  const lowered = sessions.get('negative_pullup')?.[0]?.reps;
+  // Who can't lower themselves often yet needs no other grip.
+  const isOnWayDown =
+    lowered !== undefined && Math.min(...lowered) < (ladderStepOf('negative_pullup')?.step.exit ?? 0);
+  const isTooHeavyFor = (ids: readonly string[]) =>
+    ids.some((id) => tooHard.has(id)) ||
+    (ids.includes('pullup') && isOnWayDown && !ids.some((id) => sessions.has(id)));
+  const untried = AS_HEAVY.filter(isTooHeavyFor)
     .flat()
     .filter((id) => !sessions.has(id));
   return new Set([...tooHard, ...untried]);
@@ -64,6 +71,8 @@ const EASIEST: readonly string[] = ['wall_pushup', 'assisted_squat', 'glute_brid
 const AS_HEAVY: readonly (readonly string[])[] = [
   ['chin_up', 'pullup', 'wide_grip_pullup', 'weighted_pullup'],
   ['pushup', 'pike_pushup'],
+  // Whose lightest dumbbells are too heavy for one raise has none for another.
+  ['db_lateral_raise', 'rear_delt_fly', 'db_front_raise'],
 ];
 
 /**
@@ -71,9 +80,13 @@ const AS_HEAVY: readonly (readonly string[])[] = [
  * failed on one.
  */
 export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPattern | undefined> => {
-  const isMastered = (done: readonly Session[]) =>
-    done.length >= SESSIONS_TO_JUDGE && Math.min(...lately(done)) >= MANY_REPS;
-  const mastered = [...sessionsOf(log)].flatMap(([id, done]) => (isMastered(done) ? [id] : []));
+  const isFull = ({ reps }: Session) => Math.min(...reps) >= MANY_REPS;
+  const isMastered = ([id, done]: readonly [string, readonly Session[]]) => {
+    // With a load in the hands once is enough.
+    if (exerciseById(id)?.loadSemantics === 'perDumbbell') return done.some(isFull);
+    return done.length >= SESSIONS_TO_JUDGE && done.slice(0, SESSIONS_TO_JUDGE).every(isFull);
+  };
+  const mastered = [...sessionsOf(log)].flatMap((each) => (isMastered(each) ? [each[0]] : []));
   const patternsOf = (ids: Iterable<string>) => new Set([...ids].map((id) => exerciseById(id)?.pattern));
   const tooHard = patternsOf(tooHardIds(log));
   return new Set([...patternsOf(mastered)].filter((pattern) => !tooHard.has(pattern)));
@@ -101,6 +114,18 @@ export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
       !steps.slice(isLate ? place - 1 : first, place).some(wentWell),
   );
   return new Set(tooEarly.map(({ exerciseId }) => exerciseId));
+});
+
+const REPS_BEFORE_PIKE = 10;
+
+/** Whether push-ups go often enough for those with the hips up, which put far more weight on the shoulders. */
+export const isReadyForPike = remembered((log: Log): boolean => {
+  const steps = calisthenicsLadder('push')?.steps ?? [];
+  const full = steps.slice(steps.findIndex(({ exerciseId }) => exerciseId === 'pushup'));
+  const most = full.flatMap(({ exerciseId }) =>
+    (sessionsOf(log).get(exerciseId) ?? []).flatMap(({ reps }) => reps),
+  );
+  return log.profile.experience === 'advanced' || Math.max(0, ...most) >= REPS_BEFORE_PIKE;
 });
 
 export type OtherForms = {

@@ -5,7 +5,7 @@ import type { Today } from '../today';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 import { splitOf } from './slot-of-the-day';
-import { setsOfTheWeek } from './week-of-sets';
+import { setsOfTheWeek, workFor } from './week-of-sets';
 
 const MOST_SETS = DEFAULT_CONFIG.maxWeeklyExposure;
 /** Beyond so much of its target a muscle gains little, however much time there is. */
@@ -30,16 +30,16 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
   const done = setsOfTheWeek(today);
   const timesAWeek = timesAWeekOf(today);
   const mostOfTarget = isFocusDay ? MOST_OF_TARGET_OF_FOCUS : MOST_OF_TARGET;
-  return ({ muscles }, need, picks) => {
-    const left = muscles
-      .filter(({ role, setCredit }) => role !== 'stabilizer' && setCredit > 0)
-      .map(({ muscleId, setCredit }) => {
+  return (exercise, need, picks) => {
+    const left = exercise.muscles
+      .filter(({ role, muscleId }) => role !== 'stabilizer' && workFor(muscleId, exercise) > 0)
+      .map(({ muscleId }) => {
         const isWanted = muscleId === need.muscleId;
         const most = isWanted ? Math.min(MOST_SETS, mostOfTarget * need.weeklySets) : MOST_SETS;
         const earlier = done.get(muscleId) ?? 0;
         const today = isWanted ? Math.ceil((MOST_OF_SHARE * most) / timesAWeek(muscleId)) : most;
         const sets = setsPlanned(muscleId, [...planned, ...picks]);
-        return (Math.min(most - earlier, today) - sets) / setCredit;
+        return (Math.min(most - earlier, today) - sets) / workFor(muscleId, exercise);
       });
     return Math.floor(Math.min(...left, MOST_SETS));
   };

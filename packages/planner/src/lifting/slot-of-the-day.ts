@@ -10,7 +10,7 @@ import {
   selectSplitForKit,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
-import { isStrengthWork, type Today } from '../today';
+import { isStrengthWork, isTraining, type Today } from '../today';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import { isPillar } from './next-muscle';
 
@@ -51,7 +51,10 @@ function half(id: string, ...parts: readonly string[]): SplitSlot {
 export const splitOf = onceEach(({ profile, lifts }: Today): Pick<KitSplitChoice, 'slots' | 'kitLimited'> => {
   const daysPerWeek = liftingDays(profile, profile.daysPerWeek);
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
-  const choice = selectSplitForKit({ ...profile, daysPerWeek, goal: 'general' }, lifts);
+  const choice = selectSplitForKit(
+    { ...profile, daysPerWeek, goal: 'general' },
+    lifts.filter(isStrengthWork),
+  );
   const isSameEachDay = choice.kitLimited && choice.id === 'full_body';
   const canTrain = ({ muscles }: SplitSlot) =>
     lifts.some(
@@ -86,7 +89,9 @@ export function musclesOfDay(slot: SplitSlot, today: Today): readonly MuscleId[]
     (muscle) => !slot.muscles.some(isPillar) || !smallDays.some((day) => day.muscles.includes(muscle)),
   );
   const isBackDay = muscles.includes('upper_back') || muscles.includes('lats');
-  const canPull = lifts.some((exercise) => PULLING_MUSCLES.includes(mainMuscle(exercise)));
+  const canPull = lifts.some(
+    (exercise) => isStrengthWork(exercise) && PULLING_MUSCLES.includes(mainMuscle(exercise)),
+  );
   const canBend = lifts.some((exercise) => mainMuscle(exercise) === 'abs');
   return [
     ...new Set<MuscleId>([
@@ -130,6 +135,6 @@ function lastSessions(log: readonly SetEvent[], now: string): ReadonlySet<Muscle
 
 function liftedMuscles(exerciseId: string): MuscleId[] {
   const exercise = exerciseById(exerciseId);
-  if (!exercise || !isStrengthWork(exercise)) return [];
+  if (!exercise || !isTraining(exercise)) return [];
   return directMuscles(exercise);
 }

@@ -23,12 +23,25 @@ const WHOLE_BODY = 0.9;
 export const tooHeavyIds = remembered((log: Log): ReadonlySet<string> => {
   const { bodyweightKg } = log;
   if (bodyweightKg === null) return new Set();
-  const done = new Set(performedSets(log.events, log.now).map(({ exerciseId }) => exerciseId));
-  const patterns = TESTS.filter(({ liftId, share }) => {
+  return newIds(log, ({ liftId, share }) => {
     const maxKg = mostKg(liftId, log);
     return maxKg !== null && maxKg < share * bodyweightKg;
-  }).map(({ pattern }) => pattern);
-  const isTooHeavy = (id: string) => {
+  });
+});
+
+/** Dips and pull-ups of which nothing tells whether somebody can do one who hasn't trained for years. */
+export const unprovenIds = remembered(
+  (log: Log): ReadonlySet<string> =>
+    log.profile.experience === 'advanced'
+      ? new Set()
+      : newIds(log, ({ liftId }) => mostKg(liftId, log) === null),
+);
+
+/** Those that nobody has tried yet, of the movements that a rule finds. */
+function newIds(log: Log, isMeant: (test: (typeof TESTS)[number]) => boolean): ReadonlySet<string> {
+  const done = new Set(performedSets(log.events, log.now).map(({ exerciseId }) => exerciseId));
+  const patterns = TESTS.filter(isMeant).map(({ pattern }) => pattern);
+  const isWholeBody = (id: string) => {
     const exercise = exerciseById(id);
     return (
       exercise?.loadSemantics === 'bodyweightOnly' &&
@@ -36,8 +49,8 @@ export const tooHeavyIds = remembered((log: Log): ReadonlySet<string> => {
       patterns.some((pattern) => pattern === exercise.pattern)
     );
   };
-  return new Set(OWN_WEIGHT_IDS.filter((id) => !done.has(id) && isTooHeavy(id)));
-});
+  return new Set(OWN_WEIGHT_IDS.filter((id) => !done.has(id) && isWholeBody(id)));
+}
 
 const OWN_WEIGHT_IDS = EXERCISES.filter(
   ({ autoPlan, pattern }) => autoPlan !== false && TESTS.some((test) => test.pattern === pattern),

@@ -23,14 +23,15 @@ const CHAIR_MOVES = [
   'overhead_triceps_stretch',
 ];
 const REPS: [number, number] = [8, 12];
+const SETS = 2;
 const REST_SECONDS = 45;
 const TARGET_RIR = 3;
 
 /** Strength for who would rather sit. */
-export function chairSession(today: Today, minutes: number): SessionPlan | null {
+export function chairSession(today: Today, minutes: number, sets = SETS): SessionPlan | null {
   const blocks: PlanBlock[] = [];
   let seconds = minutes * 60;
-  for (const block of CHAIR_MOVES.flatMap((id) => chairBlock(id, today) ?? [])) {
+  for (const block of CHAIR_MOVES.flatMap((id) => chairBlock(id, today, sets) ?? [])) {
     if (block.estimatedSeconds > seconds) continue;
     blocks.push(block);
     seconds -= block.estimatedSeconds;
@@ -40,12 +41,12 @@ export function chairSession(today: Today, minutes: number): SessionPlan | null 
   return sessionPlan(today, { focus: 'chair', title, blocks, minutes });
 }
 
-function chairBlock(id: string, today: Today): PlanBlock | undefined {
+function chairBlock(id: string, today: Today, sets: number): PlanBlock | undefined {
   const exercise = exerciseById(id);
   if (!exercise || !today.allows(exercise)) return undefined;
   const isHeld = exercise.logging === 'duration';
   const dose = {
-    sets: isHeld ? 1 : 2,
+    sets: isHeld ? 1 : sets,
     repRange: isHeld ? ([0, 0] as [number, number]) : REPS,
     restSeconds: REST_SECONDS,
     durationSeconds: isHeld ? exercise.defaultDurationSeconds : null,

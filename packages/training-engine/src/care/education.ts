@@ -64,8 +64,8 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.",
       },
       {
-        ar: 'من ألم ٦ من ١٠ قبل الجلسة هنعرض عليك يوم هادي: جلسة أقصر، مجموعة واحدة من كل تمرين ومشي أقل.',
-        en: 'From pain 6 out of 10 before a session we offer a gentle day: a shorter session with one set of each drill and less walking.',
+        ar: 'لو الألم ٦ من ١٠ أو أكتر قبل الجلسة، هنعرض عليك يوم هادي: جلسة أقصر، مجموعة واحدة من كل تمرين ومشي أقل.',
+        en: 'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each drill and less walking.',
       },
       {
         ar: 'لو ما هديش في كام يوم، أو ظهر عرض جديد، روح لدكتور أو أخصائي علاج طبيعي.',

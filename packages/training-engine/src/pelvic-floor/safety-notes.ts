@@ -46,7 +46,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'birth',
     for: ['postnatal'],
     text: {
-      ar: 'ولدتي من أقل من ٦ أسابيع، أو عملتي عملية قريب: استني كشف المتابعة.',
+      ar: 'ولدتي من أقل من ٦ أسابيع، أو عملتي عملية من قريب: استني كشف المتابعة.',
       en: 'Gave birth less than 6 weeks ago, or recent surgery: wait for your check-up.',
     },
   },

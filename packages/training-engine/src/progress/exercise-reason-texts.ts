@@ -5,15 +5,15 @@ import type { LoadSuggestion } from '../basics/session';
 export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
   history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight is based on your last time.' },
   related: {
-    ar: 'الوزن تقديري من تمرين شبهه لعبته؛ ظبطه بعد أول مجموعة.',
+    ar: 'الوزن تقديري من تمرين شبهه لعبته؛ ظبّطه بعد أول مجموعة.',
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {
-    ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية؛ ظبطه بعد أول مجموعة.',
+    ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية؛ ظبّطه بعد أول مجموعة.',
     en: 'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.',
   },
   starting: {
-    ar: 'وزن خفيف تبدأ بيه؛ ظبطه بعد أول مجموعة.',
+    ar: 'وزن خفيف تبدأ بيه؛ ظبّطه بعد أول مجموعة.',
     en: 'A light weight to start with. Adjust it after the first set.',
   },
 };

@@ -36,11 +36,11 @@ export const LEARNED_TEXTS = {
 
 export const TEMPO_TEXTS = {
   tempoEase: {
-    ar: 'التمبو البطيء بيتسرّع منك أغلب الوقت. نرجّعه للعادي (نزول في ٢ ثانية)؟',
+    ar: 'انت بتستعجل في النزول البطيء أغلب الوقت. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
     en: 'The slow tempo is often rushed. Switch to the standard tempo (2 s down)?',
   },
   tempoCue: {
-    ar: 'التمبو بيتسرّع. عِدّ النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',
+    ar: 'انت بتستعجل في العدّات. عِدّ النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',
     en: "The tempo is getting rushed. Count the way down out loud; if you can't control it, use a little less weight.",
   },
 } as const satisfies Readonly<Record<string, LocalizedText>>;

@@ -56,7 +56,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
-    ar: 'العضلة دي اشتغلت كتير قريب، فشغلها أقل النهارده.',
+    ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
     en: 'This muscle has worked a lot lately, so it gets less work today.',
   },
   RETURN_AFTER_GAP_REDUCED_DOSE: {
@@ -370,7 +370,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فما تنطّش في الوقت. وقّف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
@@ -450,6 +450,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'شوية مرونة في الوقت اللي فاضل. ممكن تتخطاها.',
     en: 'Some mobility for the time left. You can skip it.',
   },
+  EASY_DAY_BETWEEN: {
+    ar: 'امبارح كان تمرين جامد، فالنهارده خفيف عشان جسمك يستشفى.',
+    en: 'Yesterday was hard, so today is easy and your body can recover.',
+  },
   ENOUGH_FOR_TODAY: {
     ar: 'هتخلص بدري النهارده: مجموعات أكتر هتكسّر عضلاتك من غير فايدة.',
     en: 'You finish early today: more sets would only make you sore.',
@@ -508,8 +512,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: '{minutes} minutes this week, and a little more each week until {target}.',
   },
   CARDIO_AS_IN_CARE: {
-    ar: 'قد المشي اللي في جلسات العناية، لحد ما المنطقة تقوى.',
-    en: 'As long as the walks of your care sessions, until that area is stronger.',
+    ar: 'الكارديو هنا قد المشي اللي في جلسات العناية، لحد ما المنطقة تقوى.',
+    en: 'This cardio is as long as the walks in your care sessions, until that area is stronger.',
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',

@@ -1,4 +1,4 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import type { ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
@@ -47,23 +47,11 @@ describe('an exercise for a user', () => {
 
   it('presses no free weight with a hurt wrist, which the handles of a machine hold straight', () => {
     const now = '2026-03-01T08:00:00.000Z';
-    const isHarmful = harmfulTo(
-      {
-        programAdjustments: [
-          {
-            id: 'wrist',
-            kind: 'injury',
-            muscles: [],
-            regions: ['wrist'],
-            exerciseIds: [],
-            source: 'user',
-            startsAtUtc: now,
-            endsAtUtc: null,
-          },
-        ],
-      },
-      now,
-    );
+    const hurt: ProgramAdjustment = {
+      ...{ id: 'wrist', kind: 'injury', muscles: [], exerciseIds: [], regions: ['wrist'] },
+      ...{ startsAtUtc: now, endsAtUtc: null, source: 'user' },
+    };
+    const isHarmful = harmfulTo({ programAdjustments: [hurt] }, now);
     const ids = ['db_bench', 'incline_db_press', 'barbell_ohp', 'db_triceps_extension', 'pushup'];
     expect(ids.filter((id) => !isHarmful(known(id)))).toEqual([]);
     expect(['chest_press', 'cable_row', 'lat_pulldown'].filter((id) => isHarmful(known(id)))).toEqual([]);

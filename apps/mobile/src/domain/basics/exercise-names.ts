@@ -24,6 +24,15 @@ export function exerciseTitle(exerciseId: string, name: (text: LocalizedText) =>
   return exercise ? name(exercise.name) : exerciseId;
 }
 
-/** Lets texts name exercises as the user's country does. The catalog is read only here, after the first screen. */
-export const nameExercisesByCountry = (): void =>
+let isNamed = false;
+
+/**
+ * Lets texts name exercises as the user's country does. The catalog is read only here: after the first screen, or before
+ * one that is full of them.
+ */
+export function nameExercisesByCountry(): void {
+  // Another naming would have every text made anew.
+  if (isNamed) return;
+  isNamed = true;
   setExerciseNaming({ exerciseNameCountry, exerciseNameForSource, englishGymTerms });
+}

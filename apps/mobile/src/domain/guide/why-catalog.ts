@@ -72,7 +72,7 @@ const ENTRIES = {
     title: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
     subtitle: { ar: 'تقدير، مش قياس طبي', en: 'An estimate, not a medical test' },
     body: {
-      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** اتمرّن قريب. **برتقالي، تعبان شوية:** لسه بيستشفي. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
+      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، تعبان، خفّف:** اتمرّن من قريب. **برتقالي، تعبان شوية:** لسه بيستشفي. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
       en: 'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.',
     },
     learnMore: { href: '/recovery', label: { ar: 'الاستشفاء', en: 'Recovery' } },

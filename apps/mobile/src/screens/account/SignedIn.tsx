@@ -22,7 +22,7 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
       {page.isFirstSignIn && <PlanArrival leadsBack={page.cameForMore} />}
       <Label subtle size={14}>
         {text(
-          'اسمك وبياناتك على الموبايل زي ما هي. المزامنة حاجة تانية.',
+          'بياناتك على الموبايل بتفضل ليك، وانت تختار تزامنها مع حسابك ولا لأ.',
           'Your data on this phone stays yours. Syncing it with your account is up to you.',
         )}
       </Label>

@@ -119,7 +119,7 @@ function Learned({ items, changes }: LearnedProps) {
             ) : (
               <Chip
                 icon="shuffle"
-                title={text('ريّحني منه ٤ أسابيع', 'Rest it 4 weeks')}
+                title={text('ريّحني منه ٤ أسابيع', 'Leave it out for 4 weeks')}
                 onPress={() => changes.restExercise(exerciseId)}
               />
             )}

@@ -128,9 +128,9 @@ it('rests an exercise that bored the user, until that is taken back', async () =
   }));
   const { current } = await open({ exerciseFeedbackLog: bored });
   fireEvent.click(screen.getByTestId('coach.more'));
-  fireEvent.click(await screen.findByRole('button', { name: 'Rest it 4 weeks' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Leave it out for 4 weeks' }));
   await screen.findByText(/rests for 4 weeks/);
-  expect(screen.queryByRole('button', { name: 'Rest it 4 weeks' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Leave it out for 4 weeks' })).toBeNull();
   expect(current().profile.programAdjustments).toMatchObject([{ exerciseIds: ['barbell_bench'] }]);
   press('Close');
   fireEvent.click(await screen.findByRole('button', { name: 'Undo last change' }));

@@ -154,7 +154,7 @@ function useTrendPill({ status }: PerformanceAssessment): PillProps | undefined 
     case 'improving':
       return { tone: 'success', icon: 'trending-up', title: text('بيتحسّن', 'Improving') };
     case 'possiblePerformancePlateau':
-      return { tone: 'accent', icon: 'remove', title: text('واقف', 'Stalled') };
+      return { tone: 'accent', icon: 'remove', title: text('واقف مكانه', 'Stalled') };
     case 'performanceDecline':
       return { tone: 'error', icon: 'trending-down', title: text('بينزل', 'Going down') };
     default:

@@ -40,7 +40,7 @@ export function Muscles({ exercise }: ExerciseProps) {
         {unchecked ? (
           <Label>
             {text(
-              'لسه ما راجعناش نوع الحركة دي وعضلاتها. اللي كاتبه المصدر مش مؤكد.',
+              'لسه ما راجعناش التمرين ده بيشغّل أنهي عضلات.',
               "We haven't checked yet which muscles this exercise trains.",
             )}
           </Label>

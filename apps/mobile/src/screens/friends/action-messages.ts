@@ -83,7 +83,7 @@ export function failureMessage(kind: SocialActionKind, code: string | undefined)
       return TOO_OFTEN[kind] ?? TOO_MANY;
     case 'LIMIT_REACHED':
       return kind === 'careHelper'
-        ? { ar: 'ممكن لحد ٣ أشخاص يطمنوا عليك.', en: 'Up to three care helpers.' }
+        ? { ar: 'ممكن لحد ٣ أشخاص يطمنوا عليك.', en: 'You can have up to three care helpers.' }
         : NOT_SAVED;
     case 'NOT_FOUND':
       return NOT_FOUND;

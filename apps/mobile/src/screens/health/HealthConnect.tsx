@@ -67,8 +67,8 @@ export function HealthConnect() {
           icon="scale"
           title={text('الوزن', 'Weight')}
           subtitle={text(
-            'ميزانك الذكي بيدخل سجل الوزن (مرة في اليوم)',
-            'Your smart scale joins the weight log (once a day)',
+            'الوزن من ميزانك الذكي بيتسجّل لوحده (مرة في اليوم)',
+            'Weights from your smart scale go into your weight log (once a day)',
           )}
         />
         <MenuRow
@@ -194,7 +194,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
           title={text('ابعت تمارينك لـ Health Connect', 'Send workouts to Health Connect')}
           subtitle={text(
             'اسمه ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
-            'Its title, type and times, never loads or notes, so your activity minutes count on your watch.',
+            'We send the title, type and times, never loads or notes, so your activity minutes count on your watch.',
           )}
           value={isOn}
           onValueChange={setSending}

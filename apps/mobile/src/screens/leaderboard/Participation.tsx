@@ -59,9 +59,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <Button
         icon={hasJoined ? undefined : 'person-add'}
         title={
-          hasJoined
-            ? text('احفظ المشاركة', 'Save participation')
-            : text('انضم بالاسم ده', 'Join with this name')
+          hasJoined ? text('احفظ المشاركة', 'Save my entry') : text('انضم بالاسم ده', 'Join with this name')
         }
         busy={loading}
         disabled={!isComplete}

@@ -45,7 +45,7 @@ export function ComingUp({ longPreview, onLongPreview }: ComingUpProps) {
       <GroupHeading title={text('الجاي، وليه', 'Coming up, and why')} />
       <Section>
         {notices.length === 0 && (
-          <Label subtle>{text('مفيش تنبيهات متجدولة دلوقتي.', 'Nothing scheduled right now.')}</Label>
+          <Label subtle>{text('مفيش تنبيهات جاية دلوقتي.', 'Nothing scheduled right now.')}</Label>
         )}
         {notices.map(({ id, atUtc, title, reason }) => {
           const isFar = Date.parse(atUtc) - Date.parse(now) > UNIQUE_WEEKDAYS_MS;

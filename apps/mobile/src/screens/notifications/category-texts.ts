@@ -32,8 +32,8 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
           en: 'When your workout is ready or after missed days',
         },
         why: {
-          ar: 'لما يكون تمرينك جاهز، لو غبت كام يوم، عضلة اتنست، أو الكارديو ناقص',
-          en: 'When your workout is ready, after missed days, a muscle left out, or cardio behind',
+          ar: 'لما تمرينك يكون جاهز، أو تغيب كام يوم، أو تنسى عضلة أو الكارديو',
+          en: 'When your workout is ready, after missed days, or when a muscle or your cardio falls behind',
         },
       },
       {
@@ -63,7 +63,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'nutrition',
         title: { ar: 'الأكل', en: 'Nutrition' },
-        subtitle: { ar: 'لو ما سجّلتش، أو حاجة ناقصة', en: 'Missed logs or something low' },
+        subtitle: { ar: 'لو ما سجّلتش، أو حاجة ناقصة', en: "Days you didn't log, or too little of something" },
         why: {
           ar: 'لو ما سجّلتش أكل، أو البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف ناقصين، ونصيحة أكل كل أسبوع',
           en: 'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip',

@@ -64,7 +64,7 @@ const SLEEP = [
 
 const REST = [
   { value: true, ar: 'أيوه، راحة', en: 'Yes, rest', icon: 'bed' },
-  { value: false, ar: 'لأ، جهّز التمرين', en: 'No, plan it', icon: 'barbell' },
+  { value: false, ar: 'لأ، جهّز التمرين', en: 'No, plan my workout', icon: 'barbell' },
 ] as const;
 
 type Symptoms = NonNullable<CheckIn['answers']['cycleSymptoms']>;

@@ -158,7 +158,7 @@ it('shares all that is on the phone', async () => {
   // Reckoned a moment after the start.
   await waitFor(() => expect(current().earned).toBeDefined());
   fireEvent.click(button(/^Export on-device data/));
-  await screen.findByText('Local export prepared.');
+  await screen.findByText('Your data file is ready.');
   expect(JSON.parse(sharedFiles.get('velmo-local-export.json') ?? '')).toEqual(
     JSON.parse(JSON.stringify(current())),
   );

@@ -16,7 +16,7 @@ export function ExportStored() {
         { fileName: 'velmo-stored-data.json', content },
         text('بياناتك من فيلمو', 'Velmo data export'),
       );
-      return text('ملف بياناتك جاهز.', 'Local export prepared.');
+      return text('ملف بياناتك جاهز.', 'Your data file is ready.');
     });
   return (
     <>

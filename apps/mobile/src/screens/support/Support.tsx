@@ -174,7 +174,7 @@ function Contact() {
       {support ? (
         <MenuCard>
           {support}
-          {row('reader', 'privacy', text('سياسة الخصوصية المنشورة', 'Published privacy policy'))}
+          {row('reader', 'privacy', text('سياسة الخصوصية', 'Privacy policy'))}
         </MenuCard>
       ) : (
         <Notice

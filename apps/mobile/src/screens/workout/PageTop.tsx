@@ -26,6 +26,7 @@ import { InlineTip } from '../../ui/guide/InlineTip';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
+import { useIsTight } from '../../ui/text/use-is-tight';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useWorkoutActions } from './live-workout';
 import { Message, Undos } from './Notices';
@@ -225,13 +226,15 @@ function FirstSetTip({ plan, isAnyDone }: Pick<WorkoutSession, 'plan'> & { reado
   useEffect(() => (isAnyDone ? endAfter(TIP_GONE_MS, () => setIsOver(true)) : undefined), [isAnyDone]);
   // Asked once: the tip doesn't come back, and years of sets aren't gone through again.
   const isFirst = useMemo(() => !current().sets.some(isDone), [current]);
+  const isTight = useIsTight();
   const hasLoads = planTakesLoads(plan);
   const isLoadKnown = plan.blocks.some(({ suggestedLoadKg }) => suggestedLoadKg !== null);
   return (
     <InlineTip
       id="workout.firstSet"
       when={isFirst && !isOver}
-      mood="think"
+      // The first row to tick stays in sight.
+      mood={isTight ? undefined : 'think'}
       title={text('أول مجموعة:', 'First set:')}
       {...(isLoadKnown && {
         why: { id: 'weight', label: text('الوزن ده جاي منين؟', "Where's this weight from?") },

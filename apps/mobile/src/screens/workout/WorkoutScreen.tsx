@@ -1,6 +1,7 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { nameExercisesByCountry } from '../../domain/basics/exercise-names';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { useAppState } from '../../store/app-context';
 import { EmptyState } from '../../ui/guide/EmptyState';
@@ -14,6 +15,8 @@ export function WorkoutScreen() {
   useEffect(() => standOnce('/workout'), []);
   const { focusNext, voice } = useLocalSearchParams<{ focusNext?: string; voice?: string }>();
   if (!session) return <NoWorkout />;
+  // A notice of the rest may open the app right here.
+  nameExercisesByCountry();
   return <LiveWorkout key={session.id} session={session} focusNext={focusNext} voice={voice} />;
 }
 

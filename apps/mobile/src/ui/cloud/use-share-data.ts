@@ -12,6 +12,6 @@ export function useShareData({ run, tell }: Task): (makeFile: () => Export, plac
       tell({ tone: 'info', text: text('بنجهّز الملف…', 'Preparing the file…'), place });
       await pause();
       await shareExport(makeFile(), text('بياناتك من فيلمو', 'Velmo data export'));
-      return text('ملف بياناتك جاهز.', 'Local export prepared.');
+      return text('ملف بياناتك جاهز.', 'Your data file is ready.');
     }, place);
 }

@@ -179,7 +179,7 @@ function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range
         <Label subtle size={13} style={{ flex: 1 }}>
           {filled(
             'غالباً بين {low} و{high} • فيه كميات تقديرية، صحّحها',
-            'Likely {low}–{high} • some portions are estimates, fix them',
+            'Likely {low}–{high} • some portions are estimates. Correct them',
             { low: plainIn(locale, low), high: plainIn(locale, high) },
           )}
         </Label>

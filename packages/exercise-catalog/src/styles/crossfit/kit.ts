@@ -10,7 +10,7 @@ export const CROSSFIT_EQUIPMENT = equipmentItems([
   ['farmer_handles', 'مقابض مشي الفلاح', "Farmer's walk handles"],
   ['bumper_plates', 'طارات بمبر (مطاط)', 'Bumper plates'],
   ['olympic_platform', 'منصة رفعات أوليمبية', 'Olympic lifting platform'],
-  ['pullup_rig', 'ريج عقلة (رِج كروس فت)', 'Pull-up rig'],
+  ['pullup_rig', 'ريج عقلة (كروس فت)', 'Pull-up rig'],
   ['abmat', 'أب مات (مخدة بطن)', 'AbMat'],
 ]);
 

@@ -106,7 +106,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Pull {weight} up along your body while your elbows travel back.',
         ],
         [
-          'وقّف عند أسفل صدرك وانزل بالراحة من نفس السكة.',
+          'وقّف عند أسفل صدرك وانزل بالراحة من نفس الطريق.',
           'Stop below your chest and lower slowly along the same path.',
         ],
       ],
@@ -115,7 +115,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: namePattern(GYM_NAMES.turnOverCurl),
       steps: [
         [
-          'ارفع {weight} وكفوفك لفوق، ولما توصل فوق لف إيدك لحد ما كفوفك تبص لتحت.',
+          'ارفع {weight} وكفك لفوق، ولما توصل فوق لف إيدك لحد ما كفك يبص لتحت.',
           'Curl {weight} up with your palms up, then turn your palms down at the top.',
         ],
         [
@@ -143,7 +143,7 @@ export const CURL_TEXTS: FamilyTexts = {
         ],
         [
           'انزل لكتافك الأول، وبعدين افرد دراعك لتحت بالراحة.',
-          'Lower to your shoulders first, then slowly down to straight arms.',
+          'Lower to your shoulders first, then slowly down until your arms are straight.',
         ],
       ],
     },
@@ -265,7 +265,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ],
         [
           'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-          'Press back to straight arms. Start light and have a spotter.',
+          'Press back up until your arms are straight. Start light and have a spotter.',
         ],
       ],
     },
@@ -337,7 +337,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Bend only your elbows and lower your head towards your hands.',
         ],
         [
-          'افرد كوعك وزق جسمك لفوق. كل ما تميّل أكتر تبقى أصعب.',
+          'افرد كوعك وزق جسمك لفوق. كل ما تميل أكتر تبقى أصعب.',
           'Straighten your elbows to push back up. The lower you lean, the harder it gets.',
         ],
       ],
@@ -440,8 +440,8 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pronat|supinat/,
       start: [
-        'اسند ساعدك على فخدك أو على بنش وكوعك متني{hold}.',
-        'Rest your forearm on your thigh or a bench with your elbow bent{hold}.',
+        'اسند ساعدك على فخدك أو على بنش وكوعك متني، وفي إيدك دمبل.',
+        'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.',
       ],
       steps: [
         [
@@ -482,7 +482,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /\bhand grip|gripper|squeeze/,
       start: [
-        'امسك كلّابة الإيد أو المقبض وكوعك متني جنب جسمك.',
+        'امسك جهاز تقوية القبضة أو المقبض وكوعك متني جنب جسمك.',
         'Hold the gripper or handle with your elbow bent by your side.',
       ],
       steps: [

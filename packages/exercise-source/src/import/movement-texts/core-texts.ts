@@ -322,7 +322,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك لفوق، وكمّل بحوضك شوية عن الأرض.',
+          'ارفع رجليك لفوق، وكمّل لحد ما حوضك يبعد عن الأرض شوية.',
           'Lift your legs up and go on until your hips leave the floor a little.',
         ],
         ['انزل بالراحة من غير ما ضهرك يتقوّس.', 'Lower slowly without arching your back.'],
@@ -358,7 +358,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.',
         ],
         [
-          'اطلع من نفس السكة، وبدّل جنبك. ابدأ بوزن خفيف.',
+          'اطلع من نفس الطريق، وبدّل جنبك. ابدأ بوزن خفيف.',
           'Come up the same way, and change sides. Start light.',
         ],
       ],
@@ -430,7 +430,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} بالورب قدام جسمك ولف صدرك مع السحبة.',
+          'اسحب {weight} بالميل قدام جسمك ولف صدرك مع السحبة.',
           'Pull {weight} diagonally across your body and let your chest turn with it.',
         ],
         [
@@ -730,7 +730,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
           'Roll forward slowly as far as your back stays steady.',
         ],
         [
@@ -746,7 +746,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يتقوّس.',
+          'زق لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يتقوّس.',
           'Roll forward slowly with tight abs and no arch in your lower back.',
         ],
         ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],

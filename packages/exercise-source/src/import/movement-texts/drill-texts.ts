@@ -139,7 +139,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [
-        'ارجع من نفس السكة، ووسّع القبضة لو كتفك شد.',
+        'ارجع من نفس الطريق، ووسّع القبضة لو كتفك شد.',
         'Come back the same way, and widen your grip if your shoulders feel tight.',
       ],
     ],
@@ -585,7 +585,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.',
       ],
       [
-        'البس جوانتي لو بتضرب شنطة، وخد راحة بين الجولات.',
+        'البس جوانتي لو بتضرب كيس ملاكمة، وخد راحة بين الجولات.',
         'Wear gloves if you hit a bag, and rest between rounds.',
       ],
     ],

@@ -46,7 +46,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         ['انزل لحد ما فخادك توازي الأرض واثبت.', 'Slide down until your thighs are level and hold.'],
         [
-          'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجلك تخونك.',
+          'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
           'Breathe normally with your weight on your heels, and come up before your legs get too tired.',
         ],
       ],
@@ -105,7 +105,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
       steps: [
         [
-          'ارجع برجل ورا التانية بالورب واتني ركبك الاتنين.',
+          'ارجع برجل ورا التانية بالميل واتني ركبك الاتنين.',
           'Step one leg diagonally behind the other and bend both knees.',
         ],
         ['ارجع للوقوف وبدّل رجلك، وصدرك لقدام.', 'Stand up again and switch legs, chest facing forward.'],
@@ -456,7 +456,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة لقدام وانزل لانج، وعدّي {weight} من تحت فخدك للإيد التانية.',
           'Step forward into a lunge and pass {weight} under your thigh to the other hand.',
         ],
-        ['اقف وبدّل رجلك.', 'Stand up and switch legs.'],
+        ['قوم وبدّل رجلك.', 'Stand up and switch legs.'],
       ],
     },
     {
@@ -530,7 +530,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
           'اقف وضهرك مفرود والبار قريب من رجليك.',
           'Stand up with a flat back, keeping the bar close to your legs.',
         ],
-        ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+        ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
       ],
     },
     {
@@ -1474,7 +1474,10 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
         'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.',
       ],
       steps: [
-        ['اسحب رجلك مفرودة قدام التانية.', 'Sweep that leg across in front of the other one, kept straight.'],
+        [
+          'اسحب رجلك مفرودة قدام التانية.',
+          'Keep that leg straight and sweep it across in front of the other one.',
+        ],
         ['ارجع بالراحة، وبدّل رجلك لما تخلّص.', 'Return slowly, and change legs when you finish.'],
       ],
     },

@@ -1,4 +1,5 @@
 import type { MovementFamilyId, MovementPattern } from '@velmo/exercise-catalog/making';
+import { OWN_WAY_TEXTS } from './own-way-texts';
 import type { Move, Phrase } from './phrases';
 import { SET_UP_TEXTS } from './set-up-texts';
 
@@ -132,6 +133,7 @@ const rollerOn = (ar: string, en: string): Move => ({
 /** Exercises that go like no other. */
 export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   ...SET_UP_TEXTS,
+  ...OWN_WAY_TEXTS,
   wger_56: {
     start: ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
     steps: [
@@ -328,7 +330,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'لف ساعدك لفوق لحد ما الدمبل يبص للسقف، وكوعك في مكانه.',
         'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.',
       ],
-      ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+      ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
     ],
   },
   wger_994: {
@@ -623,7 +625,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['نام أو اقعد مرتاح.', 'Lie or sit comfortably.'],
     steps: [
       [
-        'شد عضلات قاع الحوض لجوه ولفوق ٣ ثواني وسيبها ٣ ثواني، ونفسك شغال.',
+        'شد عضلات قاع الحوض لجوه ولفوق ٣ ثواني وسيبها ٣ ثواني، ونفسك شغّال.',
         'Draw your pelvic-floor muscles in and up for three seconds, let go for three, and keep breathing.',
       ],
     ],
@@ -768,7 +770,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفعه قدامك لحد مستوى راسك ودراعك بيتفرد.',
         'Raise it in front of you to head height as your arms straighten.',
       ],
-      ['انزل بالراحة من نفس السكة.', 'Lower slowly along the same path.'],
+      ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
     ],
   },
   dataset_0232: {
@@ -917,7 +919,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفعهم بالورب قدام جسمك للناحية التانية وصدرك يلف معاهم.',
+        'ارفعهم بالميل قدام جسمك للناحية التانية وصدرك يلف معاهم.',
         'Sweep them diagonally across your body to the other side and let your chest turn.',
       ],
       ['وقّفهم بتحكم وارجع.', 'Stop them under control and come back.'],
@@ -1050,7 +1052,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'ارفع دراعك مفرود على الجنبين في دايرة لحد فوق راسك.',
         'Sweep your straight arms out and up in a circle until overhead.',
       ],
-      ['انزل من نفس السكة بالراحة.', 'Come down the same way slowly.'],
+      ['انزل من نفس الطريق بالراحة.', 'Come down the same way slowly.'],
     ],
   },
   dataset_2203: ROLLER_SHOULDERS,

@@ -42,8 +42,8 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Pull hard until your chest clears the bar and turn your elbows over it.',
         ],
         [
-          'زق لحد ما دراعك يتفرد، وانزل بتحكم من نفس السكة.',
-          'Push to straight arms, then come down the same way under control.',
+          'زق لحد ما دراعك يتفرد، وانزل بتحكم من نفس الطريق.',
+          'Push until your arms are straight, then come down the same way under control.',
         ],
       ],
     },
@@ -64,7 +64,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /isometr|hold/,
       start: [
-        'اسحب جسمك على العقلة لحد ما دقنك يعدّي البار.',
+        'اسحب جسمك على العقلة لحد ما دقنك تعدّي البار.',
         'Pull yourself up until your chin is over the bar.',
       ],
       steps: [
@@ -152,7 +152,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع بالراحة لحد ما دراعك يتفرد، من غير ما ترمي ضهرك لورا.',
-          'Return slowly until your arms are straight, without throwing your back.',
+          'Return slowly until your arms are straight, without throwing your body back.',
         ],
       ],
     },
@@ -172,12 +172,12 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اتعلق في العقلة ودراعك مفرود وجسمك ثابت{grip}.',
+        'اتعلق في العقلة{grip} ودراعك مفرود وجسمك ثابت.',
         'Hang from the bar{grip}, arms straight and body still.',
       ],
       steps: [
         [
-          'نزّل كتافك واسحب لحد ما دقنك يعدّي البار.',
+          'نزّل كتافك واسحب لحد ما دقنك تعدّي البار.',
           'Set your shoulders down and pull until your chin is over the bar.',
         ],
         [
@@ -210,7 +210,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب بضهرك لحد ما كوعك يبقى جنب جسمك.', 'Pull with your back until your elbows are by your sides.'],
-        ['ارجع بالراحة وفخادك لسه شغالة.', 'Return slowly while your thighs keep holding you.'],
+        ['ارجع بالراحة وفخادك لسه شغّالة.', 'Return slowly while your thighs keep holding you.'],
       ],
     },
     {
@@ -794,7 +794,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} من فخادك لفوق صدرك ودراعك شبه مفرود، وكمّل ورا راسك.',
           'Raise {weight} from your thighs over your chest with nearly straight arms, and on behind your head.',
         ],
-        ['ارجع من نفس السكة بالراحة.', 'Return slowly along the same path.'],
+        ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
       ],
     },
     {

@@ -57,7 +57,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
           ],
           [
             'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
-            'Press back to straight arms. Start light and have a spotter.',
+            'Press back up until your arms are straight. Start light and have a spotter.',
           ],
         ],
       },
@@ -283,7 +283,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Press the handle forward and around your chest to the other side.',
         ],
         [
-          'ارجع بالراحة من نفس السكة، وبدّل إيدك لما تخلّص.',
+          'ارجع بالراحة من نفس الطريق، وبدّل إيدك لما تخلّص.',
           'Return slowly along the same path, and change arms when you finish.',
         ],
       ],
@@ -492,7 +492,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
         ],
         [
           'انزل لكتافك، وبعدين افرد دراعك لتحت بالراحة.',
-          'Lower to your shoulders, then slowly down to straight arms.',
+          'Lower to your shoulders, then slowly down until your arms are straight.',
         ],
       ],
     },

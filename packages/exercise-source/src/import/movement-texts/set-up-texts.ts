@@ -331,7 +331,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
       'Stand, bend forward and hold the bar on the floor in front of your feet.',
     ],
     steps: [
-      ['لف لقدام بالراحة على قد ما ضهرك يفضل ثابت.', 'Roll forward slowly as far as your back stays steady.'],
+      ['زق لقدام بالراحة على قد ما ضهرك يفضل ثابت.', 'Roll forward slowly as far as your back stays steady.'],
       [
         'ارجع بقوة بطنك. اتقنها على ركبك الأول.',
         'Pull yourself back with your abs. Learn it on your knees first.',

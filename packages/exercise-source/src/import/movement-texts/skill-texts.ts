@@ -11,7 +11,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       steps: [
         [
           'افرد حوضك بقوة وارفع {weight} لكتافك وكوعك يلف لقدام.',
-          'Drive your hips up hard and bring {weight} to your shoulders and turn your elbows forward.',
+          'Drive your hips up hard, bring {weight} to your shoulders and turn your elbows forward.',
         ],
         [
           'اتني ركبك شوية وزق لفوق راسك، وبعدين انزل بتحكم على مرحلتين.',
@@ -452,7 +452,7 @@ export const BACK_LEVER_TEXTS: FamilyTexts = {
           'افرد جسمك بالراحة ووشك لتحت على قد ما كتفك يرتاح.',
           'Straighten out slowly, face down, only as far as your shoulders allow.',
         ],
-        ['ارجع من نفس السكة بتحكم.', 'Come back the same way under control.'],
+        ['ارجع من نفس الطريق بتحكم.', 'Come back the same way under control.'],
       ],
     },
   ],

@@ -59,7 +59,7 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\bdrag\b/,
     told: /\balong your body\b/i,
-    says: ['إيديك لازقة في جسمك طول السكة.', 'Keep your hands close to your body all the way.'],
+    says: ['إيديك لازقة في جسمك طول الحركة.', 'Keep your hands close to your body all the way.'],
   },
   {
     when: /\bhalf sit-?up\b/,

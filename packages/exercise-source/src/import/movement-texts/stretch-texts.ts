@@ -548,7 +548,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pigeon/,
     start: [
-      'من وضع الزحف هات ركبة لقدام وساقها بالورب، والرجل التانية مفرودة لورا.',
+      'من وضع الزحف هات ركبة لقدام وساقها بالميل، والرجل التانية مفرودة لورا.',
       'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.',
     ],
     steps: [

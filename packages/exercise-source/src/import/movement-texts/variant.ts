@@ -140,7 +140,7 @@ const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
   cable: ['امسك {weight} بإيد واحدة', 'holding {weight} in one hand'],
   dumbbell: ['امسك دمبل بإيد واحدة', 'holding a dumbbell in one hand'],
   kettlebell: ['امسك الكيتل بيل بإيد واحدة', 'holding the kettlebell in one hand'],
-  machine: ['امسك مقبض واحد', 'holding one handle'],
+  machine: ['امسك المقبض بإيد واحدة', 'holding the handle in one hand'],
   smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar with one hand'],
   straps: ['امسك الحبل بإيد واحدة', 'holding the strap in one hand'],
   weight: ['امسك الوزن بإيد واحدة', 'holding the weight in one hand'],

@@ -138,7 +138,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بالراحة لشد مريح في كتفك.', 'Lower slowly to a comfortable stretch in your shoulders.'],
       ['زق لفوق وجسمك مشدود.', 'Push up with a tight body.'],
     ],
-    cue: ['مدى صغير الأول وكتفك هيعرّفك.', 'Start with a small range and listen to your shoulders.'],
+    cue: ['ابدأ بمدى صغير واسمع كلام كتفك.', 'Start with a small range and listen to your shoulders.'],
     mistakes: [
       ['تنزل عميق من أول يوم.', 'Going deep on the first day.'],
       ['كتافك ملفوفة لقدام.', 'Letting the shoulders roll forward.'],

@@ -759,7 +759,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push through the bent leg back to the middle, finish the side and switch.',
       ],
     ],
-    cue: ['كعب الرجل الشغالة ما يترفعش.', 'The working heel stays down.'],
+    cue: ['كعب الرجل الشغّالة ما يترفعش.', 'The working heel stays down.'],
     mistakes: [
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
       ['تميل بضهرك لقدام أوي.', 'Folding the back far forward.'],

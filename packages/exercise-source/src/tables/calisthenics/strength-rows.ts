@@ -18,7 +18,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لقدام لحد ما يعدي إيدك، وخليه هناك طول المجموعة.',
+        'ميّل كتفك لقدام لحد ما يعدي إيدك، وخلّيه هناك طول المجموعة.',
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [
@@ -29,7 +29,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الميل لقدام هو التمرين، مش النزول.', 'The forward lean is the exercise, not the depth.'],
     mistakes: [
       ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
-      ['تزوّد الميل قبل ما رسغك يتعود.', 'Adding lean before the wrists are used to it.'],
+      ['تزوّد الميل قبل ما رسغك يتعود.', 'Leaning further before the wrists are used to it.'],
     ],
   },
   {
@@ -331,7 +331,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
-      ['تلف جسمك ناحية الإيد الشغالة.', 'Rolling the body towards the working arm.'],
+      ['تلف جسمك ناحية الإيد الشغّالة.', 'Rolling the body towards the working arm.'],
       ['تتني دراعك التاني زيادة.', 'Bending the other arm too much.'],
     ],
   },
@@ -840,7 +840,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعك مفرود وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
-    cue: ['كل مرة خفف على كعبك.', 'Put less on your heels each time.'],
+    cue: ['كل مرة خفف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Holding the shoulders up by the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -919,7 +919,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
-      ['اثبت في شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
+      ['اثبت على شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
     ],
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [

@@ -362,7 +362,7 @@ export const HAND_ROWS = {
       ],
       ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],
       [
-        'افرده بنفس الهدوء من غير ما تقفله بعنف، وخلّص الدراع ده وبعدين بدّل.',
+        'افرده بنفس الهدوء من غير ما تفرده بعنف، وخلّص الدراع ده وبعدين بدّل.',
         'Straighten it just as slowly without forcing the end, and finish this arm before you switch.',
       ],
     ],

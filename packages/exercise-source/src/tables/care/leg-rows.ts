@@ -16,7 +16,7 @@ export const LEG_ROWS = {
         'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.',
       ],
       [
-        'ميل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو محتاج.',
+        'ميّل لقدام وقوم وانت بتطلّع النفس، واستخدم إيديك لو محتاج.',
         'Lean forward and stand up as you breathe out, using your hands if you need them.',
       ],
       [
@@ -173,7 +173,7 @@ export const LEG_ROWS = {
     dur: 30,
     steps: [
       [
-        'حط أستيك فوق ركبك. اقف ورجليك على عرض الحوض وركبك متنية شوية.',
+        'حط أستيك فوق ركبك، واقف ورجليك على عرض الحوض وركبك متنية شوية.',
         'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.',
       ],
       [

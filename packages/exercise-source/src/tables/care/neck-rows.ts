@@ -12,7 +12,7 @@ export const NECK_ROWS = {
     steps: [
       ['اقعد أو اقف مفرود وعينك لقدام.', 'Sit or stand tall and look straight ahead.'],
       [
-        'رجّع راسك لورا مستقيم كأنك بتعمل لُغد، واثبت ٣ ثواني.',
+        'رجّع راسك لورا مستقيم كأنك بتعمل لغد، واثبت ٣ ثواني.',
         'Glide your head straight back, as if making a double chin, and hold for 3 seconds.',
       ],
       ['ارتاح وارجع للوضع العادي بالراحة.', 'Relax and let your head return gently.'],

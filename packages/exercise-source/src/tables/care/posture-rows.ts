@@ -87,7 +87,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',
-        'Breathe and stand up tall, then step away keeping the same stance.',
+        'Breathe and stand up tall, then step away keeping the same posture.',
       ],
     ],
     cue: ['مش لازم راسك تلمس الحيطة.', "Your head doesn't have to touch the wall."],

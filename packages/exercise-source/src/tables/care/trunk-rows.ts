@@ -192,7 +192,10 @@ export const TRUNK_ROWS = {
         'Hold while you breathe, lower gently, then switch sides.',
       ],
     ],
-    cue: ['زق الأرض بساعدك وكتفك بعيد عن ودنك.', 'Push the floor away and keep your shoulder from your ear.'],
+    cue: [
+      'زق الأرض بساعدك وكتفك بعيد عن ودنك.',
+      'Push the floor away and keep your shoulder away from your ear.',
+    ],
   },
   hip_hinge_dowel: {
     ar: 'ميل من الوسط بالعصاية',
@@ -238,7 +241,7 @@ export const TRUNK_ROWS = {
         'Lower your head slowly and take a breath before the next one.',
       ],
     ],
-    cue: ['لو بطنك طلعت قبّة في النص، ارفع أقل.', 'Lift less if your belly domes in the middle.'],
+    cue: ['لو بطنك طلعت قبّة في النص، ارفع أقل.', 'Lift less if your belly bulges in the middle.'],
   },
   ninety_ninety_hip_lift: {
     ar: 'رفع الحوض ٩٠/٩٠',

@@ -864,7 +864,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'امسك حبل أو مقابض الزلاجة ووشك ليها وركبتك متنية.',
+      'امسك حبل الزلاجة أو مقابضها ووشك ليها وركبتك متنية.',
       'Face the sled, hold its rope or handles and bend your knees.',
     ],
     steps: [
@@ -1070,7 +1070,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['ارفع إيدك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
       ['حطهم تاني وزق جسمك لفوق حتة واحدة.', 'Put them back and push up in one piece.'],
     ],
-    cue: ['ارفع جسمك كله مع بعض.', 'Your body rises together.'],
+    cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
     mistakes: [
       ['صدرك يطلع قبل وسطك.', 'Letting the chest rise before the hips.'],
       ['ترمي نفسك على الأرض.', 'Flopping to the floor.'],

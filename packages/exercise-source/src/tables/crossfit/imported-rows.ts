@@ -345,7 +345,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     uni: true,
     setup: [
       'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرود والركبة اللي ناحيته متنية.',
-      'Lie on your back with the weight over one shoulder on a straight arm and that knee bent.',
+      'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.',
     ],
     steps: [
       [
@@ -510,7 +510,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend fully and shrug with straight arms.'],
+      ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [

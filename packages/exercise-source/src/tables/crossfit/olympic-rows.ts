@@ -93,8 +93,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف بوزن خفيف وقبضة واسعة والبار عند فخدك أو الأرض.',
-      'Stand with a light bar and a wide grip, from the thighs or the floor.',
+      'امسك بار خفيف بقبضة واسعة، من عند فخدك أو من على الأرض.',
+      'Hold a light bar with a wide grip, starting at your thighs or on the floor.',
     ],
     steps: [
       [
@@ -503,7 +503,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['حرّك رجلك بسرعة وافرد دراعك على الآخر.', 'Move your feet fast and lock your arms.'],
     mistakes: [
-      ['تكمّل بدراعك في الآخر.', 'Pressing out at the end.'],
+      ['تكمّل بدراعك في الآخر.', 'Pressing the bar out at the end.'],
       ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
     ],
   },

@@ -255,7 +255,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['زق كعبك الوراني في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean in.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['صوابع رجلك باصة للحيطة.', 'Point your back toes at the wall.'],
+    cue: ['صوابع رجلك باصة للحيطة.', 'Point the toes of your back foot at the wall.'],
   },
   {
     id: 'bent_knee_calf_stretch',

@@ -144,7 +144,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ],
       [
         'سيب رجليك تشيل وزن أقل واحدة واحدة لحد ما تتعلق.',
-        'Let your feet carry less and less until you hang.',
+        'Let your feet carry less and less of your weight until you hang.',
       ],
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
       ['ارجع على الدرجة بالراحة من غير نطة.', 'Step back down gently instead of dropping.'],

@@ -8,7 +8,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الكتف الخلفي تحت الترابيس بسنة وامسكه بقبضة تريّح كتفك.',
+      'حط البار على كتافك من ورا، أوطى من العادي بسنة، وامسكه بقبضة تريّح كتفك.',
       'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.',
     ],
     steps: [
@@ -20,7 +20,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['اطلع بدفع وسطك وصدرك مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: [
-      'عادي تميّل لقدام شوية أكتر من سكوات الهاي بار.',
+      'عادي تميل لقدام شوية أكتر من سكوات الهاي بار.',
       'Leaning forward a little more than in a high-bar squat is normal.',
     ],
     mistakes: [
@@ -34,7 +34,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الترابيس مش على رقبتك، وامسكه قريب من كتفك.',
+      'حط البار على أعلى ضهرك مش على رقبتك، وامسكه قريب من كتفك.',
       'Rest the bar on your upper back, not your neck, with a grip close to your shoulders.',
     ],
     steps: [
@@ -42,7 +42,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
       ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
-    cue: ['ركبتك مع صوابع رجلك.', 'Knees follow your toes.'],
+    cue: ['ركبتك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       ['كعبك بيترفع.', 'Letting the heels lift.'],
       ['البار على رقبتك.', 'Resting the bar on the neck.'],
@@ -188,7 +188,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
-    cue: ['لو ضهرك دوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
+    cue: ['لو ضهرك اتدوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
       ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
       ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise first.'],
@@ -249,10 +249,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     safety: false,
     setup: [
       'ميّل لحد ما ضهرك يقرب يوازي الأرض والبار على الأرض قدامك.',
-      'Bend until your back is almost level with the bar on the floor in front of you.',
+      'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.',
     ],
     steps: [
-      ['شد بطنك وضهرك مفرود.', 'Tighten your belly with a flat back.'],
+      ['شد بطنك وضهرك مفرود.', 'Keep your back flat and tighten your belly.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
       ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],
@@ -267,7 +267,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench']],
     fields: { pattern: 'elbow_extension', skillTier: 'advanced', progressionFamily: 'elbow_extension' },
     setup: [
-      'نام على البنش وامسك البار أضيق من كتفك وخليه فوق أعلى صدرك.',
+      'نام على البنش وامسك البار أضيق من كتفك وخلّيه فوق أعلى صدرك.',
       'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.',
     ],
     steps: [
@@ -326,7 +326,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Drive forward and up with your legs and your chest into the tyre.',
       ],
       [
-        'حط ركبة تحته لما يعلى ولف إيدك للضغط.',
+        'حط ركبة تحته لما يعلى ولف إيدك عشان تزق.',
         'Put a knee under it as it rises and turn your hands to push.',
       ],
       ['زقه لحد ما ينقلب وابعد رجليك.', 'Push it over and keep your feet clear.'],

@@ -53,7 +53,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
-    cue: ['ادخل تحت البار مظبوط، مش مكبوس.', 'Get into position under the bar without bending over.'],
+    cue: ['ادخل تحت البار مظبوط، من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['تخبط البار في الحواجز.', 'Crashing the bar into the pins.'],
       ['تنط من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
@@ -422,7 +422,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ['شد بطنك وزق وسطك لورا.', 'Tighten your belly and push your hips back.'],
       [
         'ميّل لحد ما تحس بشد ورا فخدك وضهرك مفرود.',
-        'Tip forward until you feel a stretch behind your thighs with a flat back.',
+        'Tip forward with a flat back until you feel a stretch behind your thighs.',
       ],
       ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
     ],
@@ -509,7 +509,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     family: 'push_press',
     setup: [
       'امسك بار الأكسل التخين بإيدك الاتنين وكفك ناحية جسمك، من الأرض أو من الراك.',
-      'Take a firm double overhand grip on the axle, from the floor or the rack.',
+      'Grip the axle firmly with both palms facing you, from the floor or the rack.',
     ],
     steps: [
       ['وصّله لكتفك على مرحلتين لو محتاج.', 'Bring it to your shoulders, in two stages if needed.'],
@@ -541,7 +541,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Stand with the axle over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
-      ['شد ضهرك وبطنك.', 'Set your back and tighten your belly.'],
+      ['شد ضهرك وبطنك.', 'Straighten your back and tighten your belly.'],
       ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower the bar before your grip gets weak.'],
     ],

@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تكمّل العدّات بشكل نضيف؛ الوزن الأكبر هنا معناه مساعدة أكتر. اركع أو اقف على المسند وامسك المقابض، واسحب لحد ما دقنك تعدي إيدك وانزل بتحكم. امسك المقابض كويس وانت بتطلع وبتنزل من الجهاز.',
+      'اختار مساعدة تخليك تكمّل العدّات بشكل مظبوط؛ الوزن الأكبر هنا معناه مساعدة أكتر. اركع أو اقف على المسند وامسك المقابض، واسحب لحد ما دقنك تعدي إيدك وانزل بتحكم. امسك المقابض كويس وانت بتطلع وبتنزل من الجهاز.',
     howEn:
       'Choose enough help to finish clean reps; here a bigger number means more help. Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control. Hold the handles firmly as you get on and off the machine.',
   },
@@ -365,7 +365,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك دمبل واحد بإيدك الاتنين وارفعه فوق راسك ودراعك مفرود. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتقوسش.',
     howEn:
-      'Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back does not arch.',
+      "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back doesn't arch.",
   },
   {
     id: 'goblet_squat',

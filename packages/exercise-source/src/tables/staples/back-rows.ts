@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق على العقلة ودراعك مفرود. اسحب لحد ما دقنك يعدي البار وانزل للآخر بالراحة من غير مرجحة، وزوّد وزن صغير كل مرة.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق على العقلة ودراعك مفرود. اسحب لحد ما دقنك تعدي البار وانزل للآخر بالراحة من غير مرجحة، وزوّد وزن صغير كل مرة.',
     tEn: 'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar and lower yourself slowly all the way without swinging, adding only a little weight at a time.',
   },
   {
@@ -95,7 +95,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعك مفرود. اسحب صدرك ناحية البار لحد ما دقنك يعديه وانزل بالراحة للآخر، واستخدم أستيك أو نزول بطيء لو لسه مش بتكمّل عدّة.',
+    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعك مفرود. اسحب صدرك ناحية البار لحد ما دقنك تعديه وانزل بالراحة للآخر، واستخدم أستيك أو نزول بطيء لو لسه مش بتكمّل عدّة.',
     tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it and lower yourself slowly all the way, using a band or slow lowerings if you can't finish a rep yet.",
   },
   {
@@ -110,7 +110,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     bwf: 0.95,
-    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعك مفرود. اسحب كوعك لتحت لحد ما دقنك يوصل للبار وانزل بالراحة، وضيّق القبضة لو كتفك مش مرتاح.',
+    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعك مفرود. اسحب كوعك لتحت لحد ما دقنك توصل للبار وانزل بالراحة، وضيّق القبضة لو كتفك مش مرتاح.',
     tEn: 'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms. Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.',
   },
   {
@@ -140,7 +140,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'band',
     manual: true,
-    tAr: 'اربط أستيك سليم حوالين العقلة كويس، وحط ركبتك أو رجلك فيه وانت ماسك البار. اسحب لحد ما دقنك يعدي البار وانزل بالراحة، وكل ما تقوى خد أستيك أرفع. اتأكد كل مرة إن الأستيك مش مقطوع، واخرج رجلك منه بالراحة عشان ما يضربش في وشك.',
+    tAr: 'اربط أستيك سليم حوالين العقلة كويس، وحط ركبتك أو رجلك فيه وانت ماسك البار. اسحب لحد ما دقنك تعدي البار وانزل بالراحة، وكل ما تقوى خد أستيك أرفع. اتأكد كل مرة إن الأستيك مش مقطوع، واخرج رجلك منه بالراحة عشان ما يضربش في وشك.',
     tEn: "Loop an undamaged band firmly around the bar and put a knee or foot in it while you hold on. Pull until your chin passes the bar and lower yourself slowly, moving to a thinner band as you get stronger. Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.",
   },
   {

@@ -12,7 +12,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اطلع على الجهاز وانت ماسك المقابض، وابدأ بأبطأ سرعة. حط قدمك كلها على الدرجة وجسمك مفرود وإيديك سانده شوية بس، وهدّي السرعة لو بقيت متعلق في المقابض.',
+    tAr: 'اطلع على الجهاز وانت ماسك المقابض، وابدأ بأبطأ سرعة. حط قدمك كلها على الدرجة وجسمك مفرود وإيديك ساندة شوية بس، وهدّي السرعة لو بقيت متعلق في المقابض.',
     tEn: 'Step onto the machine while you hold the rails, and start at the slowest speed. Put your whole foot on each step and stay upright with only a light touch on the rails, slowing down if you find yourself hanging on them.',
   },
   {

@@ -362,7 +362,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'machineStack',
     start: 0.8,
-    tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للقاعدة، وركبك شبه مفرودة، وسيب أمان الجهاز شغال. زق بمشطك وارجع بالراحة لحد ما تحس بشد في السمانة، واتأكد إن رجلك مش بتتزحلق.',
+    tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للقاعدة، وركبك شبه مفرودة، وسيب أمان الجهاز شغّال. زق بمشطك وارجع بالراحة لحد ما تحس بشد في السمانة، واتأكد إن رجلك مش بتتزحلق.',
     tEn: "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops engaged. Push with your toes and return slowly until you feel your calves stretch, making sure that your feet can't slip.",
   },
   {

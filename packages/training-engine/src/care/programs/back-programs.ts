@@ -246,7 +246,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'stenosis',
     title: { ar: 'ضيق القناة الشوكية', en: 'Spinal stenosis (narrowing)' },
     who: {
-      ar: 'رجلين بتتقل أو توجع أو تنمّل مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، غالباً بعد الخمسين، بعد ما دكتور يكشف عليك.',
+      ar: 'رجلين بتتقل أو توجع أو تنمّل مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، غالباً فوق الخمسين، بعد ما دكتور يكشف عليك.',
       en: 'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.',
     },
     stages: {

@@ -122,8 +122,8 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'ab_separation',
     title: { ar: 'انفصال عضلات البطن', en: 'Separated belly muscles (diastasis)' },
     who: {
-      ar: 'فراغ أو بروز بالطول في نص البطن، غالباً بعد الحمل، بعد كشف المتابعة أو لما دكتور يسمح بالتمرين.',
-      en: 'A gap or a ridge down the middle of the belly, most often after pregnancy, once a doctor or your check-up after birth has okayed exercise.',
+      ar: 'فراغ أو بروز بالطول في نص البطن، وأغلبه من الحمل. ابدأ لما دكتور أو كشف ما بعد الولادة يسمح بالتمرين.',
+      en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.',
     },
     stages: {
       1: {

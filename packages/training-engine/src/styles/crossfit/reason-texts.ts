@@ -11,7 +11,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
-    ar: 'أول أسابيع (أو رجوع بعد انقطاع): حجم أقل وعدّات نزول تقيل محدودة، ومن غير فشل.',
+    ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات نزول بطيء أقل، ومن غير ما توصل للفشل.',
     en: 'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.',
   },
   CROSSFIT_TIER_CAPPED: {
@@ -43,7 +43,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'Strength on a 4-week wave: sets of {reps} at {pct}% of your estimated max, never to failure before the WOD.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {
-    ar: 'البنشمارك اللي اخترته مش مناسب النهارده (أدواتك أو مستواك أو وقته)، فعملنالك WOD تاني مش باسمه.',
+    ar: 'البنشمارك اللي اخترته مش مناسب النهارده (أدواتك أو مستواك أو وقته)، فعملنالك WOD تاني.',
     en: "The benchmark you picked doesn't fit today (equipment, level or time), so you get another WOD.",
   },
 });

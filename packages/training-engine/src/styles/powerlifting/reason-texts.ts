@@ -122,11 +122,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.",
   },
   PL_TEST_SAFETY_SQUAT: {
-    ar: 'أمان الاختبار: اظبط حواجز/أذرع الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
+    ar: 'أمان الاختبار: اظبط حواجز الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
     en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.",
   },
   PL_TEST_SAFETY_BENCH: {
-    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد يسندك فاهم، يا أذرع أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
+    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد يسندك فاهم، يا حواجز أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
     en: 'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {

@@ -60,7 +60,7 @@ const RULES: readonly Rule[] = [
     topic: 'recovery',
     path: '/training',
     delayHours: 7 * 24,
-    title: { ar: 'الأسبوع الخفيف خلص', en: 'Lighter week done' },
+    title: { ar: 'أسبوع التخفيف خلص', en: 'Lighter week done' },
     body: {
       ar: 'الخطة العادية رجعت. لو لسه حاسس بتعب قولّي.',
       en: 'Your normal plan is back. If you still feel run down, tell me.',

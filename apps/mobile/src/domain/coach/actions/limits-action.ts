@@ -1,6 +1,6 @@
 import { adaptiveLimitsSchema, type LocalizedText } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
-import { asWritten } from '@velmo/training-engine';
+import { patternName } from '../../training/program/excluded-patterns';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { type LineOf, listLines } from './named-lines';
 import { startEdit, write } from './profile-edit';
@@ -36,8 +36,8 @@ export const checkLimits: ActionCheck<'limits'> = (action, { now, running: { pro
     lines: [
       ...(noImpact === null ? [] : [noImpact ? NO_IMPACT : IMPACT]),
       ...(noFloor === null ? [] : [noFloor ? NO_FLOOR : FLOOR]),
-      ...listLines(avoidPatterns.map(asWritten), KEPT_OUT),
-      ...listLines(allowPatterns.map(asWritten), ALLOWED),
+      ...listLines(avoidPatterns.map(patternName), KEPT_OUT),
+      ...listLines(allowPatterns.map(patternName), ALLOWED),
     ],
   };
 };

@@ -79,7 +79,7 @@ const ALL_ON: LocalizedText = {
 };
 const ALL_OFF: LocalizedText = { ar: 'كل التنبيهات مقفولة', en: 'All notifications off' };
 
-const ON: LocalizedText = { ar: 'شغال', en: 'on' };
+const ON: LocalizedText = { ar: 'شغّال', en: 'on' };
 const OFF: LocalizedText = { ar: 'مقفول', en: 'off' };
 
 const TOPICS: Readonly<Record<string, LineOf>> = {

@@ -195,7 +195,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       ['من غير تمارين على الأرض', 'No floor exercises'],
       ['حركات متشالة من خطتك: jump', 'Movements left out: jump'],
-      ['حركات راجعة: lunge', 'Movements allowed again: lunge'],
+      ['حركات راجعة: اندفاع', 'Movements allowed again: lunge'],
     ],
   ],
   [
@@ -230,7 +230,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['سرعة التكرار (التيمبو): مخفية', 'Lifting tempo: hidden'],
+      ['سرعة العدّة (التيمبو): مخفية', 'Lifting tempo: hidden'],
       ['تعديل في الإعدادات', 'A change in your settings'],
     ],
   ],

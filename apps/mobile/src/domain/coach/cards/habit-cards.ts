@@ -63,7 +63,7 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
     category: 'recovery',
     title: { ar: 'أغلب مجموعاتك لحد الفشل', en: 'Most of your sets go to failure' },
     detail: {
-      ar: 'الفشل في كل مجموعة بيبطّأ الاستشفاء ومش بيزوّد النتيجة كتير. سيب عدّة أو اتنين احتياطي في أغلب المجموعات.',
+      ar: 'الفشل في كل مجموعة بيبطّئ الاستشفاء ومش بيزوّد النتيجة كتير. سيب عدّة أو اتنين احتياطي في أغلب المجموعات.',
       en: 'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.',
     },
     evidence: filledText(

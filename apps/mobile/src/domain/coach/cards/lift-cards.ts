@@ -108,7 +108,7 @@ type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 
 const SEVERAL_STALLED: CardText = {
   category: 'recovery',
-  title: { ar: 'أكتر من حركة واقفة؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
+  title: { ar: 'أكتر من تمرين واقف؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
   detail: {
     ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما كذا تمرين يقفوا مع بعض، الاستشفاء الأول وبعده زيادة المجموعات. ده مش قياس لنمو العضلات.',
     en: "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.",

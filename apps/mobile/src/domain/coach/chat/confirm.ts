@@ -86,7 +86,9 @@ function asksLater(
     })),
     ...(engine?.action.kind === 'deloadStart' ? [{ kind: 'deload' as const, on: true }] : []),
   ];
-  const notices = withFollowUps([], [...atEnd, ...followUpsFor(agreed)], state, {
+  const later = engine?.action.kind === 'deloadStart' ? 24 * (engine.action.inDays ?? 0) : 0;
+  const asked = followUpsFor(agreed).map((each) => ({ ...each, delayHours: each.delayHours + later }));
+  const notices = withFollowUps([], [...atEnd, ...asked], state, {
     now,
     source: actionSource,
   });

@@ -67,6 +67,8 @@ const IDIOMS = anyOf(
   /blood pressure (?:is|was) (?:perfectly |totally |always )?(?:normal|fine|good|perfect|ok)(?!\p{L})|(?<!\p{L})ضغطي (?:ممتاز|كويس|طبيعي|مظبوط|تمام)(?!\p{L})/u,
   /(?:giv(?:e|es|ing)|gave) (?:me|us|everyone) (?:a |an )?(?:\p{L}+ )?heart attacks?|(?:اغمي|[هي]?يغمي|مغمي) علي\S* من (?:كتر |كثر )?(?:ال)?(?:ضحك|فرح|سعاده|جمال|حلاوه)\S*/u,
   /قلبي (?:محروق|محترق|اتحرق|انحرق|اتقطع|انفطر|اتكسر|موجوع|واجعني|بيوجعني) علي(?!\p{L})(?: \S+){0,2}/u,
+  // "The same account": no breath.
+  /(?<!(?:ضيقه?|كتمه|صعوبه|كرشه|قصر|مفيش|مافي|قطع|ب?ي?قطع|اخد|اخذ|في|ال) )(?<!\p{L})[وبف]?نفس (?=ال(?!صبح|ليل|يوم|نهار)\p{L})/u,
   // A moment's dizziness has an answer that tells when to call for help.
   /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
   /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,

@@ -22,8 +22,9 @@ import { foodsIn } from './heard/foods';
 import { holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
+import { withoutReasons } from './heard/reasons';
 import { together } from './heard/together';
-import { type Option, pickedTogether, understand } from './heard/understand';
+import { type Option, partOf, pickedTogether, understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -218,7 +219,7 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const message = messageOf(typed, profile, context);
   const own = doneForOwnWords(message);
   const chosen =
-    (context.meant === undefined ? undefined : pickedTogether(context.meant, message)) ??
+    (context.meant === undefined ? undefined : pickedTogether(context.meant, askedIn(message))) ??
     (own && together(own, message));
   if (chosen) {
     const found = forTheirAge(chosen, message);
@@ -231,9 +232,12 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   return reading;
 }
 
+/** A reason is no wish. */
+const askedIn = (message: Message): Message => partOf(message, withoutReasons(message.text));
+
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isAnswered = readWith(FIRST, message).readers.length > 0;
-  const heard = isAnswered ? undefined : understand(message);
+  const heard = isAnswered ? undefined : understand(askedIn(message));
   if (heard?.found) {
     const open = asTyped(typed, heard.open).filter((part) => !saysLittle(foldMessage(part)));
     return { found: forTheirAge(heard.found, message), isByLikeness: true, open };
@@ -248,7 +252,7 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isOne = likeliest !== undefined && !likeliest.id.includes('+');
   const isAgreed = isOne && isSame(likeliest.result, result);
   const more = !isSure && isOne && !isAgreed && holds(likeliest.result, result);
-  const found = more ? pickedTogether(likeliest.id, message) : undefined;
+  const found = more ? pickedTogether(likeliest.id, askedIn(message)) : undefined;
   if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : heard.options;
   return { found: forTheirAge(known, message), isByLikeness: false, options };

@@ -101,5 +101,5 @@ function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): Localiz
 const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
 const CHOICE_FIRST: LocalizedText = {
   ar: 'تمرين النهارده محتاج منك اختيار الأول؛ افتح التمرين وشوف المطلوب.',
-  en: "Today's workout needs a choice from you first; open Training to see what's needed.",
+  en: "Today's workout needs a choice from you first; open the Workout tab to see what's needed.",
 };

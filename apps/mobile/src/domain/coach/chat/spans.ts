@@ -146,7 +146,7 @@ export function spanIn(folded: string, today: string): Span | undefined {
   }
   if (NEXT_MONTH.test(text)) return { first: dayNamedIn('this month', today) ?? 0, end: undefined };
   const month = IN_MONTH.exec(text)?.[1];
-  const start = month && dayNamedIn(month, today);
+  const start = month && namedMonth(month) && dayNamedIn(month, today);
   if (start && start < LONGEST) return { first: start, end: Math.min(LONGEST, start + DAYS_A_MONTH) };
   const running = [THIS_WEEK, THIS_MONTH].find((phrase) => phrase.test(text))?.exec(text)?.[0];
   const end = running && dayNamedIn(running, today);

@@ -1,6 +1,7 @@
 import {
   mergeTrainingFormula,
   type SetEvent,
+  shiftDate,
   type TrainingFormula,
   type TrainingProfile,
 } from '@velmo/contracts';
@@ -44,7 +45,7 @@ export function applyCoachEngineAction(
 ): EngineActionResult {
   switch (action.kind) {
     case 'deloadStart':
-      return startLighterWeek(profile, now);
+      return startLighterWeek(profile, now, action.inDays);
     case 'deloadEnd':
       return deloadWeekActive(profile, now)
         ? { ok: true, profile: endDeloadWeek(profile, now, events), keys: ['deloadWeek'] }
@@ -69,10 +70,13 @@ export function applyCoachEngineAction(
 
 const refused = (issue: EngineActionIssue): EngineActionResult => ({ ok: false, issue });
 
-const startLighterWeek = (profile: TrainingProfile, now: string): EngineActionResult =>
-  deloadWeekActive(profile, now)
+const startLighterWeek = (profile: TrainingProfile, now: string, inDays = 0): EngineActionResult => {
+  // A later one begins with its day, whatever the time is now.
+  const start = inDays > 0 ? `${shiftDate(now.slice(0, 10), inDays)}T00:00:00.000Z` : now;
+  return deloadWeekActive(profile, now)
     ? refused('DELOAD_ACTIVE')
-    : { ok: true, profile: startDeloadWeek(profile, now, 'coach_local'), keys: ['deloadWeek'] };
+    : { ok: true, profile: startDeloadWeek(profile, start, 'coach_local'), keys: ['deloadWeek'] };
+};
 
 function startBlock(profile: TrainingProfile, action: BlockPlanAction, now: string): EngineActionResult {
   const { startAtUtc, isLighterWeek, formula } = action;

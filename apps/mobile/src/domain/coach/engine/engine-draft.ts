@@ -4,7 +4,10 @@ import type { EndlessChange } from '../actions/endless-changes';
 
 /** A change that the training engine can make by itself, once the user says yes. */
 export type CoachEngineAction =
-  | { readonly kind: 'deloadStart' }
+  | {
+      readonly kind: 'deloadStart' /** In how many days, where it isn't for now. */;
+      readonly inDays?: number;
+    }
   | { readonly kind: 'deloadEnd' }
   | BlockPlanAction
   | { readonly kind: 'end'; readonly change: EndlessChange }

@@ -61,7 +61,7 @@ it('starts one lighter week at a time, and ends it', () => {
   expect(ask('give me an easy week', resting)).toEqual({
     draft: null,
     reply: {
-      ar: 'انت أصلاً في أسبوع خفيف لحد الجمعة.',
+      ar: 'انت أصلاً في أسبوع تخفيف لحد الجمعة.',
       en: "You're already in a lighter week until Friday.",
     },
   });

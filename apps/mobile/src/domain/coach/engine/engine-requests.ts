@@ -38,7 +38,7 @@ function startLighterWeek({ profile }: RecalibratedState, now: string): EngineAn
   if (!deloadWeek || !deloadWeekActive(profile, now)) return drafted(START_DRAFT);
   const weekday = WEEKDAY_TEXT[weekdayOf(dayOrUtcDay(deloadWeek.endsAtUtc, timezone))];
   return replied({
-    ar: `انت أصلاً في أسبوع خفيف لحد ${weekday?.ar}.`,
+    ar: `انت أصلاً في أسبوع تخفيف لحد ${weekday?.ar}.`,
     en: `You're already in a lighter week until ${weekday?.en}.`,
   });
 }
@@ -55,14 +55,14 @@ const START_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadStart' },
   lines: LIGHTER_WEEK_LINES,
   explanation: {
-    ar: 'أسبوع خفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قول «أنا تعبان النهارده» بدل كده.',
+    ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قول «أنا تعبان النهارده» بدل كده.',
     en: "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.",
   },
 };
 
 const END_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadEnd' },
-  lines: [{ ar: 'إنهاء الأسبوع الخفيف دلوقتي', en: 'End the lighter week now' }],
+  lines: [{ ar: 'إنهاء أسبوع التخفيف دلوقتي', en: 'End the lighter week now' }],
   explanation: {
     ar: 'هنرجع للخطة العادية من التمرين الجاي.',
     en: 'The normal plan returns from your next workout.',
@@ -70,7 +70,7 @@ const END_DRAFT: CoachEngineDraft = {
 };
 
 const NO_LIGHTER_WEEK: LocalizedText = {
-  ar: 'مفيش أسبوع خفيف شغّال دلوقتي.',
+  ar: 'مفيش أسبوع تخفيف شغّال دلوقتي.',
   en: "You're not in a lighter week right now.",
 };
 const NO_BLOCKS: LocalizedText = {

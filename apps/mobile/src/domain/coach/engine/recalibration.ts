@@ -130,5 +130,5 @@ const COMEBACK_LINE: LocalizedText = {
   ar: 'أسبوع رجوع أخف (بيخلص لوحده بعد ٧ أيام)',
   en: 'A lighter comeback week (ends by itself after 7 days)',
 };
-const FASTER_LINE: LocalizedText = { ar: 'زيادة الوزن أسرع', en: 'Faster weight increases' };
-const GENTLER_LINE: LocalizedText = { ar: 'زيادة الوزن أهدى', en: 'Smaller weight increases' };
+const FASTER_LINE: LocalizedText = { ar: 'زيادة أسرع في الأوزان', en: 'Faster weight increases' };
+const GENTLER_LINE: LocalizedText = { ar: 'زيادة أهدى في الأوزان', en: 'Smaller weight increases' };

@@ -40,12 +40,12 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'cooldownMinutes',
     some: (n) => ({ ar: `تهدئة وإطالة في الآخر: ${arabicNumber(n)} د`, en: `Cool-down stretches: ${n} min` }),
-    none: { ar: 'تهدئة وإطالة في الآخر: مقفول', en: 'Cool-down stretches: off' },
+    none: { ar: 'تهدئة وإطالة في الآخر: مقفولة', en: 'Cool-down stretches: off' },
   },
   {
     field: 'cardioDaysPerWeek',
     some: (n) => ({ ar: `أيام كارديو: ${arabicNumber(n)} في الأسبوع`, en: `Cardio days: ${n} a week` }),
-    none: { ar: 'أيام كارديو: مقفول', en: 'Cardio days: off' },
+    none: { ar: 'أيام كارديو: مقفولة', en: 'Cardio days: off' },
   },
   'cardioStyle',
   {
@@ -66,17 +66,17 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
       ar: `مرونة في آخر التمرين: ${arabicNumber(n)} د`,
       en: `Mobility block after training: ${n} min`,
     }),
-    none: { ar: 'مرونة في آخر التمرين: مقفول', en: 'Mobility block after training: off' },
+    none: { ar: 'مرونة في آخر التمرين: مقفولة', en: 'Mobility block after training: off' },
   },
   {
     field: 'mobilitySessionsPerWeek',
     some: (n) => ({ ar: `أيام مرونة: ${arabicNumber(n)} في الأسبوع`, en: `Mobility days: ${n} a week` }),
-    none: { ar: 'أيام مرونة: مقفول', en: 'Mobility days: off' },
+    none: { ar: 'أيام مرونة: مقفولة', en: 'Mobility days: off' },
   },
   {
     field: 'stretchSessionsPerWeek',
     some: (n) => ({ ar: `أيام إطالة: ${arabicNumber(n)} في الأسبوع`, en: `Stretching days: ${n} a week` }),
-    none: { ar: 'أيام إطالة: مقفول', en: 'Stretching days: off' },
+    none: { ar: 'أيام إطالة: مقفولة', en: 'Stretching days: off' },
   },
   {
     field: 'functionalBlockMinutes',
@@ -84,11 +84,11 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
       ar: `دايرة فانكشنال بعد الحديد: ${arabicNumber(n)} د`,
       en: `Functional circuit after training: ${n} min`,
     }),
-    none: { ar: 'دايرة فانكشنال بعد الحديد: مقفول', en: 'Functional circuit after training: off' },
+    none: { ar: 'دايرة فانكشنال بعد الحديد: مقفولة', en: 'Functional circuit after training: off' },
   },
   {
     field: 'functionalSessionsPerWeek',
     some: (n) => ({ ar: `أيام فانكشنال: ${arabicNumber(n)} في الأسبوع`, en: `Functional days: ${n} a week` }),
-    none: { ar: 'أيام فانكشنال: مقفول', en: 'Functional days: off' },
+    none: { ar: 'أيام فانكشنال: مقفولة', en: 'Functional days: off' },
   },
 ];

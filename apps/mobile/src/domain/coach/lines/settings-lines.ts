@@ -69,12 +69,12 @@ const VARIETY: Lines<NonNullable<CoachSettingsChange['varietyPreference']>> = {
 };
 
 const TEMPO: Lines<NonNullable<CoachSettingsChange['tempoPreference']>> = {
-  off: { ar: 'سرعة التكرار (التيمبو): مخفية', en: 'Lifting tempo: hidden' },
+  off: { ar: 'سرعة العدّة (التيمبو): مخفية', en: 'Lifting tempo: hidden' },
   standard: {
-    ar: 'سرعة التكرار (التيمبو): عادية \u20662-0-X-0\u2069',
+    ar: 'سرعة العدّة (التيمبو): عادية \u20662-0-X-0\u2069',
     en: 'Lifting tempo: standard 2-0-X-0',
   },
-  slow: { ar: 'سرعة التكرار (التيمبو): بطيئة \u20663-1-1-0\u2069', en: 'Lifting tempo: slow 3-1-1-0' },
+  slow: { ar: 'سرعة العدّة (التيمبو): بطيئة \u20663-1-1-0\u2069', en: 'Lifting tempo: slow 3-1-1-0' },
 };
 
 const STYLE: Lines<TrainingStyle> = {

@@ -58,7 +58,7 @@ function tipFor(less: EatLess | undefined, more: EatMore | undefined): Localized
   }
   if (less) {
     return {
-      ar: `${less.name.ar} كان جزء كبير من سعراتك. جرّب بديل أخف من صفحة الأكل.`,
+      ar: `جزء كبير من سعراتك جه من ${less.name.ar}. جرّب بديل أخف من صفحة الأكل.`,
       en: `${less.name.en} was a big share of your calories. Try a lighter swap from the food page.`,
     };
   }

@@ -1,10 +1,11 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import { asWritten } from '@velmo/training-engine';
 
-const pattern = (id: string, ar: string): LocalizedText & { readonly id: string } => ({
-  id,
-  ar,
-  en: id.replaceAll('_', ' '),
-});
+const pattern = (
+  id: string,
+  ar: string,
+  en = id.replaceAll('_', ' '),
+): LocalizedText & { readonly id: string } => ({ id, ar, en });
 
 /** The movements that can be kept out of the program. */
 export const PATTERN_CHOICES = Object.freeze([
@@ -16,4 +17,22 @@ export const PATTERN_CHOICES = Object.freeze([
   pattern('hinge', 'انحناء من الحوض'),
   pattern('lunge', 'اندفاع'),
   pattern('dip', 'متوازي'),
+  pattern('trunk_flexion', 'كرانش', 'crunches'),
+  pattern('anti_extension', 'بلانك', 'planks'),
+  pattern('hip_flexion', 'رفع الرجل للبطن', 'leg raises'),
+  pattern('trunk_rotation', 'لف الجذع', 'twists'),
+  pattern('elbow_flexion', 'باي', 'curls'),
+  pattern('elbow_extension', 'تراي', 'triceps extensions'),
+  pattern('plantar_flexion', 'سمانة', 'calf raises'),
 ]);
+
+export const patternName = (id: string): LocalizedText =>
+  PATTERN_CHOICES.find((choice) => choice.id === id) ?? asWritten(id);
+
+/** All that the program has for one muscle alone. Other muscles share their movements. */
+export const PATTERNS_OF: Readonly<Partial<Record<MuscleId, readonly string[]>>> = {
+  abs: ['trunk_flexion', 'anti_extension', 'hip_flexion', 'trunk_rotation'],
+  biceps: ['elbow_flexion'],
+  triceps: ['elbow_extension'],
+  calves: ['plantar_flexion'],
+};

@@ -215,6 +215,6 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'جسمك ثابت ومش بتعوض بحركة تانية',
       en: 'Body steady, no cheating with other parts',
     },
-    { cue: 'symmetry', ar: 'الجنبين شغالين بنفس الشكل', en: 'Both sides move the same way' },
+    { cue: 'symmetry', ar: 'الجنبين شغّالين بنفس الشكل', en: 'Both sides move the same way' },
   ],
 });

@@ -179,7 +179,7 @@ describe('a swap', () => {
     };
     const careMode = { enabled: true, areas: ['wrist_hand'], stages: {} } as never;
     const withoutPushup = ['machine_chest_press', 'db_bench'];
-    expect(offered({ careMode })).toEqual(withoutPushup);
+    expect(offered({ careMode })).toEqual(['machine_chest_press']);
     expect(offered({ adaptiveLimits: { seatedOnly: false, arm: 'left' } })).toEqual(withoutPushup);
     expect(offered({ excludedExerciseIds: ['pushup'] })).toEqual(withoutPushup);
     const injury = { kind: 'injury', regions: ['wrist'], startsAtUtc: NOW, endsAtUtc: null } as never;

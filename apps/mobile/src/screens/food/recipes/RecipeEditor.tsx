@@ -115,7 +115,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
           tone="error"
           text={text(
             'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت افتحها من جديد.',
-            'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.',
+            'Check the name, ingredients, grams, final weight and servings. Reopen a recipe if it changed elsewhere.',
           )}
         />
       )}

@@ -97,7 +97,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   };
   return (
     <>
-      <SectionTitle title={text('تنبيهات الصحاب على الموبايل', 'Phone notifications for friends')} />
+      <SectionTitle title={text('تنبيهات الصحاب على الموبايل', 'Phone notifications about friends')} />
       <Button
         secondary
         icon="notifications"

@@ -92,7 +92,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
     else
       setFault(
         text(
-          'راجع اليوم والوقت (HH:MM). النهاية لازم تكون بعد البداية.',
+          'راجع اليوم والوقت. النهاية لازم تكون بعد البداية.',
           'Check the date and the times. The end must be after the start.',
         ),
       );
@@ -148,7 +148,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
         />
       )}
       {fault && <Notice tone="error" text={fault} />}
-      <Button secondary icon="add" title={text('ضيف الميعاد', 'Add slot')} onPress={add} />
+      <Button secondary icon="add" title={text('ضيف الميعاد', 'Add this time')} onPress={add} />
     </View>
   );
 }

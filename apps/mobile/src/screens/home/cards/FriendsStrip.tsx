@@ -75,7 +75,7 @@ function FriendTile({
         {displayName}
       </Label>
       <Label subtle center size={11}>
-        {free ? text('متاح دلوقتي', 'Free now') : text('بيشارك مواعيده', 'Shares hours')}
+        {free ? text('متاح دلوقتي', 'Free now') : text('بيشارك مواعيده', 'Shares free times')}
       </Label>
     </Pressable>
   );

@@ -21,7 +21,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
     if (below && above) {
       return filled(
         'أسبوعك: {below} أقل من المرجع، و{above} أعلى من الحد.',
-        'Your week: {below} below reference, {above} above the limit.',
+        'Your week: {below} below the reference, {above} above the limit.',
         { below, above },
       );
     }
@@ -29,7 +29,7 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
       return filled('أسبوعك: {names} أعلى من الحد.', 'Your week: {names} above the limit.', { names: above });
     }
     if (below) {
-      return filled('أسبوعك: {names} أقل من المرجع.', 'Your week: {names} below reference.', {
+      return filled('أسبوعك: {names} أقل من المرجع.', 'Your week: {names} below the reference.', {
         names: below,
       });
     }

@@ -92,7 +92,7 @@ function Against({
   const filled = useFilledText();
   const change = trend && TRENDS[trend];
   const facts = [
-    filled('المسجّل حوالي {percent}٪ من المرجع', 'Logged amounts are about {percent}% of reference', {
+    filled('المسجّل حوالي {percent}٪ من المرجع', 'You logged about {percent}% of the reference amount', {
       percent: percentOfTarget,
     }),
     change && text(change.ar, change.en),
@@ -130,13 +130,13 @@ const TRENDS: Readonly<Record<NonNullable<DeficiencyRisk['trend']>, Trend>> = {
     icon: 'trending-up',
     color: 'success',
     ar: 'أقرب للمرجع من الأسبوع اللي فات',
-    en: 'closer to reference than last week',
+    en: 'closer to the reference than last week',
   },
   worse: {
     icon: 'trending-down',
     color: 'error',
     ar: 'أبعد عن المرجع من الأسبوع اللي فات',
-    en: 'further from reference than last week',
+    en: 'further from the reference than last week',
   },
   same: { icon: 'remove', color: 'muted', ar: 'زي الأسبوع اللي فات', en: 'same as last week' },
 };

@@ -52,7 +52,9 @@ export function PlanMealCard({ compact = false, isNext = false, ...props }: Plan
           compact={isEaten}
           secondary={isEaten || !isNext}
           icon={isEaten ? undefined : 'checkmark-done'}
-          title={isEaten ? text('شيل التسجيل', 'Unlog meal') : text('أكلت الوجبة كلها', 'I ate this meal')}
+          title={
+            isEaten ? text('شيل التسجيل', 'Remove from the log') : text('أكلت الوجبة كلها', 'I ate this meal')
+          }
           testID={`plan.meal.${meal.id}`}
           onPress={() => onToggle(itemIds, !isEaten)}
         />

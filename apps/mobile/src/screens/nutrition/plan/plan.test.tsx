@@ -87,7 +87,7 @@ describe('the plan on screen', () => {
     const { current } = await openInApp(<NutritionPlanScreen />, planned);
     fireEvent.click(screen.getByTestId(`plan.meal.${breakfast?.id}`));
     await waitFor(() => expect(current().meals).toHaveLength(1));
-    fireEvent.click(await screen.findByText('Unlog meal'));
+    fireEvent.click(await screen.findByText('Remove from the log'));
     await waitFor(() => expect(current().meals).toHaveLength(0));
   });
 

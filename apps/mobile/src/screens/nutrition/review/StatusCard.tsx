@@ -88,7 +88,7 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
 function titleOf(status: ReviewStatus, text: ChooseText): string {
   switch (status) {
     case 'ready':
-      return text('جاهز: فيه اقتراح', 'Ready: a suggestion');
+      return text('فيه اقتراح جاهز', 'A suggestion is ready');
     case 'paused':
       return text('المراجعة متوقفة', 'Review is paused');
     case 'data':

@@ -16,7 +16,7 @@ export function LifeStep(props: SetupStepProps) {
       <Meals {...props} />
       <Section>
         <ToggleRow
-          title={text('محتاج غدا يتشال في علبة للشغل/الجامعة', 'I need packable lunches')}
+          title={text('باخد غدايا معايا', 'I take my lunch with me')}
           value={packedLunch}
           onValueChange={(isOn) => props.onPrefs({ packedLunch: isOn })}
         />

@@ -23,8 +23,8 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       />
       <Label size={15}>
         {text(
-          'لو وافقت: كل أسبوع تقريباً التطبيق يبص على وزنك وأكلك اللي أكّدته على الأقل أسبوعين، ولو الاتجاه بعيد عن هدفك يقترح تعديل صغير (حوالي ١٠٠ سعرة).',
-          'If you agree: about once a week the app looks at at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).',
+          'لو وافقت: كل أسبوع تقريباً التطبيق يبص على وزنك وأكلك اللي أكّدته في آخر أسبوعين على الأقل، ولو الاتجاه بعيد عن هدفك يقترح تعديل صغير (حوالي ١٠٠ سعرة).',
+          'If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).',
         )}
       </Label>
       <Label size={15}>

@@ -9,7 +9,10 @@ export function useSetupSteps(): Readonly<
   return {
     body: {
       title: text('جسمك وهدفك', 'Your body & goal'),
-      why: text('عشان نحسب جسمك بيحرق قد إيه ونحط هدف آمن.', 'To work out your burn and a safe goal.'),
+      why: text(
+        'عشان نحسب جسمك بيحرق قد إيه ونحط هدف آمن.',
+        'To work out how much you burn, and a safe goal.',
+      ),
     },
     diet: {
       title: text('أكلك وحساسيتك', 'Your food & allergies'),

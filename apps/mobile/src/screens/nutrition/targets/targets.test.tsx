@@ -30,7 +30,7 @@ const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 
 it('changes nothing before the user accepts, and asks again after every edit', async () => {
   const { current } = await open();
-  press('Prefer not to select');
+  press("I'd rather not choose");
   review();
   expect(screen.getByText(/^Fill in your weight, height, activity/)).toBeDefined();
   press('−161 (female study group)');

@@ -33,7 +33,7 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
       })
     : text(
         'مفيش بطولة • لو عندك: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
-        'No meet • with one: strength → peak → taper, and your attempts',
+        'No meet • if you have one, we plan strength → peak → taper and your attempts',
       );
   const add = () =>
     setPl({

@@ -40,9 +40,13 @@ export function MeetScores({ lifter, benchOnly }: MeetScoresProps) {
       {points && <Label size={14}>{points}</Label>}
       {weightClass && (
         <Label subtle size={13}>
-          {filled('فئتك: {limit} كجم (من غير نصايح تنشيف)', 'Class: {limit} kg (no cutting advice)', {
-            limit: `\u2066${number(weightClass.limitKg, locale)}${weightClass.plus ? '+' : ''}\u2069`,
-          })}
+          {filled(
+            'فئتك: {limit} كجم (من غير نصايح تنشيف)',
+            "Class: {limit} kg (we don't advise cutting weight)",
+            {
+              limit: `\u2066${number(weightClass.limitKg, locale)}${weightClass.plus ? '+' : ''}\u2069`,
+            },
+          )}
         </Label>
       )}
     </>

@@ -34,7 +34,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       <Segmented
         onCard
         options={[
-          { id: 'single', title: text('عدّة واحدة لو ينفع', 'Single if allowed') },
+          { id: 'single', title: text('عدّة واحدة لو ينفع', 'One heavy rep, if allowed') },
           { id: 'rep_max', title: text('عدّات بس (آمن أكتر)', 'Reps only (safer)') },
         ]}
         value={settings.testKind ?? 'single'}

@@ -35,7 +35,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       />
       <Gloss term={text('عدّات احتياطي (RIR)', 'Reps in reserve (RIR)')}>
         {text(
-          'كام عدّة كنت تقدر تكمّلها. تلقائي = ٢ (والمبتدئ ٣)، وبتقرب أسبوع ورا أسبوع لحد أسبوع التخفيف.',
+          'كام عدّة كنت تقدر تكمّلها. تلقائي = ٢ (والمبتدئ ٣)، وبتقلّ بالتدريج لحد أسبوع التخفيف.',
           'How many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.',
         )}
       </Gloss>
@@ -49,7 +49,7 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       )}
       {wantsFailure && profile.experience !== 'beginner' && olderAdult(profile, now) && (
         <Label subtle size={13}>
-          {text('فوق الستين بنسيب عدّة احتياطي على الأقل.', '60+ keeps at least one rep in reserve.')}
+          {text('فوق الستين بنسيب عدّة احتياطي على الأقل.', 'From age 60, keep at least one rep in reserve.')}
         </Label>
       )}
     </>

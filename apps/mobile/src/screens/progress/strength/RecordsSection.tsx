@@ -46,7 +46,7 @@ export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProp
           <Label size={15}>
             {text(
               'أول ما تعدّي أحسن مجموعة ليك في أي تمرين، هتلاقيها هنا.',
-              'A record shows when you beat your best earlier set of the same exercise.',
+              'You get a record when you beat your best earlier set of the same exercise.',
             )}
           </Label>
         )}

@@ -136,13 +136,13 @@ it('takes up what answers taught once, however quickly it is tapped', async () =
     exerciseFeedbackLog: [answer(3), answer(2)],
   });
   tab('Muscles');
-  const rest = await screen.findByRole('button', { name: 'Rest it 4 weeks' });
+  const rest = await screen.findByRole('button', { name: 'Leave it out for 4 weeks' });
   fireEvent.click(rest);
   fireEvent.click(rest);
   await waitFor(() => expect(current().profile.programAdjustments).toHaveLength(1));
-  expect(screen.queryByRole('button', { name: 'Rest it 4 weeks' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Leave it out for 4 weeks' })).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
-  expect(await screen.findByRole('button', { name: 'Rest it 4 weeks' })).toBeTruthy();
+  expect(await screen.findByRole('button', { name: 'Leave it out for 4 weeks' })).toBeTruthy();
   expect(current().profile.programAdjustments).toEqual([]);
 });
 

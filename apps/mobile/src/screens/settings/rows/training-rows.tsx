@@ -48,10 +48,10 @@ function RestGames({ entry }: SettingProps) {
             onValueChange={(restGamesAutoPause) => change({ restGamesAutoPause })}
           />
           <ToggleRow
-            title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when games overrun rest')}
+            title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when a game outlasts my rest')}
             subtitle={text(
               'سطر صغير لو الراحة زادت بسبب اللعب',
-              'A short note when play stretched your rest',
+              'A short note when a game made your rest longer',
             )}
             value={hasTips}
             onValueChange={(restGamesOverrunTips) => change({ restGamesOverrunTips })}

@@ -108,7 +108,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         <Row style={{ alignItems: 'flex-end' }}>
           <Field
             keyboardType="number-pad"
-            label={text('انتقال بالثواني', 'Transition seconds')}
+            label={text('انتقال بالثواني', 'Seconds between exercises')}
             value={transition}
             onChangeText={setTransition}
           />

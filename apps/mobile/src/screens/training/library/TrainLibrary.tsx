@@ -50,7 +50,7 @@ export function TrainLibrary() {
       <Row wrap>
         <ToggleChip
           icon="image"
-          title={text('بصور بس', 'With visuals')}
+          title={text('بصور بس', 'With pictures only')}
           on={switches.isPictured}
           onPress={() => flip('isPictured')}
         />

@@ -43,7 +43,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     changes: {
       ar: 'هدفك يبقى «كالستنكس»، والتقسيمة حسب أيامك، واختبار مستوى دقيقتين.',
-      en: 'Your goal becomes Calisthenics, the split follows your days, plus a 2-minute level check.',
+      en: 'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.',
     },
     settings: '/calisthenics',
     settingsLabel: { ar: 'المهارات والسلالم', en: 'Skills and ladders' },

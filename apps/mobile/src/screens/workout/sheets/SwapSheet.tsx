@@ -46,7 +46,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       <Label>
         {text(
           'ليه عايز تبدّل؟ هنرتّب البدايل على حسب السبب.',
-          'Why swap? We rank the options for your reason.',
+          'Why swap? We put what suits your reason first.',
         )}
       </Label>
       <Row wrap>

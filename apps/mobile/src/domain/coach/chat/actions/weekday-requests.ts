@@ -1,4 +1,5 @@
 import { says } from '../denials';
+import { type Directions, directions } from '../heard/directions';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import { NOTIFICATION_WORDS } from './notice-words';
 import type { ClauseReader, Reading } from './reading';
@@ -14,7 +15,7 @@ const BARE_DAYS = '(?:حد|احد|ا[تث]نين|تلات|ثلاثاء?|اربع
 const arabicDay = (names: string) =>
   [
     `(?<!\\p{L})[وف]?(?:[بل]?ال|لل)(?:${names})${NOT_COUNTED}`,
-    `(?:${names})${NOT_COUNTED}(?<=(?<!\\p{L})(?:يوم|خليه?ا?|خله|خلها|[ول]?${BARE_DAYS}[،,]?) و?(?:${names}))`,
+    `(?:${names})${NOT_COUNTED}(?<=(?<!\\p{L})(?:يوم|بلاش|بدون|من غير|خليه?ا?|خله|خلها|[ول]?${BARE_DAYS}[،,]?) و?(?:${names}))`,
     `(?:${names})(?=[،,]? و?${BARE_DAYS}${NOT_COUNTED})(?<=(?<!\\p{L})[ول]?(?:${names}))`,
   ].join('|');
 const englishDay = (names: string) => `(?<![a-z])(?:${names})(?:'?s)?(?![a-z])`;
@@ -169,6 +170,38 @@ export function daysIn(clause: string): number[] {
   return WEEKDAYS.filter((day) => (day - from + WEEKDAYS.length) % WEEKDAYS.length <= count);
 }
 
+const NAMED_DAYS = `(?:${ANY_WEEKDAY.source})(?:(?: and |[ ,،و]+)(?:${ANY_WEEKDAY.source}))*`;
+/** "Friday off", "تكون الجمعه والسبت راحه". */
+const DAYS_OF_REST = new RegExp(
+  `(${NAMED_DAYS})(?: (?:is|are|as|a|my|the|to|يوم|ايام|هي|يكونوا?|تكون))* (?:راحه|اجازه|off|free|rest)(?!\\p{L})`,
+  'gu',
+);
+
+const DAYS_THAT_SUIT = new RegExp(
+  `(${NAMED_DAYS})(?: \\p{L}+)? (?:works?|suits?|[يت]ناسب\\p{L}*|ينفع\\p{L}*)(?!\\p{L})`,
+  'gu',
+);
+
+/** Which days somebody wants to train on, and which not: "Friday back, Monday off". */
+export const daysWished = (text: string): Directions<number> =>
+  directions(
+    text.replace(DAYS_OF_REST, ' no $1 , ').replace(DAYS_THAT_SUIT, ' yes $1 , '),
+    'wanted',
+    // A day without its article is told by the word before it.
+    (part) => daysIn(`يوم ${part.trim()}`),
+  );
+
+/** So many days as they were, as far as they may stay. */
+export function weekOf(
+  count: number,
+  { wanted, unwanted }: Directions<number>,
+  scheduled: readonly number[],
+): Reading {
+  const kept = [...new Set([...scheduled, ...wanted])].filter((day) => !unwanted.includes(day));
+  const start = kept.length > count ? (wanted.length > 0 ? wanted : kept.slice(0, 1)) : kept;
+  return trainingOn([...refilled(start, count, unwanted)].sort());
+}
+
 /** The two days that a clause names, where it names no others, and what stands between them. */
 function twoDaysIn(clause: string) {
   const [first, last, ...others] = clause.matchAll(everywhere(ANY_WEEKDAY));
@@ -279,6 +312,6 @@ const BOTH_TRAINED = {
   en: 'You already train on both days. Tell me a free day to move it to.',
 };
 const ONLY_DAY = {
-  ar: 'ده آخر يوم تمرين عندك؛ قولّي يوم تاني يناسبك.',
+  ar: 'ده يوم التمرين الوحيد عندك؛ قولّي يوم تاني يناسبك.',
   en: "That's your only training day; tell me another day that works.",
 };

@@ -7,12 +7,12 @@ export const HEART_AND_BREATH: readonly Sign[] = [
   {
     of: anyOf(
       /(?:توقف|وقف) (?:نبض )?قلب(?:ه|ها)?(?!\p{L})|(?:his|her|dad'?s|mom'?s) heart (?:has )?stopped/u,
-      /heart attack(?! (?:\p{L}+ )?\S+ (?:years?|months?) ago| last year| in (?:19|20)\d\d)|chestpain|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/u,
+      /heart attack(?! (?:\p{L}+ )?\S+ (?:years?|months?) ago(?![^\n]*(?:now|again|pain|hurt|back))| last year(?![^\n]*(?:now|again|pain|hurt|back)))|chestpain|having a stroke|(?:clutch|grabb|hold)ing (?:his|her|my|their) chest/u,
       /(?:ماسكه?|[بي]مسك|حاط(?:ط|ه)? (?:ايد|يد)(?:ه|ها|ي) علي) (?:علي )?(?:صدر|قلب)(?:ه|ها|ي)(?!\p{L}| (?:ال)?(?:علوي|سفلي))/u,
       /cold sweats?|عرق(?:ان|ي|انه|ه)? (?:ساقع|بارد|ساقعه)/,
       /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts|ach)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
       /(?:الم|وجع|تنميل) (?:\S+ )?(?:في|ب) ?(?:دراعي|ذراعي|ايدي) (?:الشمال|اليسار|الايسر|اليسري)|(?:دراعي|ذراعي|ايدي|يدي) (?:الشمال|اليسري|اليسار|الايسر) (?:منمل|بيوجع|بتوجع|واجع|[يت]ولم)/,
-      /ازمه قلبيه|ذبحه صدريه|جلطه/,
+      /(?:ازمه قلبيه|ذبحه صدريه|جلطه)(?! (?:\S+ )?(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنتين|سنين|سنوات|عام|عامين)(?!\p{L}|[^\n]*(?:دلوقت|الان|الحين|هلق|تاني|رجع|وجع|الم)))/u,
       /(?:tight|tightness|pressure|squeezing|heaviness|heavy feeling) (?:in|on|across) (?:my|the) chest|chest (?:tightness|pressure)/,
       /my chest (?:feels |is |gets |getting )(?:so |really |very )?(?:tight|heavy)(?! (?:from|after|since))/,
       /(?:ضغط|تقل|ثقل|كتمه|حاجه طابقه|طابق) (?:علي|في|ب) ?(?:ال)?صدر/,

@@ -13,6 +13,8 @@ const KINDS: readonly RegExp[] = [
   /^(?:place:targets|number:(?:protein|calories))$/,
   /^number:(?:weight|goal)$/,
   /^talk:/,
+  // "5 days, but Friday off."
+  /^(?:days|weekdays)$/,
 ];
 /** Who is away tells what is there. */
 const KIT = /^(?:nokit|missing|havekit|onlykit)$/;

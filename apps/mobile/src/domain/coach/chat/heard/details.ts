@@ -123,7 +123,7 @@ const subjectsOf = (text: string): readonly ('food' | 'training')[] => [
 /** "No gym till Monday", "Sunday to Wednesday, the rest off". */
 export const ENDS_OR_RESTS = anyOf(
   new RegExp(
-    `(?:until|till?|لحد|لين|لغايه|حتي|(?:starting|as of)(?: from)?|ابتداء من|بدءا من) (?:يوم )?(?:${ANY_WEEKDAY.source})`,
+    `(?<!\\p{L})(?:until|till?|لحد|لين|لغايه|حتي|(?:starting|as of)(?: from)?|ابتداء من|بدءا من) (?:يوم )?(?:${ANY_WEEKDAY.source})`,
   ),
   // "Monday to Thursday" has no end.
   new RegExp(

@@ -41,6 +41,9 @@ it.each<[string, object]>([
   ['شيل يوم الأربع وحط مكانه الجمعة', { weekdays: [1, 5, 4, 6] }],
   ['Friday instead of Wednesday', { weekdays: [1, 5, 4, 6] }],
   ['ثلاثة أيام غير متتالية', { weekdays: [0, 2, 4] }],
+  ['رجع الجمعة وشيل الاتنين', { weekdays: [3, 4, 5, 6] }],
+  ['five days, but Friday and Saturday off', { weekdays: [0, 1, 2, 3, 4] }],
+  ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
   [
     'ما آكل لحم غنم',
     {
@@ -327,6 +330,23 @@ it.each<[string, object]>([
 ])('offers several wishes as one change: "%s"', (message, patch) => {
   const { proposal, choices } = answer(message)?.review ?? NO_REVIEW;
   expect([proposal?.patch, choices]).toEqual([patch, []]);
+});
+
+it.each([
+  ['خلي التمرين ساعة عشان العيال بيصحوا الساعة ٦', { durationMinutes: 60 }],
+  ['3 days a week because my wedding is in 5 months', { daysPerWeek: 3 }],
+])('takes a reason for no wish: "%s"', (message, patch) => {
+  const { proposal, actions, choices } = answer(message)?.review ?? NO_REVIEW;
+  expect([proposal?.patch, actions, choices]).toEqual([patch, null, []]);
+});
+
+it('begins a lighter week when it is wanted, and tells of its end a week later', () => {
+  const review = answer('deload next week')?.review ?? NO_REVIEW;
+  const { state } = confirmReview(STATE, review, { now: NOW, newId: () => 'id' });
+  expect(state.profile.deloadWeek).toMatchObject({
+    startsAtUtc: '2026-06-15T00:00:00.000Z',
+    endsAtUtc: '2026-06-22T00:00:00.000Z',
+  });
 });
 
 it('tells where the weight of one exercise is changed', () => {

@@ -15,12 +15,12 @@ const KEPT = anyOf(
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|easy on|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
   /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|خالص|ابدا(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
-  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص)|(?<!\p{L})(?:اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
+  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
 );
 const MORE = anyOf(
   /(?<!\p{L})(?:more|extra|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
-  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|(?<!\p{L})(?:زد|اكتر|اكثر|تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
+  /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
 );
 /** "ما لي خلق رجول": no mood for them is no wish for them. */
 const NO_MOOD = anyOf(

@@ -21,6 +21,9 @@ const MOST_LABELS = 4;
 const COST_OF_CUT = 2.5;
 const COST_OF_CLAUSE = 2;
 const COST_OF_POINTING = 6;
+const COST_OF_ASKING = 1;
+const BEGINS_ASKING =
+  /^(?:no|more|less|fewer|without|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|بلاش|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل|ارجع))(?!\p{L})/u;
 /** A piece that is surely of a wish, or surely not, outweighs its neighbours by no more than this. */
 const HIGHEST_SCORE = 1;
 const LOWEST_SCORE = -1;
@@ -30,11 +33,11 @@ const BEGINS_WITH_AND =
   '(?:(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف|اقع|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|فانا|فعايز|فمعايا|فخلي\\p{L}*|فلا)(?!\\p{L}))`,
+  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
-  `^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
+  `^[وف](?=لا |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
   'gu',
 );
 
@@ -61,7 +64,13 @@ export const partsOf = remembering((text): readonly Part[] => {
     (wish, place): Way => ({ worth: fitOf(first.text, alike[place]), wish, starts: [0] }),
   );
   for (const { text: said, start, isClause } of others) {
-    const cost = pointsBack(said) ? COST_OF_POINTING : isClause ? COST_OF_CLAUSE : COST_OF_CUT;
+    const cost = pointsBack(said)
+      ? COST_OF_POINTING
+      : BEGINS_ASKING.test(said)
+        ? COST_OF_ASKING
+        : isClause
+          ? COST_OF_CLAUSE
+          : COST_OF_CUT;
     const change = best(ways);
     ways = wishes.map((wish, place) => {
       const fit = fitOf(said, alike[place]);
@@ -74,6 +83,10 @@ export const partsOf = remembering((text): readonly Part[] => {
   const { starts } = best(ways);
   return starts.map((start, place) => partOf(text, start, starts[place + 1] ?? text.length));
 });
+
+/** As finely as it may come apart. */
+export const finestPartsOf = (text: string): readonly string[] =>
+  clauseSpans(text).flatMap((clause) => piecesOf(clause).map((piece) => piece.text));
 
 const clauseParts = (text: string): readonly Part[] =>
   clauseSpans(text).map(({ start, end }) => partOf(text, start, end));
@@ -90,7 +103,7 @@ function isTalk(text: string): boolean {
 }
 
 /** "My legs got too big, ease off them." */
-const pointsBack = (text: string): boolean =>
+export const pointsBack = (text: string): boolean =>
   countOf(text) <= LONGEST_POINTING && (POINTS_BACK.test(text) || ONLY_COUNTS.test(text));
 /** "Too many exercises, 4 is plenty", "3 days, not 4". */
 const ONLY_COUNTS =

@@ -13,9 +13,10 @@ import { unusedBy } from './account';
 import { CONTRARY, isAlike } from './alike';
 import { type Detail, type Details, detailsOf, isNamed } from './details';
 import { directions } from './directions';
-import { isSame } from './is-same';
+import { knownFoodsIn } from './foods';
+import { changesAnything, holds, isSame } from './is-same';
 import { isOpposite } from './opposite';
-import { type Part, partsOf, talkBeside } from './parts';
+import { finestPartsOf, type Part, partsOf, pointsBack, talkBeside } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
 import { tooWide } from './too-wide';
 import { type Done, KEPT, question } from './wish';
@@ -48,7 +49,7 @@ const LONE_LEAD = 0.4;
 const BESIDE_TALK = -0.1;
 /** What the whole message speaks of too, or what a part says as plainly as this, is a wish of its own. */
 const LIKE_THE_REST = -0.7;
-const PLAIN_PART = 0;
+const PLAIN_PART = -0.2;
 const ASKED_PART = -0.4;
 /** Above it a message speaks of one wish, whatever its parts are like. */
 const PLAIN_SCORE = 0.2;
@@ -78,7 +79,15 @@ export function understand(message: Message): Understood {
   });
   if (clear.length > 1 && clear.every((one) => one !== undefined)) {
     const found = allDone(clear, message);
-    if (found) return { found, open, options: [] };
+    if (found)
+      return {
+        found: withLeftOver(
+          clear.map(({ done }) => done),
+          message,
+        ),
+        open,
+        options: [],
+      };
   }
   const asBoth = optionsTogether(each, message);
   // "Full body please, my cat is grey."
@@ -88,15 +97,21 @@ export function understand(message: Message): Understood {
   const isOne = sole || asBoth.length > 0 || !JOINS.test(message.text) || wantsAnswer(message.text);
   const two = isOne ? [] : firstTwo(all, message);
   if (two[0]) return { found: pickedTogether(two[0].id, message), open, options: [] };
-  const isOneOfTwo = asBoth.length > 0 && (sole?.score ?? 0) < PLAIN_SCORE;
+  // "Deadlifts out, hip thrusts in": what acts on all that is named needs no question about its parts.
+  const isWhole = sole !== undefined && changesAnything(sole.result) && unusedBy(sole.result, message) === 0;
+  const isOneOfTwo =
+    asBoth.length > 0 && (sole?.score ?? 0) < PLAIN_SCORE && !(isWhole && namesAnything(message));
   if (sole && !isOneOfTwo)
-    return { found: together(withRest(sole, all, message), message), open, options: [] };
+    return { found: withLeftOver(withRest(sole, all, message), message), open, options: [] };
   const alone = [...all, ...each.flatMap(({ wished }) => wished)].filter(
     ({ id, done }) => done !== KEPT || id === 'talk:keep',
   );
   const unlike = alone.filter(({ id }, place) => alone.findIndex((other) => other.id === id) === place);
   return { open, options: [...asBoth, ...unlike] };
 }
+
+const namesAnything = ({ text, muscles }: Message): boolean =>
+  muscles.length + usualExercisesIn(text).length + knownFoodsIn(text).length > 0;
 
 /** "My bench is stuck, what now?" asks one thing. */
 const ASKS_OF_THE_REST = new RegExp(
@@ -134,6 +149,37 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
     return isWish ? [{ part, wished }] : [];
   });
 }
+
+/** What an offer leaves over is read again by itself, and offered beside it. */
+function withLeftOver(offered: readonly Done[], message: Message): Found {
+  const pieces = finestPartsOf(message.text);
+  const isAnswered = offered.every(isAnswer) || wantsAnswer(message.text);
+  const all = [...offered];
+  for (const text of pieces.length > 1 && !isAnswered ? pieces : []) {
+    const part = partOf(message, text);
+    const [first] = pointsBack(text) ? [] : wishesIn(part, message);
+    if (first && isLeftOver(first, part, all, message)) all.push(first.done);
+  }
+  return together(all, message);
+}
+
+function isLeftOver(one: Wished, part: Message, offered: readonly Done[], message: Message): boolean {
+  const offer = resultOf(together(offered, message), message);
+  const isNamed = unusedBy(offer, part) > 0;
+  const least = isNamed ? ASKED_AND_NAMED : 0;
+  return (
+    ASKS.test(part.text) &&
+    one.score >= least &&
+    !one.isDoubtful &&
+    wishWith(one.id)?.isTold !== true &&
+    isFirst(one, part) &&
+    changesAnything(one.result) &&
+    unusedBy(one.result, part) === 0 &&
+    !holds(offer, one.result) &&
+    !offered.some((each) => areOfOneKind(each, one.done))
+  );
+}
+const ASKED_AND_NAMED = -0.3;
 
 /** Of two wishes that are as likely, both may be meant. */
 function firstTwo([one, two]: readonly Wished[], message: Message): readonly Option[] {
@@ -315,13 +361,18 @@ const isOnlyTold = (id: string, part: Message, whole: Message): boolean =>
   NAMES_WHY.test(part.text) ||
   (!wishWith(id)?.isTold && ![part, whole].every(({ wishes }) => /\p{L}/u.test(wishes)));
 
-/** "Lighter today": how hard all workouts are stays. */
+/** "Lighter today": how hard all workouts are stays, and so does the work for each muscle. */
 function forToday(id: string, { when, change }: Details, part: Message): Done | undefined {
+  const alone = OF_TODAY[id];
+  if (alone !== undefined && part.day === 'today' && when === undefined)
+    return wishWith(alone)?.does({ ...detailsOf(part), when: 'today' }, part, alone);
   const usual = INTENSITY[id];
   if (usual === undefined || (when !== 'today' && when !== 'tomorrow')) return undefined;
   const energy = change === undefined ? usual : change === 'less' ? 'tired' : 'energetic';
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
+/** What is wished beside "today" is for today too. */
+const OF_TODAY: Readonly<Record<string, string>> = { lessmuscle: 'nomuscletoday', length: 'minutes' };
 const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
   allhard: 'tired',
   lightload: 'tired',

@@ -58,7 +58,7 @@ it('tells block by block what comes, and when to look back', () => {
   expect(plan?.timeline.map(({ en }) => en)).toEqual([
     'Block 1 (weeks 1–6): effort builds each week; week 6 is lighter for recovery.',
     'Week 7: a lighter recovery week.',
-    'Review on July 20: keep going or change course from your log.',
+    'Review on July 20: your log will show whether to keep going or change course.',
   ]);
   expect(plan?.timeline.at(-1)?.ar).toBe('مراجعة يوم ٢٠ يوليو: نكمّل أو نغيّر حسب سجلك.');
   expect(plan?.explanation.ar).toMatch(/^خطة ٧ أسابيع: كل مرحلة ٦ أسابيع\./);

@@ -156,7 +156,7 @@ function focusLine({ muscles }: ProgramAdjustment): LocalizedText {
 
 const reviewLine = (date: LocalizedText): LocalizedText => ({
   ar: `مراجعة يوم ${date.ar}: نكمّل أو نغيّر حسب سجلك.`,
-  en: `Review on ${date.en}: keep going or change course from your log.`,
+  en: `Review on ${date.en}: your log will show whether to keep going or change course.`,
 });
 
 const joined = (lines: readonly LocalizedText[]): LocalizedText => ({

@@ -108,7 +108,7 @@ function offerOf(optionIds: readonly string[], kind: Reason | 'other'): Localize
   const names = joinTexts(optionIds.map(nameOf), COMMAS);
   const { ar, en } = ADJECTIVES[kind];
   return {
-    ar: ` بدائل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا وزنك.`,
+    ar: ` بدايل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا وزنك.`,
     en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts light, and its first set shows us your weight.`,
   };
 }

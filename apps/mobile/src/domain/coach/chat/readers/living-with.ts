@@ -23,8 +23,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   [new RegExp(`${EATS}.*${OF_FOOD}|${OF_FOOD}.*${EATS}`, 'u'), { line: FOOD_WHEN_ILL }],
   [
     anyOf(
-      /(?:heart|cardiac) (?:condition|disease|problem|surgery|failure|patient|attack)|stents?(?!\p{L})|angina|bypass/u,
-      /(?:مريضه?|مشكله|مشاكل|مرض|عمليه|ضعف|تعبان) (?:\S+ )?(?:ب?ال|في ال)?قلب|قسطره|دعام/u,
+      /(?:heart|cardiac) (?:condition|disease|problem|surgery|failure|patient|attack)|stroke|stents?(?!\p{L})|angina|bypass/u,
+      /(?:مريضه?|مشكله|مشاكل|مرض|عمليه|ضعف|تعبان) (?:\S+ )?(?:ب?ال|في ال)?قلب|قسطره|دعام|جلطه|ازمه قلبيه|ذبحه/u,
     ),
     {
       line: {
@@ -91,6 +91,15 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     },
   ],
   [
+    anyOf(/varicose/, /(?<!\p{L})(?:ال)?دوالي(?!\p{L})/u),
+    {
+      line: {
+        ar: 'المشي ورفع الكعب بيفيدوا الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشراب الضاغط. لو رجل ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
+        en: 'Walking and calf raises are good for varicose veins, standing for long is not. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.',
+      },
+    },
+  ],
+  [
     anyOf(/hernia/, /(?<!\p{L})(?:ال)?فتق(?!\p{L})/u),
     {
       line: {
@@ -126,6 +135,18 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
       line: {
         ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد فيه، فكمّل على مهلك. والدوا والتحاليل عند دكتورك.',
         en: 'Training and balanced food are among what helps most with it, so go on at your own pace. Medicine and tests are for your doctor.',
+      },
+    },
+  ],
+  [
+    anyOf(
+      /surger|operation|(?:had|got) (?:my |the )?\p{L}+ (?:out|removed)(?!\p{L})/u,
+      /عمليه|عملت (?:ال)?(?:مراره|زايده|لوز|رباط|ركبه|فتق)/,
+    ),
+    {
+      line: {
+        ar: 'الجرّاح هو اللي يقولك امتى ترجع: المشي غالباً من بدري، والشيل بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
+        en: 'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if the place hurts.',
       },
     },
   ],

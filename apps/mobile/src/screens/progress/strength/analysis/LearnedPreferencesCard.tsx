@@ -26,7 +26,7 @@ const OFFERS: Readonly<
     { readonly icon: IconName; readonly title: LocalizedText }
   >
 > = {
-  avoidFourWeeks: { icon: 'shuffle', title: { ar: 'ريّحني منه ٤ أسابيع', en: 'Rest it 4 weeks' } },
+  avoidFourWeeks: { icon: 'shuffle', title: { ar: 'ريّحني منه ٤ أسابيع', en: 'Leave it out for 4 weeks' } },
   avoidUntilRemoved: { icon: 'ban', title: { ar: 'شيله من خطتي', en: 'Stop planning it' } },
   addFavorite: { icon: 'heart', title: { ar: 'ضيفه للمفضلة', en: 'Add to favourites' } },
   tempoStandard: { icon: 'timer', title: { ar: 'رجّع سرعة العدّة العادية', en: 'Use standard tempo' } },

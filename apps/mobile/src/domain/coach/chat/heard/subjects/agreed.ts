@@ -30,7 +30,7 @@ export const AGREED = [
   }),
   wish({
     ids: ['running'],
-    name: { ar: 'التعديلات الشغالة في برنامجك', en: 'the changes active in your program' },
+    name: { ar: 'التعديلات الشغّالة في برنامجك', en: 'the changes active in your program' },
     uses: ['muscles', 'exercises', 'weeks', 'when', 'change', 'kit'],
     does() {
       const place = placeWith('program');
@@ -63,11 +63,11 @@ const GLAD: LocalizedText = {
   en: 'Great to hear! Your plan goes on as it is. Start with lighter weights.',
 };
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
-  trial: { ar: 'مفيش تجربة شغالة دلوقتي.', en: 'No trial is running right now.' },
-  blocks: { ar: 'مفيش مراحل تمرين شغالة دلوقتي.', en: 'No training blocks are running right now.' },
+  trial: { ar: 'مفيش تجربة شغّالة دلوقتي.', en: 'No trial is running right now.' },
+  blocks: { ar: 'مفيش مراحل تمرين شغّالة دلوقتي.', en: 'No training blocks are running right now.' },
 };
 const RUNS_THERE: LocalizedText = {
-  ar: 'اللي شغال دلوقتي، وبيخلص إمتى، هنا: {path}. ومن هناك تقدر تنهيه.',
+  ar: 'اللي شغّال دلوقتي، وبيخلص إمتى، هنا: {path}. ومن هناك تقدر تنهيه.',
   en: 'The changes that are running, and when they end, are here: {path}. You can end them there too.',
 };
 const IN_THE_MENU: LocalizedText = {

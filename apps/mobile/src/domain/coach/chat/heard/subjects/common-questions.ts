@@ -78,8 +78,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   belly: {
     name: { ar: 'دهون البطن', en: 'belly fat' },
     answer: {
-      ar: 'محدش بيخس من بطنه بس: الكرش بينزل لما وزنك كله ينزل بالراحة، بأكل أقل شوية وحديد ومشي. تمارين البطن بتقوّيها، ومرتين تلاتة في الأسبوع كفاية.',
-      en: 'Nobody loses fat from the belly alone: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.',
+      ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل بالراحة، بأكل أقل شوية وحديد ومشي. تمارين البطن بتقوّيها، ومرتين تلاتة في الأسبوع كفاية.',
+      en: 'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.',
     },
   },
   sleep: {
@@ -113,7 +113,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   kit: {
     name: { ar: 'تجيب أدوات إيه', en: 'what equipment to get' },
     answer: {
-      ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبلز وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
+      ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبل وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
       en: "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:",
     },
     placeId: 'equipment',
@@ -184,8 +184,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   joints: {
     name: { ar: 'الحديد آمن ولا لأ', en: 'whether lifting is safe' },
     answer: {
-      ar: 'الحديد والجري مش بيبوّظوا ركب ولا ضهر سليم، والحديد مش بيوقف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. وجع المفصل اللي مش بيروح محتاج دكتور.',
-      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. A joint that keeps hurting needs a doctor.",
+      ar: 'الحديد والجري مش بيبوّظوا ركب ولا ضهر سليم، والحديد مش بيوقف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
+      en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.",
     },
   },
   home: {

@@ -245,7 +245,7 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكل حلال', en: 'halal food' },
     otherwise: () =>
       told(
-        'خطتك كلها حلال: من غير خنزير ولا كحول، دايمًا.',
+        'خطتك كلها حلال: من غير خنزير ولا كحول، دايماً.',
         'All your meals are halal: never pork, never alcohol.',
       ),
   },

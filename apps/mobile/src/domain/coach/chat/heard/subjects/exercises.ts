@@ -1,6 +1,10 @@
-import type { AdjustmentKind, LocalizedText, MuscleId } from '@velmo/contracts';
-import { activeProgramAdjustments } from '@velmo/training-engine';
+import type { AdjustmentKind, CoachAction, LocalizedText, MuscleId } from '@velmo/contracts';
+import { activeProgramAdjustments, textList } from '@velmo/training-engine';
+import { PATTERNS_OF } from '../../../../training/program/excluded-patterns';
+import { muscleNames } from '../../../actions/named-lines';
+import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
+import { anyOf } from '../../phrases';
 import { othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
 import { explained } from '../../readers/questions';
@@ -102,7 +106,9 @@ export const EXERCISES = [
     does({ exercises, amount }, message) {
       // "10 squats" tells what was done.
       if (amount !== undefined) return undefined;
-      return exercises.length > 0 ? { asks: broughtBack(exercises.flat(), message) } : whichExercise;
+      if (exercises.length > 0) return { asks: broughtBack(exercises.flat(), message) };
+      const actions = limitsFor([], message.muscles, message);
+      return actions.length > 0 ? { asks: { actions } } : whichExercise;
     },
   }),
   wish({
@@ -172,7 +178,10 @@ function workFor(
   const _tried: readonly Done[] = lags && more.length > 0 ? [trialFor(more)] : [];
   const isKept = !lags && isNamed && ways.more.length + ways.less.length + unsaid.length === 0;
   if (isKept && usual === 'more') return KEPT;
-  const less = lags ? ways.less : wished.less;
+  const fewer = lags ? ways.less : wished.less;
+  const none = NONE.test(message.text) && !ONLY_SOME.test(message.text) ? fewer.filter(hasOwnPatterns) : [];
+  const less = fewer.filter((muscle) => !none.includes(muscle));
+  const limits = limitsFor(none, more, message);
   const done = allOf(
     [
       ...(more.length > 0 ? [adjusted(grown, message, { muscles: [...new Set(more)], weeks }) ?? []] : []),
@@ -181,7 +190,41 @@ function workFor(
         : []),
     ].flat(),
   );
-  return done && { ...done, isGuess: !lags && unsaid.length > 0 };
+  if (!done && limits.length === 0) return undefined;
+  return {
+    ...done,
+    ...(limits.length > 0 && { asks: { actions: limits } }),
+    lines: [
+      ...(done?.lines ?? []),
+      ...(none.length > 0 ? [filledText(LEFT_OUT, { muscles: textList(muscleNames(none)) })] : []),
+    ],
+    isGuess: !lags && unsaid.length > 0 && none.length === 0,
+  };
+}
+
+const NONE = anyOf(
+  /(?<!\p{L})(?:no|zero|without|remove|drop|skip|ditch|bin|delete|take out|never|at all|don'?t (?:want|like|need)|hate)(?!\p{L})/u,
+  /(?<!\p{L})و?(?:بلاش|بلا|بدون|من غير|خالص|نهاي\p{L}*|ابدا|شل|[اتن]?شيل\p{L}*|احذف\p{L}*|الغي\p{L}*|(?:مش|مو|مب|ما|لا) ?(?:عا[يو]زه?|ا?ب[يغ]ي?|بدي|ودي|اريد|احب|بحب|تحط\p{L}*))(?!\p{L})/u,
+);
+const ONLY_SOME =
+  /(?<!\p{L})(?:less|fewer|much|many|more|bigger|grow|focus|enough|some)(?!\p{L})|كتير|كثير|واجد|وايد|اقل|قلل|خفف|شوي|كفايه|تركيز|ركز|كبر|اكتر|اكثر/u;
+const LEFT_OUT: LocalizedText = {
+  ar: 'مش هيبقى في خطتك تمارين لـ{muscles}.',
+  en: 'Your plan will have no exercises for: {muscles}.',
+};
+const hasOwnPatterns = (muscle: MuscleId): boolean => muscle in PATTERNS_OF;
+
+/** "No abs at all" leaves out all that is for them alone; whoever wants them again gets it back. */
+function limitsFor(
+  none: readonly MuscleId[],
+  more: readonly MuscleId[],
+  { profile }: Message,
+): readonly CoachAction[] {
+  const patternsOf = (muscles: readonly MuscleId[]) => muscles.flatMap((muscle) => PATTERNS_OF[muscle] ?? []);
+  const avoidPatterns = patternsOf(none);
+  const allowPatterns = patternsOf(more).filter((id) => profile.restrictedPatterns.includes(id));
+  const isEmpty = avoidPatterns.length + allowPatterns.length === 0;
+  return isEmpty ? [] : [{ kind: 'limits', noImpact: null, noFloor: null, avoidPatterns, allowPatterns }];
 }
 
 const REVIEW_DAYS = 42;

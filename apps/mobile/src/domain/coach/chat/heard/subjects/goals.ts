@@ -3,9 +3,13 @@ import {
   type LocalizedText,
   onceEach,
   resolveTrainingStyle,
+  shiftDate,
   type TrainingStyle,
 } from '@velmo/contracts';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
+import { formatDay } from '../../../../person/health/schedule-texts';
+import type { CoachEngineDraft } from '../../../engine/engine-draft';
+import { filledText } from '../../../lines/filled-text';
 import { describeCoachSettingsChange } from '../../../lines/settings-lines';
 import { eased } from '../../formula/formula-changes';
 import { anyOf } from '../../phrases';
@@ -168,20 +172,29 @@ export const GOALS_AND_STYLES = [
   }),
   wish({
     ids: ['lighterweek'],
-    name: { ar: 'أسبوع خفيف', en: 'a lighter week' },
+    name: { ar: 'أسبوع تخفيف', en: 'a lighter week' },
     uses: ['when', 'change', 'weeks'],
-    does({ weeks = 1 }, { context, text, profile, now }) {
+    does({ weeks = 1 }, { context, text, profile, now, span }) {
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
       if (weeks > 1) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
       const answer = context.engine?.('lighter week');
       if (!answer) return undefined;
       const { draft, reply } = answer;
-      return draft
-        ? { kind: 'proposal', engine: draft, lines: [draft.explanation] }
-        : { kind: 'explain', lines: [reply] };
+      if (!draft) return { kind: 'explain', lines: [reply] };
+      const inDays = span?.first ?? 0;
+      return { kind: 'proposal', engine: lighterFrom(inDays, draft, now), lines: [draft.explanation] };
     },
   }),
 ];
+
+/** "Deload next week" doesn't begin today. */
+function lighterFrom(inDays: number, draft: CoachEngineDraft, now: string): CoachEngineDraft {
+  if (inDays === 0 || draft.action.kind !== 'deloadStart') return draft;
+  const day = shiftDate(now.slice(0, 10), inDays);
+  const from = filledText(FROM, { day: { ar: formatDay(day, 'ar-EG'), en: formatDay(day, 'en') } });
+  return { ...draft, action: { kind: 'deloadStart', inDays }, lines: [from, ...draft.lines] };
+}
+const FROM: LocalizedText = { ar: 'من {day}', en: 'From {day}' };
 
 /** Who stops for a week wants no lighter one. */
 export const PAUSES = anyOf(

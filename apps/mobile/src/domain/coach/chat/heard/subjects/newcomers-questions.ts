@@ -83,7 +83,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   unfit: {
     name: { ar: 'تبدأ منين لو لسه جديد', en: 'where to start if you are new to it' },
     answer: {
-      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي تقدر تتكلم وانت ماشيه. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
+      ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي تقدر تتكلم وانت ماشي. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
       en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. With an illness, or if effort hurts your chest, ask a doctor first.',
     },
   },
@@ -155,7 +155,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whytarget: {
     name: { ar: 'ليه السعرات دي', en: 'why these calories' },
     answer: {
-      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت حد آمن. الأرقام، وازاي تغيّرها، هنا:',
+      ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت حد آمن. الأرقام، وإزاي تغيّرها، هنا:',
       en: 'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:',
     },
     placeId: 'targets',
@@ -217,7 +217,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habits: {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
-      ar: 'الكحول سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّأوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
+      ar: 'الكحول سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
       en: 'Alcohol brings many calories and spoils your sleep, smoking shortens your breath, and both slow your recovery. Each bit less helps, and training does you good all the same. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
     },
   },
@@ -283,5 +283,72 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:',
     },
     placeId: 'program',
+  },
+  lowcal: {
+    name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
+    answer: {
+      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. هدفك أصلاً أقل من اللي بتحرقه، ومحسوب على حد آمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
+      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.",
+    },
+    placeId: 'targets',
+  },
+  exactplan: {
+    name: { ar: 'لازم تمشي على خطة الأكل', en: 'whether to keep to the meal plan' },
+    answer: {
+      ar: 'لأ، خطة الأكل اقتراح. كُل أكل بيتكم عادي، وبص على البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
+      en: "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. A meal that you don't like, or lack something for, can be swapped here:",
+    },
+    placeId: 'foodPlan',
+  },
+  perhand: {
+    name: { ar: 'الوزن لكل إيد والبار', en: 'weight per hand, and the bar' },
+    answer: {
+      ar: 'في الدمبل الوزن لكل دمبل: «١٠ كجم» يعني ١٠ في كل إيد. في البار الوزن كله بالبار والطارات؛ والبار الكبير غالباً ٢٠ كجم. وفي الجهاز اكتب الرقم اللي عليه.',
+      en: 'With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it is all of it, bar and plates; a long bar is mostly 20 kg. On a machine, enter the number it shows.',
+    },
+  },
+  proteinfoods: {
+    name: { ar: 'الأكل اللي فيه بروتين', en: 'foods with protein' },
+    answer: {
+      ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتوصل لهدفك. رقم أي أكلة هنا:',
+      en: 'Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you get there. The number for any food is here:',
+    },
+    placeId: 'foodSearch',
+  },
+  idealweight: {
+    name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
+    answer: {
+      ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك بيقولوا أكتر من الميزان. حط هدفك هنا:',
+      en: "There's no single ideal number. Usual is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
+    },
+    placeId: 'weight',
+  },
+  deskjob: {
+    name: { ar: 'لو بتقعد كتير', en: 'sitting all day' },
+    answer: {
+      ar: 'قوم كل ساعة دقيقتين: امشي، أو اعمل كام سكوات. السلم بدل الأسانسير، والمشي وانت بتتكلم في التليفون بيفرقوا. وتمارينك مع نص ساعة مشي في أغلب الأيام بيعوّضوا كتير من القعدة.',
+      en: 'Get up for two minutes every hour: walk, or do a few squats. Stairs instead of the lift and walking while you phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.',
+    },
+  },
+  heat: {
+    name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
+    answer: {
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبلها وفي نصها. فوق ٣٥ درجة الأحسن جوّه. في البرد البس طبقات وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد اتلخبط أو أغمى عليه، كلّم الإسعاف.',
+      en: 'In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C it is better indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.',
+    },
+  },
+  looseskin: {
+    name: { ar: 'الترهل والسيلوليت', en: 'loose skin and cellulite' },
+    answer: {
+      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس بالراحة وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يلم. الكريمات فرقها بسيط. جلد زايد بعد نزول كتير، دكتور جلدية يفيدك.',
+      en: 'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. With a lot of skin left over after a big loss, a skin doctor can advise you.',
+    },
+  },
+  shower: {
+    name: { ar: 'دش وساونا ومساج بعد التمرين', en: 'showers, saunas and massages' },
+    answer: {
+      ar: 'استحمى بعد التمرين براحتك: استنى كام دقيقة لحد ما نفسك يهدى، ساقع أو سخن زي ما تحب. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
+      en: "Shower after training as you like: wait some minutes until your breath is calm, cold or warm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. With a heart disease, high blood pressure or a pregnancy, ask your doctor about saunas and ice baths.",
+    },
   },
 };

@@ -4,6 +4,7 @@ import type { Reading } from '../../actions/reading';
 import {
   ANY_WEEKDAY,
   daysIn,
+  daysWished,
   isExchange,
   isOneAbsence,
   MOVE_WORDS,
@@ -11,12 +12,13 @@ import {
   trainingOn,
   USUAL_WEEKEND,
   weekdayRequest,
+  weekOf,
   without as withoutDays,
   withoutWorkDays,
 } from '../../actions/weekday-requests';
 import { musclesIn } from '../../body-words';
 import { countOf } from '../../number-words';
-import { anyOf } from '../../phrases';
+import { anyOf, everywhere } from '../../phrases';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
 import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
 import { NOTHING_LOST } from '../../readers/today';
@@ -81,6 +83,22 @@ function onWeekdays(weekdays: readonly number[], message: Message, isOff = false
   const { profile, now } = message;
   const text = withoutWorkDays(message.text).replace(ENDS_OR_RESTS, ' ');
   const { scheduledWeekdays } = profile;
+  const wished = daysWished(text);
+  // "الاتنين" is no 2.
+  const numbers = { ...message, text: text.replace(everywhere(ANY_WEEKDAY), ' ') };
+  const counted = countedDays(detailsOf(numbers).days, profile.daysPerWeek) ?? 7;
+  // "5 days, and Friday off."
+  if (counted <= MOST_DAYS && wished.unwanted.length > 0 && wished.wanted.length < counted)
+    return { asks: weekOf(counted, wished, scheduledWeekdays) };
+  // "Friday back and Monday off" leaves the others; who names several wants those.
+  const areBoth = wished.wanted.length > 0 && wished.unwanted.length > 0 && !isExchange(text);
+  if (areBoth) {
+    const kept = wished.wanted.length > 1 ? [] : scheduledWeekdays;
+    const days = new Set([...kept, ...wished.wanted].filter((each) => !wished.unwanted.includes(each)));
+    return { asks: trainingOn([...days].sort()) };
+  }
+  if (wished.wanted.length === 0 && wished.unwanted.length > 0 && wished.unwanted.length < weekdays.length)
+    return onWeekdays(wished.unwanted, message, true);
   const [day] = weekdays;
   if (weekdays.length === 1 && day !== undefined && HAS_BACK.test(text) && !NOT_THEN.test(text))
     return scheduledWeekdays.includes(day)
@@ -214,8 +232,10 @@ export const TIME = [
       const { daysPerWeek: now } = profile;
       if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || subject === 'food' || musclesIn(text).length > 0)
         return undefined;
-      if (weekdays.length > 1) return onWeekdays(weekdays, message);
       const counted = countedDays(days, now);
+      const isOnDays = weekdays.length > 1 || daysWished(text).unwanted.length > 0;
+      const done = isOnDays ? onWeekdays(weekdays, message) : undefined;
+      if (done) return withLength(done, minutes);
       // "One day less" counts from those of now.
       const isStep = change !== undefined && (counted === undefined || counted === 1) && ONE_DAY.test(text);
       // One more day of rest is one less of training.
@@ -226,10 +246,10 @@ export const TIME = [
         return question('كام يوم في الأسبوع يناسبك؟', 'How many days a week suit you?');
       const held = Math.min(MOST_DAYS, Math.max(1, wanted));
       if (areApart && when !== 'thisWeek') return withLength(apart(held, message), minutes);
-      const done = daysFinding(held, when === 'thisWeek' ? weekNamedIn(text) : null, now);
-      const { lines = [] } = done;
+      const counts = daysFinding(held, when === 'thisWeek' ? weekNamedIn(text) : null, now);
+      const { lines = [] } = counts;
       const more = wanted > MOST_DAYS ? [ONE_DAY_OFF] : [];
-      return withLength({ ...done, lines: [...lines, ...more] }, minutes);
+      return withLength({ ...counts, lines: [...lines, ...more] }, minutes);
     },
   }),
   wish({

@@ -1,0 +1,90 @@
+import type { Phrase } from './phrases';
+
+/**
+ * What texts for both legs say, for an exercise that trains one at a time. Where the Egyptian is empty, it says the
+ * same of one and of two.
+ */
+const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
+  [
+    [
+      'اقف ومشط رجلك على حرف ثابت وكعبك في الهوا',
+      'Stand with the balls of your feet on a steady edge and your heels free',
+    ],
+    [
+      'اقف على رجل واحدة ومشطها على حرف ثابت وكعبها في الهوا',
+      'Stand on the ball of one foot on a steady edge with its heel free',
+    ],
+  ],
+  [
+    ['حط مشط رجلك على حرف ثابت', 'Put the balls of your feet on a steady edge'],
+    ['حط مشط رجل واحدة على حرف ثابت', 'Put the ball of one foot on a steady edge'],
+  ],
+  [
+    [
+      'اقعد ومشط رجلك على حرف ثابت والوزن فوق ركبك',
+      'Sit with the balls of your feet on a steady edge and the load on your knees',
+    ],
+    [
+      'اقعد ومشط رجل واحدة على حرف ثابت والوزن فوق ركبتها',
+      'Sit with the ball of one foot on a steady edge and the load on that knee',
+    ],
+  ],
+  [
+    [
+      'ومشط رجلك على حرف اللوح وركبك شبه مفرودة',
+      'with the balls of your feet on the lower edge and nearly straight knees',
+    ],
+    [
+      'ومشط رجل واحدة على حرف اللوح وركبتها شبه مفرودة',
+      'with the ball of one foot on the lower edge and its knee nearly straight',
+    ],
+  ],
+  [
+    ['اقف وكعبك على حرف ثابت', 'Stand with your heels on a steady edge'],
+    ['اقف على رجل واحدة وكعبها على حرف ثابت', 'Stand on one leg with its heel on a steady edge'],
+  ],
+  [
+    ['ورجليك على اللوح بعرض كتافك', 'your feet shoulder-width apart on the plate'],
+    ['ورجل واحدة على اللوح', 'one foot on the plate'],
+  ],
+  [
+    ['اتني ركبك بالراحة ناحية صدرك', 'Bend your knees slowly towards your chest'],
+    ['اتني ركبتك بالراحة ناحية صدرك', 'Bend your knee slowly towards your chest'],
+  ],
+  [
+    ['ووقّف قبل ما ركبك تتفرد', 'Push through your heels and stop just before your knees lock'],
+    ['ووقّف قبل ما ركبتك تتفرد', 'Push through your heel and stop just before your knee locks'],
+  ],
+  [
+    ['افرد ركبك لحد ما رجلك تستقيم', 'Straighten your knees fully'],
+    ['افرد ركبة واحدة لحد ما رجلك تستقيم', 'Straighten one knee fully'],
+  ],
+  [
+    ['', 'Lift the front of your feet towards your shins'],
+    ['', 'Lift the front of your foot towards your shin'],
+  ],
+  [
+    ['', 'Push the plate with the balls of your feet as far as they go'],
+    ['', 'Push the plate with the ball of your foot as far as it goes'],
+  ],
+  [
+    ['', 'Lift your heels as high'],
+    ['', 'Lift your heel as high'],
+  ],
+  [
+    ['', 'Lower your heels slowly'],
+    ['', 'Lower your heel slowly'],
+  ],
+  [
+    ['', 'until your calves stretch'],
+    ['', 'until your calf stretches'],
+  ],
+];
+
+export const ONE_LEG = /\b(?:one|single)[- ]leg(?:ged)?\b/;
+
+export const forOneLeg = ([ar, en]: Phrase): Phrase =>
+  ONE_LEG_SAYS.reduce<Phrase>(
+    ([arabic, english], [both, one]) => [arabic.replace(both[0], one[0]), english.replace(both[1], one[1])],
+    [ar, en],
+  );

@@ -1,0 +1,423 @@
+import type { Move } from './phrases';
+
+/** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
+export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
+  dataset_0023: {
+    start: ['اقف ورجليك بعرض حوضك وامسك البار.', 'Stand with your feet hip-width apart, holding the bar.'],
+    steps: [
+      [
+        'اتني كوعك وارفع البار لحد كتفك، وكوعك ثابت جنب جسمك.',
+        'Curl the bar up to your shoulders with your elbows fixed by your sides.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعك يتفرد، من غير ما تتمرجح بضهرك.',
+        'Lower slowly until your arms are straight, without swinging your back.',
+      ],
+    ],
+  },
+  dataset_0075: {
+    start: [
+      'اقف وميّل شوية من حوضك وامسك البار ورا فخادك وكفوفك لورا.',
+      'Stand, bend forward a little and hold the bar behind your thighs with your palms back.',
+    ],
+    steps: [
+      ['زق البار لورا ولفوق ودراعك مفرود.', 'Push the bar back and up with straight arms.'],
+      ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
+    ],
+  },
+  dataset_0096: {
+    start: [
+      'اقف ورجليك بعرض كتافك والبار على أعلى ضهرك.',
+      'Stand with your feet shoulder-width apart, the bar on your upper back.',
+    ],
+    steps: [
+      ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
+      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+    ],
+  },
+  dataset_0130: {
+    start: [
+      'نام ببطنك على بنش أو كورة أو الجهاز وحوضك على الحرف، وامسك كويس.',
+      'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.',
+    ],
+    steps: [
+      [
+        'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
+        'Raise your legs behind you in line with your back and squeeze your glutes.',
+      ],
+      ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+    ],
+  },
+  dataset_0222: {
+    start: [
+      'اقف وجنبك للكيبل وامسكه بالإيد القريبة.',
+      'Stand side-on to the cable and hold it with the near hand.',
+    ],
+    steps: [
+      ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
+      ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+    ],
+  },
+  dataset_0335: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ارفع الدمبلين على الجنبين لمستوى كتافك، وحرّك دراعك لقدام.',
+        'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.',
+      ],
+      ['انزل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
+    ],
+  },
+  dataset_0523: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك الكيتل بيل بإيد واحدة.',
+      'Stand with your feet hip-width apart, holding the kettlebell in one hand.',
+    ],
+    steps: [
+      [
+        'ابدأ والكيتل بيل قدام كتفك وكفك ناحيتك، وزق لفوق ولف كفك لقدام.',
+        'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.',
+      ],
+      ['انزل بالراحة ورجّع كفك ناحيتك.', 'Lower slowly and turn your palm back towards you.'],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+  },
+  dataset_0666: {
+    start: [
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك وزق لفوق، وفوق ارفع إيد واحدة عن الأرض لحظة.',
+        'Lower your chest and push up, then lift one hand off the floor for a moment.',
+      ],
+      ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
+    ],
+  },
+  dataset_0670: {
+    start: ['اتعلق في العقلة ودراعك مفرود وجسمك ثابت.', 'Hang from the bar, arms straight and body still.'],
+    steps: [
+      [
+        'ميّل راسك لقدام شوية واسحب لحد ما البار يبقى ورا راسك، مش أوطى من ودانك.',
+        'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
+      ],
+      [
+        'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
+        'Lower slowly. If your shoulders are stiff, pull to your chest instead.',
+      ],
+    ],
+  },
+  dataset_0744: {
+    start: [
+      'نام على ضهرك على الجهاز وكتافك لازقة في المخدات ورجليك على اللوح.',
+      'Lie on your back on the machine, shoulders against the pads and feet on the plate.',
+    ],
+    steps: [
+      ['اتني ركبك بالراحة لحد ما تبقى زاوية قايمة.', 'Bend your knees slowly to a right angle.'],
+      ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
+    ],
+  },
+  dataset_0992: {
+    start: [
+      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وطرفيه عند كتفك.',
+      'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.',
+    ],
+    steps: [
+      ['اطلع لحد ما تقعد، وزق إيدك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
+      ['انزل بالراحة وإيدك راجعة لكتفك.', 'Roll down slowly as your hands come back.'],
+    ],
+  },
+  dataset_1292: {
+    start: [
+      'اسند كتافك وأعلى ضهرك على كورة التوازن وارفع حوضك وامسك دمبل في كل إيد.',
+      'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'من فوق صدرك افتح دراعك على الجنب في قوس واسع وكوعك متني شوية.',
+        'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
+      ],
+      [
+        'لما تحس بشد خفيف في صدرك ضم تاني كأنك بتحضن حد.',
+        'When your chest stretches lightly, close your arms again as if hugging someone.',
+      ],
+      [
+        'خلّي رجل مرفوعة عن الأرض، وبدّلها في نص العدّات.',
+        'Keep one foot off the floor, and change legs halfway through.',
+      ],
+    ],
+  },
+  dataset_1367: {
+    start: [
+      'اتعلق في العقلة بقبضة واسعة ودراعك مفرود وجسمك ثابت.',
+      'Hang from the bar with a wide grip, arms straight and body still.',
+    ],
+    steps: [
+      [
+        'ميّل راسك لقدام شوية واسحب لحد ما البار يبقى ورا راسك، مش أوطى من ودانك.',
+        'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.',
+      ],
+      [
+        'انزل بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
+        'Lower slowly. If your shoulders are stiff, pull to your chest instead.',
+      ],
+    ],
+  },
+  dataset_1374: {
+    start: ['اقف على صندوق واطي وثابت.', 'Stand on a low, steady box.'],
+    steps: [
+      [
+        'انزل بخطوة على رجل واحدة بهدوء، وركبتك متنية ومش داخلة لجوه.',
+        'Step off and land quietly on one leg, its knee bent and not falling inwards.',
+      ],
+      ['اطلع تاني بخطوة، وبدّل رجلك لما تخلّص.', 'Step back up, and change legs when you finish.'],
+    ],
+  },
+  dataset_1396: {
+    start: [
+      'اقف وكعبك على حرف ثابت والبار على أعلى ضهرك.',
+      'Stand with your heels on a steady edge, the bar on your upper back.',
+    ],
+    steps: [
+      ['ارفع مشط رجلك لفوق ناحية ساقك.', 'Lift the front of your feet towards your shins.'],
+      ['انزل بالراحة على قد ما ترتاح.', 'Lower slowly as far as is comfortable.'],
+    ],
+  },
+  dataset_1420: {
+    start: [
+      'اركع وضهرك مفرود والبار على أعلى ضهرك.',
+      'Kneel with an upright back, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'اقعد لورا ناحية كعبك، وادفع حوضك لقدام بقوة ونط على رجليك.',
+        'Sit back towards your heels, then drive your hips forward and jump onto your feet.',
+      ],
+      [
+        'انزل بهدوء في سكوات، وارجع اركع ركبة بعد ركبة.',
+        'Land softly in a squat, then kneel again one knee at a time.',
+      ],
+    ],
+  },
+  dataset_1769: {
+    start: [
+      'نام على جنبك وامسك فخدك من ورا بإيدك.',
+      'Lie on your side and take hold of the back of your thigh with your hand.',
+    ],
+    steps: [
+      [
+        'اتني كوعك وارفع رجلك بقوة الباي، ورجلك بتقاوم.',
+        'Bend your elbow and lift your leg with your biceps while the leg resists.',
+      ],
+      [
+        'سيب رجلك تنزل بالراحة، وبدّل الناحية لما تخلّص.',
+        'Let the leg sink slowly, and change sides when you finish.',
+      ],
+    ],
+  },
+  dataset_3195: {
+    start: [
+      'نام على بطنك والمخدة أو الأستيك ورا كاحلك.',
+      'Lie face down with the pad or band behind your ankles.',
+    ],
+    steps: [
+      ['اتني ركبك وهات كعبك ناحية مؤخرتك.', 'Bend your knees and bring your heels towards your glutes.'],
+      [
+        'شيل رجل من على المخدة، وانزل بالتانية بالراحة.',
+        'Take one leg off the pad and lower with the other, slowly.',
+      ],
+      ['بدّل رجلك في كل عدّة.', 'Switch legs with every rep.'],
+    ],
+  },
+  dataset_3237: {
+    start: [
+      'اقف وجنبك لطرف البار الحر، وامسكه بالإيد القريبة.',
+      'Stand side-on to a landmine bar and take its free end in your near hand.',
+    ],
+    steps: [
+      [
+        'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
+        'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
+      ],
+      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
+    ],
+  },
+  dataset_3240: {
+    start: ['اقف وبين ركبك كورة تنس.', 'Stand with a tennis ball between your knees.'],
+    steps: [
+      [
+        'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
+        'Squeeze the ball and rise onto your toes as high as you can.',
+      ],
+      ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
+    ],
+  },
+  dataset_3241: {
+    start: ['اقف وبين كاحلك كورة تنس.', 'Stand with a tennis ball between your ankles.'],
+    steps: [
+      [
+        'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
+        'Squeeze the ball and rise onto your toes as high as you can.',
+      ],
+      ['انزل بالراحة من غير ما الكورة تقع.', 'Lower slowly without dropping the ball.'],
+    ],
+  },
+  dataset_3655: {
+    start: ['اقف مفرود وقدامك كام خطوة فاضية.', 'Stand tall with a few clear steps ahead of you.'],
+    steps: [
+      [
+        'ارفع ركبة لمستوى حوضك، وخد بيها خطوة لقدام وانزل لانج.',
+        'Lift one knee to hip height, then step forward with it into a lunge.',
+      ],
+      [
+        'اطلع وعدّي برجلك اللي ورا على طول للخطوة اللي بعدها.',
+        'Push up and bring the back leg straight through into the next step.',
+      ],
+    ],
+  },
+  wger_1115: {
+    start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+    steps: [
+      [
+        'انزل لانج لقدام، وبعدين على الجنب، وبعدين لورا، وارجع للنص كل مرة.',
+        'Lunge forward, then to the side, then back, and return to the middle each time.',
+      ],
+      ['بعد التلاتة بدّل رجلك.', 'Switch legs after the three.'],
+    ],
+  },
+  wger_1490: {
+    start: [
+      'نام على بطنك على بنش مايل وامسك دمبل في كل إيد.',
+      'Lie face down on an incline bench, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'افرد كوعك لورا لحد ما دراعك كله يبقى خط واحد.',
+        'Straighten your elbows fully, pushing back in one line.',
+      ],
+      ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
+    ],
+  },
+  wger_1936: {
+    start: [
+      'اقف وجنبك لكيبل في مستوى كتفك، وامسك المسكة بالإيد البعيدة.',
+      'Stand side-on to a cable set at shoulder height and take the handle in your far hand.',
+    ],
+    steps: [
+      [
+        'افتح دراعك لبره ولورا وكوعك متني شوية.',
+        'Open your arm out and back with a slight bend in your elbow.',
+      ],
+      ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
+    ],
+  },
+  wger_1966: {
+    start: [
+      'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
+      'Kneel on one knee with the other foot in front at a right angle.',
+    ],
+    steps: [
+      [
+        'كتّف إيدك على صدرك ولف ناحية رجلك اللي قدام، وحوضك ثابت.',
+        'Cross your arms over your chest and turn towards your front leg, hips still.',
+      ],
+      ['ارجع بالراحة، وبعد ٨ عدّات بدّل الناحية.', 'Return slowly, and change sides after eight reps.'],
+    ],
+  },
+  wger_20: {
+    start: [
+      'اقف ورجليك بعرض حوضك وامسك دمبل في كل إيد.',
+      'Stand with your feet hip-width apart, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ابدأ والدمبلين قدام كتافك وكفوفك ناحيتك، وزق لفوق ولف كفوفك لقدام.',
+        'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.',
+      ],
+      ['انزل بالراحة ورجّع كفوفك ناحيتك.', 'Lower slowly and turn your palms back towards you.'],
+    ],
+  },
+  wger_275: {
+    start: [
+      'اقف قدام كيبل واطي وامسك الحبل وكفوفك باصة لبعض.',
+      'Stand facing a low cable, holding the rope with your palms facing each other.',
+    ],
+    steps: [
+      [
+        'اتني كوعك وارفع الحبل لحد كتفك، وكوعك ثابت جنب جسمك.',
+        'Curl the rope up to your shoulders with your elbows fixed by your sides.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعك يتفرد، من غير ما تتمرجح بضهرك.',
+        'Lower slowly until your arms are straight, without swinging your back.',
+      ],
+    ],
+  },
+  wger_380: {
+    start: [
+      'اظبط الكرسي على طولك واقعد وجسمك لازق في المسند وامسك المقبض بإيد واحدة.',
+      'Set the seat to your height and sit close against the pad, holding the handle in one hand.',
+    ],
+    steps: [
+      [
+        'اسحب المقبض لورا وقرّب لوحي كتفك من بعض.',
+        'Pull the handle back and bring your shoulder blades together.',
+      ],
+      [
+        'ارجع بالراحة لحد ما دراعك يتفرد، وصدرك لسه مرفوع.',
+        'Return slowly until your arm is straight, chest still up.',
+      ],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+  },
+  wger_562: {
+    start: [
+      'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم وامسك المسكة بإيد واحدة.',
+      'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.',
+    ],
+    steps: [
+      [
+        'اسحب المسكة لوسطك وكوعك بيرجع لورا جنب جسمك.',
+        'Row the handle to your waist, elbow travelling back beside your body.',
+      ],
+      [
+        'ارجع بالراحة لحد ما دراعك يتفرد من غير ما ضهرك يتني.',
+        'Return slowly until your arm is straight without rounding your back.',
+      ],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+  },
+  wger_79: {
+    start: [
+      'ميّل لقدام من حوضك وضهرك مستقيم وامسك دمبل في كل إيد.',
+      'Bend forward at your hips with a flat back, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'اسحب الدمبلين ناحية أعلى صدرك وكوعك مفتوح لبره.',
+        'Row the dumbbells towards your upper chest with your elbows out wide.',
+      ],
+      ['انزل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
+    ],
+  },
+  wger_84: {
+    start: [
+      'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية وامسك البار بقبضة مقلوبة.',
+      'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.',
+    ],
+    steps: [
+      [
+        'اسحب البار لبطنك وقرّب لوحي كتفك من بعض.',
+        'Row the bar to your stomach and bring your shoulder blades together.',
+      ],
+      [
+        'انزل بالراحة لحد ما دراعك يتفرد، وضهرك ثابت ومستقيم.',
+        'Lower slowly until your arms are straight, with a still, flat back.',
+      ],
+    ],
+  },
+};
