@@ -1149,7 +1149,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Whole plan: extra sets for {value1}; the rest holds steady.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
-    'في آخر ٧ أيام: أيام سُجّل فيها طعام {value1}، وأيام أكّدت أنها كاملة {value3}.',
+    'آخر ٧ أيام: سجّلت الطعام في {value1} منها، وأكّدت اكتمال {value3}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   Lockout: 'نهاية الرفعة',
   "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.":

@@ -157,7 +157,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'restaurant',
         href: '/restaurant',
         icon: 'storefront',
-        title: { ar: 'أكل برا', en: 'Eating out' },
+        title: { ar: 'أكل بره', en: 'Eating out' },
         keywords: 'مطعم restaurant',
       },
       {

@@ -100,7 +100,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'برج التوازن', en: 'Sky stack' },
     icon: 'layers-outline',
     hint: {
-      ar: 'يمين وشمال تحرّك القطعة، وتحت تحطها. الجزء اللي برا البرج بيقع. ابني ٥ أدوار.',
+      ar: 'يمين وشمال تحرّك القطعة، وتحت تحطها. الجزء اللي بره البرج بيقع. ابني ٥ أدوار.',
       en: 'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.',
     },
     legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Coral: moving piece · lime: last floor' },

@@ -113,7 +113,7 @@ function goalLine({
 }
 
 const CARE_LINE: LocalizedText = {
-  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده برا البرنامج.',
+  ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده بره البرنامج.',
   en: 'Care mode is on: movements that load that area stay out.',
 };
 

@@ -81,7 +81,7 @@ const TOOLS: readonly Tool[] = [
     'restaurant',
     'restaurant',
     '/restaurant',
-    ['هاكل برا', 'Eating out'],
+    ['هاكل بره', 'Eating out'],
     ['أنسب طبق ليك', 'The best dish for you'],
   ],
   [

@@ -33,7 +33,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
       id: 'rebalance',
       icon: 'options',
       title: text('ظبط باقي اليوم', 'Adjust the rest of today'),
-      sub: text('لو أكلت برا الخطة', 'After off-plan food'),
+      sub: text('لو أكلت بره الخطة', 'After off-plan food'),
       onPress: onRebalance,
     },
     {
@@ -60,7 +60,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
     {
       id: 'out',
       icon: 'restaurant-outline',
-      title: text('هاكل برا', 'Eating out'),
+      title: text('هاكل بره', 'Eating out'),
       sub: text('أنسب طبق للي فاضل', "Best dish for what's left"),
       onPress: linkTo('/restaurant'),
     },
