@@ -40,7 +40,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Add another trainer': 'أضف مدربًا آخر',
   'Look up': 'ابحث',
   'Choose what this trainer sees:': 'اختر ما يراه هذا المدرب:',
-  'Name your trainer will see': 'الاسم الذي سيراه مدربك',
+  'The name your trainer will see': 'الاسم الذي سيراه مدربك',
   'Your email is never shared. Your trainer can suggest program changes; nothing changes unless you accept.':
     'لا يُشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
   'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',

@@ -78,7 +78,7 @@ export function AddTrainer({ linked, trainers }: AddTrainerProps) {
           </FoundTrainer>
           <Field
             inColumn
-            label={text('الاسم اللي المدرب هيشوفه', 'Name your trainer will see')}
+            label={text('الاسم اللي المدرب هيشوفه', 'The name your trainer will see')}
             value={name}
             onChangeText={setName}
             maxLength={MAX_NAME}

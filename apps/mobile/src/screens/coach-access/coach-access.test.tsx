@@ -24,7 +24,7 @@ it('finds a trainer by the code, however it is typed, and shares what is chosen 
   await screen.findByText("That code isn't active. Check it with your trainer.");
   fireEvent.change(code, { target: { value: ' test-2345' } });
   press('Look up');
-  const name = await screen.findByLabelText('Name your trainer will see');
+  const name = await screen.findByLabelText('The name your trainer will see');
   press('Share with trainer');
   await screen.findByText('Enter the name your trainer will see.');
   fireEvent.change(name, { target: { value: ' Mona ' } });

@@ -89,7 +89,7 @@ const formulaLine = ({ trainingFormula }: TrainingProfile): LocalizedText =>
   trainingFormula?.targetRir === undefined ? FORMULA_LINE : EFFORT_LINE;
 
 const EFFORT_LINE: LocalizedText = {
-  ar: 'العدّات والحجم والراحة والعدّات الاحتياطي بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
+  ar: 'العدّات والحجم والراحة والعدّات الاحتياطي بتتحدد من المرحلة؛ باقي إعداداتك زي ما هي.',
   en: 'Reps, volume, rest and reps in reserve come from the block; your other settings stay.',
 };
 const FORMULA_LINE: LocalizedText = {

@@ -76,7 +76,7 @@ function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
       <Label>
         {text(
           'هيغيّر: الهدف لكالستنكس، والتقسيمة حسب أيامك (الجسم كله لحد ٣ أيام، علوي وسفلي ٤، دفع وسحب ورجل ٥–٦).',
-          'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
+          'This sets your goal to calisthenics, and your split by the number of days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
         )}
       </Label>
       <Button title={text('شغّل وضع الكالستنكس', 'Turn on Calisthenics mode')} onPress={onSwitchOn} />

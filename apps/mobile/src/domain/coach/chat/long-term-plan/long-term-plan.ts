@@ -171,7 +171,7 @@ const GOAL_NAMES = {
 } as const;
 
 const BLOCKS_ALREADY_ON: LocalizedText = {
-  ar: '(المراحل دي شغّالة أصلاً، الخطة بتثبت تاريخ المراجعة.)',
+  ar: '(المراحل دي شغّالة أصلاً، والخطة بتحدد ميعاد المراجعة.)',
   en: '(These blocks are already on; the plan sets a review date.)',
 };
 const MOST_AT_A_TIME: LocalizedText = {
