@@ -76,6 +76,12 @@ describe('neutralArabic', () => {
       'Less for calves. Rest today. Then go on.\nLess for abs',
     );
     expect(shown).toBe('أقل لـسمانة. استرح اليوم ثم واصل.\nأقل لـبطن');
+    // One language may need fewer sentences than the other.
+    const calves = neutralArabic(
+      'ريّح النهارده وبعدين كمّل. شغل أقل على سمانة',
+      'Rest today. Then go on. Less for calves',
+    );
+    expect(calves).toBe('استرح اليوم ثم واصل. أقل لـسمانة');
   });
 
   it.each([

@@ -55,7 +55,9 @@ function bySentences(egyptian: string, english: string, exerciseName: ExerciseNa
   for (let from = 0, to = 0; from < sentences.length; from = to) {
     let written: string | undefined;
     for (to = sentences.length; to > from; to--) {
-      const ar = isParallel ? own.slice(from, to).join(space) : undefined;
+      // However many sentences the first line has in each language, the last ones belong together.
+      const pair = isParallel ? own.slice(from, to) : to === sentences.length ? own.slice(from - to) : [];
+      const ar = pair.length > 0 ? pair.join(space) : undefined;
       const en = sentences.slice(from, to).join(space);
       written = writtenArabic(ar, en, exerciseName) ?? withoutDot(ar, en, exerciseName);
       if (written !== undefined) break;

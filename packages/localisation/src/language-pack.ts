@@ -84,7 +84,7 @@ const MAX_TRANSLATIONS = 8000;
 const MAX_TEMPLATE_TEXT = 600;
 const LATIN_LETTER = /[A-Za-z]/;
 /** A clock's time too. */
-const PLAIN_NUMBER = /^\d+(?:[.:]\d+)?$/;
+const PLAIN_NUMBER = /^\d+(?:,\d{3})*(?:[.:]\d+)?$/;
 
 let installed: InstalledPack | undefined;
 let version = 0;
@@ -112,7 +112,7 @@ function lookUp(text: string, { tag, exact, templates }: InstalledPack): string 
   if (translation !== undefined || text.length > MAX_TEMPLATE_TEXT) return translation;
   return fillTemplate(text, templates, (value) => {
     if (tag !== 'ar') return exact.get(value);
-    if (PLAIN_NUMBER.test(value)) return arabicDigits(value);
+    if (PLAIN_NUMBER.test(value)) return arabicDigits(value.replaceAll(',', '٬'));
     // A name that may be missing brings its comma along: "Rest day, Mona."
     return exact.get(value) ?? value.replace(/^, /, '، ');
   });

@@ -9,7 +9,9 @@ const chinUp = exercise('chin_up', 'عقلة معكوسة', 'Chin-up');
 const importedChinUp = exercise('wger_152', 'عقلة معكوسة (٣)', 'Chin  Up');
 const plank = exercise('plank', 'بلانك', 'Plank');
 const wallSlide = exercise('wall_slide', 'زحلقة الدراع على الحيطة قاعد', 'Wall slide');
-const rows = exerciseNameRows([pushup, chinUp, importedChinUp, plank, wallSlide]);
+const calfRaise = exercise('dataset_1373', 'سمانة واقف', 'Standing bodyweight calf raise');
+const press = exercise('dataset_0405', 'كتف دمبل قاعد', 'Seated dumbbell shoulder press');
+const rows = exerciseNameRows([pushup, chinUp, importedChinUp, plank, wallSlide, calfRaise, press]);
 const naming = exerciseNaming(rows);
 
 describe('arabicExerciseName', () => {
@@ -25,6 +27,8 @@ describe('arabicExerciseName', () => {
     [importedChinUp, 'KW', 'عقلة قبضة معكوسة (٣)'],
     [wallSlide, undefined, 'انزلاق الذراع على الحائط جالسًا'],
     [wallSlide, 'YE', 'انزلاق الذراع على الحائط جالسًا'],
+    [calfRaise, 'SA', 'رفع السمانة واقفًا'],
+    [press, 'SA', 'ضغط كتف دمبل جالسًا'],
   ];
   it.each(cases)('$name.en in %s', (named, country, expected) => {
     expect(naming.arabicExerciseName(named, country)).toBe(expected);

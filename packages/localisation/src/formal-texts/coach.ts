@@ -1149,7 +1149,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Whole plan: extra sets for {value1}; the rest holds steady.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
-    'في آخر ٧ أيام: أيام سُجّل فيها طعام {value1}، وأيام أكّدت أنها كاملة {value3}.',
+    'آخر ٧ أيام: سجّلت الطعام في {value1} منها، وأكّدت اكتمال {value3}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   Lockout: 'نهاية الرفعة',
   "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.":
@@ -1205,6 +1205,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether lifting is safe': 'هل تمارين الأوزان آمنة',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
   'Review the last seven food days': 'راجع آخر ٧ أيام من سجل الطعام',
+  'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
+  'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {path}.':
+    'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت طعامًا آخر في يوم معيّن فاستبدله في ذلك اليوم هنا: {path}.',
+  'If we changed something here, tap “Undo last change” below this answer. What we agreed on before can be ended here: {path}.':
+    'إن غيّرنا شيئًا هنا فاضغط «تراجع عن آخر تعديل» أسفل هذا الرد. وما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {path}.',
   'Your shopping list is part of the meal plan: {path} → Shopping.':
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',

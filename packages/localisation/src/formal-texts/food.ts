@@ -851,6 +851,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your job': 'عملك',
   'your job': 'طبيعة عملك',
   'On my feet': 'واقفًا معظم الوقت',
+  Active: 'كثير الحركة',
   'Food name': 'اسم الطعام',
   'Custom food': 'طعام خاص',
   'Make it a custom food': 'اجعله طعامًا خاصًا',

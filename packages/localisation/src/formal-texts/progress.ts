@@ -321,7 +321,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على تركيز.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
-  'On your device only': 'على جهازك فقط',
+  'On your device only': 'على هاتفك فقط',
   'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
   'Never sent to friends, never synced, and only sent to AI if you run a check-in yourself.':
     'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',

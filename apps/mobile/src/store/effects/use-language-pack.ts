@@ -1,6 +1,7 @@
 import { activePackTag, catalogTag, setLanguagePack } from '@velmo/localisation';
 import { useEffect, useReducer } from 'react';
 import type { DisplaySettings } from '../../display/display-context';
+import { nameExercisesByCountry } from '../../domain/basics/exercise-names';
 import { hasLanguagePack, loadLanguagePack } from '../../domain/guide/region/language-packs';
 import { attempt } from '../attempt';
 
@@ -22,7 +23,12 @@ export function useLanguagePack(language: Language): void {
       if (activePackTag() !== undefined) setTimeout(() => install(null));
     } else if (activePackTag() !== tag) {
       // Without its pack a language keeps the texts that the app has for it.
-      attempt('language_pack', async () => install(await loadLanguagePack(tag)));
+      attempt('language_pack', async () => {
+        const pack = await loadLanguagePack(tag);
+        // What stands on the screen is drawn anew only once, and names exercises too.
+        if (tag === 'ar') nameExercisesByCountry();
+        install(pack);
+      });
     }
     return () => {
       isCurrent = false;

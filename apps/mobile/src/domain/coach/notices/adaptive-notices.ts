@@ -134,7 +134,7 @@ const motivationNotice: Rule = (state, now, at) => {
     atUtc,
     path: '/training',
     category: 'motivation',
-    title: { ar: 'دفعة صغيرة', en: 'A small push' },
+    title: { ar: 'كلمة تشجيع', en: 'A small push' },
     body: isRunning
       ? {
           ar: `${line.ar} ${countMessage('weeks', consistentWeeks, 'ar-EG')} التزام ورا بعض، كمّل!`,

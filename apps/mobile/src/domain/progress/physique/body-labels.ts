@@ -1,9 +1,10 @@
 import type { ChooseText, PhysiquePose } from '@velmo/contracts';
 import type { MeasurementSite } from '../../../state/records/body-measurement';
+import { POSE_TEXT } from './physique-texts';
 
 export function poseLabel(pose: PhysiquePose, text: ChooseText): string {
-  if (pose === 'front') return text('قدّام', 'Front');
-  return pose === 'side' ? text('جنب', 'Side') : text('ورا', 'Back');
+  const { ar, en } = POSE_TEXT[pose];
+  return text(ar, en);
 }
 
 export const siteLabels = (text: ChooseText): Readonly<Record<MeasurementSite, string>> => ({

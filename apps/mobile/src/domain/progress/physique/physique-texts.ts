@@ -10,7 +10,7 @@ const UNCLEAR: LocalizedText = { ar: 'مش واضح', en: 'Unclear' };
 export const POSE_TEXT: Texts<PhysiquePose> = Object.freeze({
   front: { ar: 'من قدّام', en: 'Front' },
   side: { ar: 'من الجنب', en: 'Side' },
-  back: { ar: 'من ورا', en: 'Back' },
+  back: { ar: 'من الضهر', en: 'Back' },
 });
 
 /** Of one muscle, since the earlier photos. */
