@@ -11,7 +11,7 @@ const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب|و�
 /**
  * A message as all readers compare it: without marks, in one form of each letter, in lower case. Curly apostrophes are
  * straight, and a letter that was held down stands once, but for laughter: "تعباااان" is "تعبان". Arabic in Latin letters is Arabic, and
- * what is counted in words is counted in digits.
+ * all digits are 0 to 9, also those of what is counted in words.
  */
 export const foldMessage = remembering((text): string =>
   withDigits(
@@ -20,7 +20,8 @@ export const foldMessage = remembering((text): string =>
         .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
         .replace(WANT, '$1ابي$2')
         .replace(JOINED_NOT, 'ما $1')
-        .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' '),
+        .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' ')
+        .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15)),
     ),
   ),
 );

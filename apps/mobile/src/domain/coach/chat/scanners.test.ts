@@ -20,6 +20,7 @@ test.each([
   ['تلت ساعة', 'تلت ساعه'],
   ['ست الكل', 'ست الكل'],
   ['one more time', 'one more time'],
+  ['لحد ٢٠ يناير', 'لحد 20 يناير'],
 ])('"%s" is read as "%s"', (typed, folded) => {
   expect(fold(typed)).toBe(folded);
 });
