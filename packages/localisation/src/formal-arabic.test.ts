@@ -68,8 +68,12 @@ describe('neutralArabic', () => {
     const messages = {
       'Rest today. Then go on.': 'استرح اليوم ثم واصل.',
       'Less for {value1}': 'أقل لـ{value1}',
+      'Look at {value1}.': 'انظر إلى {value1}.',
     };
-    const egyptian = [['شغل أقل على {value1}', 'أقل لـ{value1}']] as const;
+    const egyptian = [
+      ['شغل أقل على {value1}', 'أقل لـ{value1}'],
+      ['بص على {value1}.', 'انظر إلى {value1}.'],
+    ] as const;
     setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
     const shown = neutralArabic(
       'شغل أقل على سمانة. ريّح النهارده. وبعدين كمّل.\nشغل أقل على بطن',
@@ -82,6 +86,10 @@ describe('neutralArabic', () => {
       'Rest today. Then go on. Less for calves',
     );
     expect(calves).toBe('استرح اليوم ثم واصل. أقل لـسمانة');
+    // The gap of the first sentence doesn't take in the second.
+    const places = neutralArabic('بص على الخطة. بص على السجل.', 'Look at the plan. Look at the log.');
+    expect(places).toBe('انظر إلى الخطة. انظر إلى السجل.');
+    expect(neutralArabic('• شغل أقل على بطن', '• Less for abs')).toBe('• أقل لـبطن');
   });
 
   it.each([

@@ -20,6 +20,7 @@ export const neutralArabic = (
   exerciseName: ExerciseName = () => undefined,
 ): string =>
   writtenArabic(egyptian, english, exerciseName) ??
+  ofListItem(egyptian, english, exerciseName) ??
   bySentences(egyptian, english, exerciseName) ??
   formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان');
 
@@ -36,12 +37,21 @@ function writtenArabic(
   // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
   let takesTooMuch = false;
   const text = packTextOfEgyptian(egyptian, english, (value) => {
-    // A gap at the end takes in all that follows.
-    takesTooMuch ||= /[.!?؟]\s/.test(value) && egyptian.endsWith(value);
+    // A gap at the end takes in all that follows, and one at the beginning the sentences before its own.
+    const isEnd = egyptian.endsWith(value) || egyptian.endsWith(`${value}.`);
+    const isBeginning = egyptian.startsWith(value) && !/[.!?؟:]$/.test(value);
+    takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isBeginning);
     return exerciseName(value) ?? formalizeEgyptianArabic(value);
   });
   return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
 }
+
+/** What was written for a text holds for an item of a list too. */
+const ofListItem = (egyptian: string, english: string, exerciseName: ExerciseName): string | undefined =>
+  egyptian.startsWith(BULLET) && english.startsWith(BULLET) && !english.includes('\n')
+    ? BULLET + neutralArabic(egyptian.slice(BULLET.length), english.slice(BULLET.length), exerciseName)
+    : undefined;
+const BULLET = '• ';
 
 /** Code puts answers together from sentences, of which each may have been written, alone or with its neighbours. */
 function bySentences(egyptian: string, english: string, exerciseName: ExerciseName): string | undefined {
