@@ -92,6 +92,12 @@ describe('neutralArabic', () => {
     expect(neutralArabic('• شغل أقل على بطن', '• Less for abs')).toBe('• أقل لـبطن');
   });
 
+  it('names a page on the way to it as the page names itself', () => {
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages: { 'Eating out': 'الأكل خارج المنزل' } });
+    const shown = neutralArabic('هتلاقيها هنا: أنا ← هاكل بره.', "You'll find it here: Me → Eating out.");
+    expect(shown).toBe('ستجدها هنا: أنا ← الأكل خارج المنزل.');
+  });
+
   it.each([
     ['وتمرينين كمان', 'وتمرينان أيضًا'],
     ['فاضل يومين', 'بقي يومان'],

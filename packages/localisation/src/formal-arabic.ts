@@ -19,10 +19,27 @@ export const neutralArabic = (
   english: string,
   exerciseName: ExerciseName = () => undefined,
 ): string =>
-  writtenArabic(egyptian, english, exerciseName) ??
-  ofListItem(egyptian, english, exerciseName) ??
-  bySentences(egyptian, english, exerciseName) ??
-  formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان');
+  withPages(
+    writtenArabic(egyptian, english, exerciseName) ??
+      ofListItem(egyptian, english, exerciseName) ??
+      bySentences(egyptian, english, exerciseName) ??
+      formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
+    egyptian,
+    english,
+  );
+
+/** The way to a page, as in «هنا: الإعدادات ← الأكل ← أهدافي.», names each step as the page itself is headed. */
+function withPages(standard: string, egyptian: string, english: string): string {
+  const ways = egyptian.match(/(?<=: )[^:.]+ ← [^:.]+/g) ?? [];
+  const inEnglish = english.match(/(?<=: )[^:.]+ → [^:.]+/g) ?? [];
+  if (ways.length !== inEnglish.length) return standard;
+  return ways.reduce((text, way, at) => {
+    const [own, steps] = [way.split(' ← '), inEnglish[at]?.split(' → ') ?? []];
+    if (own.length !== steps.length) return text;
+    const named = own.map((step, index) => neutralArabic(step, steps[index] ?? ''));
+    return text.replace(formalizeEgyptianArabic(way), () => named.join(' ← '));
+  }, standard);
+}
 
 /** What somebody wrote for this text. Without its Egyptian, only what no English word would be left in. */
 function writtenArabic(
@@ -37,10 +54,10 @@ function writtenArabic(
   // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
   let takesTooMuch = false;
   const text = packTextOfEgyptian(egyptian, english, (value) => {
-    // A gap at the end takes in all that follows, and one at the beginning the sentences before its own.
+    // A gap at the end takes in all that follows, and others may end within a sentence after their own.
     const isEnd = egyptian.endsWith(value) || egyptian.endsWith(`${value}.`);
-    const isBeginning = egyptian.startsWith(value) && !/[.!?؟:]$/.test(value);
-    takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isBeginning);
+    const isCut = !/[.!?؟:]$/.test(value) && !egyptian.includes(`«${value}»`);
+    takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isCut);
     return exerciseName(value) ?? formalizeEgyptianArabic(value);
   });
   return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
@@ -81,7 +98,7 @@ function bySentences(egyptian: string, english: string, exerciseName: ExerciseNa
   }
   return said.join(space);
 }
-const SENTENCE_END = /(?<=[.!?؟]) /;
+const SENTENCE_END = /(?<=[.!?؟]\)?) /;
 
 /** What stands alone in a list has no full stop there. */
 function withoutDot(
