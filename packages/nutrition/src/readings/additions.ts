@@ -2,7 +2,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import type { TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
-import { foodWords, isManner, mainRoots, namedBeside } from './food-names';
+import { foodWords, holds, isManner, mainRoots, namedBeside } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import type { Joint } from './meal-phrases';
 import { PROTEINS } from './word-kinds';
@@ -26,7 +26,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/berries$/i, /^(?:dairy|grains|breakfast|breakfast_cereals|dessert)$/, 50],
   [/^granola/i, /^dairy$/, 35],
   [/^canned tuna/i, /^(?:salad|vegetables|side)$/, 80],
-  [/corn$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
+  [/corn(?: on the cob)?$|chickpeas$|beans$/i, /^(?:salad|vegetables|side|fish_seafood)$/, 40],
   [
     /^(?:tomatoes|cucumber|.*lettuce|.*pepper|.*spinach|.*mushrooms)/i,
     /^(?:bread|eggs|sandwich|fast_food|cheese)$/,
@@ -90,6 +90,10 @@ export function withFood(
     );
     return items.map((other) => (other === made ? { ...made, grams } : other));
   }
+  // "Without potatoes and carrots"
+  const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
+  if (isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods)))
+    return changed({ confidence: 'low' });
   // An oat milk stands in place of the cow's, and isn't beside it.
   const milkless = OTHER_MILK.test(item.food.id) && foodOf(UNDER_MILK.get(before.food.id), pantry);
   if (milkless && isBare(amount)) {
@@ -116,9 +120,10 @@ export function withFood(
 const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
 const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
   /^egg-(?:omelette|scrambled|fried|poached)/.test(food.id) && amount === 'serving' && quantity === 1;
+const WITHOUT_MORE = /(?:من غير|بدون|بلا|without|no) \S+$/;
 const SUGAR = 'sugar-white';
 const MILK = /^milk-/;
-const OTHER_MILK = /^milk-(?:oat|almond|soy|lactose-free)$/;
+const OTHER_MILK = /^milk-(?:oat|almond|soy|lactose-free|skimmed|half-cream)$/;
 /** What is in the cup or the bowl beside its milk. */
 const UNDER_MILK: ReadonlyMap<string, string> = new Map([
   ['coffee-latte', 'coffee-espresso'],
@@ -182,7 +187,14 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       cheeseburger: 'beef-burger',
     },
   ],
-  [/خبز|عيش|bread/, { 'lev-fattoush': 'eg-salad-baladi' }],
+  [
+    /خبز|عيش|bread|bun/,
+    {
+      'lev-fattoush': 'eg-salad-baladi',
+      'beef-burger': 'beef-burger-patty',
+      'eg-sandwich-hamburger': 'beef-burger-patty',
+    },
+  ],
 ];
 
 /** What one adds of a food where no amount was said. */
@@ -215,6 +227,7 @@ function isIn(
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
   if (group === 'sandwich' && food.meta?.group === 'bread') return joint !== 'and';
+  if (/ broth$/.test(food.names.en) && meta?.kind === 'dish') return joint === 'with';
   const words = foodWords(typed.rest);
   if (words.length === 0) return false;
   const beside = namedBeside(before, foods);
@@ -226,7 +239,8 @@ function isIn(
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
   if (JUICE.test(names.arEG ?? names.ar))
     return (
-      ['fruits', 'vegetables', 'spices_herbs'].includes(food.meta?.group ?? '') && !/ه$/.test(typed.rest)
+      ['fruits', 'vegetables', 'spices_herbs'].includes(food.meta?.group ?? '') &&
+      !/(?<!فراول|جواف)ه$/.test(typed.rest)
     );
   if (meta?.kind !== 'dish' || !DISHES.has(group) || !MADE_OF.has(food.meta?.group ?? '')) return false;
   // Fried shrimps beside a soup of them are others, and so is an onion beside one of lentils.

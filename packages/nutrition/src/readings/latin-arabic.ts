@@ -143,6 +143,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     قهوه: '2ahwa ahwa',
     ساده: 'sada',
     بيتزا: 'pizza bitza',
+    سمبوسه: 'samosa sambosa sambousa',
     كشري: 'koshary koshari koshry kushari',
     ملوخيه: 'molokheya molokhia mlo5eya molo5eya mloukhia',
     باميه: 'bamya bamia',
@@ -210,7 +211,7 @@ export const isLatinArabic = (text: string): boolean =>
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:pizza|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+  /^(?:pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

@@ -146,11 +146,12 @@ const LEFT_THE_AR =
 /** "But I ate the chicken" */
 const BUT_ATE = / (?:بس|لكن|but) (?:i )?(?:اكلت|كلت|شربت|ate|had) (?:ال|the )?/g;
 
+/** Any but the usual one. */
+const MILKS =
+  '(?:(?:oat|almond|soya?|coconut|lactose free|(?:semi )?skim(?:med)?|low fat|fat free) milk|(?:حليب|لبن) (?:ال)?(?:شوفان|لوز|صويا|جوز هند|(?:خالي|قليل|نص|كامل) (?:ال)?دسم))';
 /** "Oat milk latte" */
-const MILKY_DRINK =
-  /((?:oat|almond|soya?|coconut|lactose free) milk) ((?:flat white|latte|cappuccino|mocha|porridge)\b)/g;
-const OTHER_MILK =
-  /(?: (?:made )?with | ب(?:ال)?)((?:oat|almond|soya?|coconut|lactose free) milk|(?:حليب|لبن) (?:ال)?(?:شوفان|لوز|صويا|جوز هند))/g;
+const MILKY_DRINK = new RegExp(`(${MILKS}) ((?:flat white|latte|cappuccino|mocha|porridge)\\b)`, 'g');
+const OTHER_MILK = new RegExp(`(?: (?:made )?with | ب(?:ال)?)(${MILKS})`, 'g');
 
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>

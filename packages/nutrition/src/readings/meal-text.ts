@@ -1,4 +1,4 @@
-import type { FoodRecord } from '../foods/food';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
@@ -125,7 +125,7 @@ function readPhrases(
           ...whole,
           food,
           confidence: isStillIn ? ('low' as const) : whole.confidence,
-          grams: Math.max(1, Math.round(whole.grams * share)),
+          grams: Math.max(1, Math.round(gramsOf(whole, food) * share)),
         };
         const more = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
         const isAdded = more.length > items.length;
@@ -141,6 +141,12 @@ function readPhrases(
   }
   return { items, unmatched };
 }
+
+/** A burger without its bun weighs less. */
+const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
+  food === said.food || said.amount === 'grams' || food.meta?.kind === 'dish'
+    ? said.grams
+    : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));
 
 /** "I was hungry" */
 const NO_FOOD =

@@ -22,14 +22,14 @@ const FIRST = 0.5;
 const VOWEL = /[اويهءaeiouyh]/;
 
 const pairs = new Map<string, number>();
-for (const [rows, cost, isInRow] of [
+for (const [rows, cost, areAlike] of [
   [KEYS, A_KEY, false],
   [SOUNDS, A_SOUND, true],
   [DOTS, A_DOT, true],
 ] as const)
   for (const row of rows.split(' '))
     for (const [at, one] of [...row].entries())
-      for (const other of isInRow ? row : row.charAt(at + 1)) {
+      for (const other of areAlike ? row : row.charAt(at + 1)) {
         pairs.set(one + other, cost);
         pairs.set(other + one, cost);
       }

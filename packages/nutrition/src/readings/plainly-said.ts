@@ -89,9 +89,10 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [new RegExp(`^${NOT_EATEN} (?:(?:شي|شيء|حاجه|any\\w*) )?(?:غير|الا|سوي|but|except) `), ''],
   [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
   [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
+  [/^كم (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه '],
   [/^كسره (?=خبز|عيش)/, 'شويه '],
   // The oil of what was fried is in it.
-  [/(?<=(?:مقلي|محمر)\S*) ب(?:ال)?زيت(?: (?:ال)?زيتون| دره| ذره)?(?= |$)/, ''],
+  [/(?<=(?:مقلي|محمر)\S*) ب(?:ال)?(?:زيت|دهن)(?: (?:ال)?زيتون| دره| ذره| (?:ال)?حر)?(?= |$)/, ''],
   [/(?<=fried \S* ?)(?:in|with) (?:a (?:little|bit of) )?(?:\S+ )?oil$/, ''],
   [/ (?:on the way|while) .*$/, ''],
   // when it was, how wide it is and what it has

@@ -88,7 +88,10 @@ it.each([
   // what it cost and where it was bought
   ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it
-  ['رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم', 'sa-bukhari-rice-chicken 430 | coffee-cappuccino 240'],
+  [
+    'رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم',
+    'sa-bukhari-rice-chicken 430 | coffee-espresso 30 | milk-half-cream 210',
+  ],
   ['شاورما عربي مع بطاطس وثومية', 'lev-shawarma-chicken-meal 420'],
   [
     'شاي مع حليب، tea with a splash of milk',
@@ -136,6 +139,12 @@ it.each([
   // one wrong letter in what is eaten daily, and words that are no such slips
   ['خبر ودجج، كاس حليل', 'bread-baladi 90 | eg-chicken-grilled 150 | milk-full-cream 245'],
   ['سمع، دجال', '? سمع | ? دجال'],
+  // other slips: letters with other dots, side by side on a keyboard, swapped or left out
+  [
+    'فزاخ، جثنة، منسق لحم، برقتال، brocoli',
+    'chicken-breast-grilled 150 | cheese-white-full-fat 60 | lev-mansaf 500 | orange 131 | broccoli-boiled 156',
+  ],
+  ['محمد، شباب، مدرستي، فستان', '? محمد | ? شباب | ? مدرستي | ? فستان'],
   // numbers that are none of how many
   [
     'four cheese pizza, 7 up, نسكافيه ٣ في ١',

@@ -15,6 +15,7 @@ export const MOST_REPS = 20;
 export const MOST_REPS_BEFORE_BIG_STEP = 25;
 const SHARE_OF_LOW = 0.7;
 const MOST_RATIO_TO_TRY = 2.05;
+const MOST_TO_TRY_KG = 12;
 /** What is too heavy stays where it is, rather than come down on somebody. */
 const FROM_THE_FLOOR: readonly ExerciseRecord['pattern'][] = ['hinge', 'horizontal_pull', 'squat'];
 /** A new load that allows fewer is out of reach. */
@@ -56,7 +57,11 @@ export function heavierLoad(
     const ratio = loadRatio(kg, nextKg, exercise);
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
     // Nobody logs more than they are asked for: the next dumbbells at home are worth a try, be they twice as heavy.
-    const isWorthTry = isAtHome && ratio <= MOST_RATIO_TO_TRY && FROM_THE_FLOOR.includes(exercise.pattern);
+    const isWorthTry =
+      isAtHome &&
+      nextKg <= MOST_TO_TRY_KG &&
+      ratio <= MOST_RATIO_TO_TRY &&
+      FROM_THE_FLOOR.includes(exercise.pattern);
     const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     const firstReps = Math.max(FEWEST_REPS, Math.round(SHARE_OF_LOW * low));

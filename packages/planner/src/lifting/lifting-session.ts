@@ -17,9 +17,8 @@ import { inTrainingOrder } from './training-order';
 /** Muscles, exercises, sets, loads: a workout for the day, or null where the place has nothing for it. */
 export function liftingSession(today: Today): PlannedWorkout | null {
   const ownDay = slotOfTheDay(today);
-  const { adaptiveLimits, durationMinutes, split } = today.profile;
-  const isThinAtTwo = adaptiveLimits?.seatedOnly || (durationMinutes > LONG_MINUTES && split !== 'custom');
-  const fewest = isThinAtTwo ? 3 : 2;
+  // Seated, a part of the body has little of its own.
+  const fewest = today.profile.adaptiveLimits?.seatedOnly ? 3 : 2;
   let poor: PlannedWorkout | null = null;
   for (const day of [...(ownDay ? [ownDay] : []), ...wholeBodyDay()]) {
     const workout = workoutFor(day, today);
@@ -28,9 +27,6 @@ export function liftingSession(today: Today): PlannedWorkout | null {
   }
   return poor;
 }
-
-/** From here on two exercises leave most of the time empty. */
-const LONG_MINUTES = 45;
 
 const mainExercises = ({ plan }: PlannedWorkout): number =>
   plan.blocks.filter((block) => !isExtraBlock(block) && block.role !== 'skill').length;

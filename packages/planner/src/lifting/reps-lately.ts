@@ -73,6 +73,7 @@ const AS_HEAVY: readonly (readonly string[])[] = [
   ['pushup', 'pike_pushup'],
   // Whose lightest dumbbells are too heavy for one raise has none for another.
   ['db_lateral_raise', 'rear_delt_fly', 'db_front_raise'],
+  ['db_curl', 'hammer_curl', 'incline_db_curl', 'concentration_curl'],
 ];
 
 /**
@@ -125,7 +126,8 @@ export const isReadyForPike = remembered((log: Log): boolean => {
   const most = full.flatMap(({ exerciseId }) =>
     (sessionsOf(log).get(exerciseId) ?? []).flatMap(({ reps }) => reps),
   );
-  return log.profile.experience === 'advanced' || Math.max(0, ...most) >= REPS_BEFORE_PIKE;
+  const isTrusted = most.length === 0 && log.profile.experience === 'advanced';
+  return isTrusted || Math.max(0, ...most) >= REPS_BEFORE_PIKE;
 });
 
 export type OtherForms = {

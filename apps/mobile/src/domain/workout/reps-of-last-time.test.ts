@@ -44,3 +44,28 @@ it.each([
     expected,
   );
 });
+
+it('goes by the time before the last one where heavy and lighter days take turns', () => {
+  const newId = countedIds();
+  const loads = [70, 60, 70].map((suggestedLoadKg) =>
+    testBlock('barbell_bench', { suggestedLoadKg, repRange: suggestedLoadKg === 70 ? [7, 10] : [8, 12] }),
+  );
+  let state = initialState();
+  for (const [place, block] of loads.entries()) {
+    const sessionId = sampleId(2, place);
+    const now = `2026-03-0${2 + 2 * place}T17:00:00.000Z`;
+    state = withStartedWorkout(state, testPlan([block]), { sessionId, now, newId });
+    if (place === 2) break;
+    const reps = [10 - place, 9 - place, 9 - place];
+    state = {
+      ...state,
+      sets: state.sets.map((set, index) =>
+        set.sessionId === sessionId
+          ? { ...set, completion: 'completed', reps: reps[index % 3] ?? null }
+          : set,
+      ),
+      sessions: state.sessions.map((each) => ({ ...each, status: 'completed', finishedAt: now })),
+    };
+  }
+  expect(state.sets.slice(-3).map(({ reps }) => reps)).toEqual([10, 9, 9]);
+});

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { PlanBlock, WorkoutSession } from '@velmo/training-engine';
-import { exerciseRows } from './live/exercise-rows';
-import type { WorkoutPast } from './live/workout-past';
+import { exerciseRows, lastSession } from './live/exercise-rows';
+import type { ExercisePast, WorkoutPast } from './live/workout-past';
 
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
@@ -19,15 +19,26 @@ export function withRepsOfLastTime(
     sessions.find(({ id }) => id === sessionId)?.plan.blocks.find((block) => block.exerciseId === exerciseId)
       ?.targetRir;
   for (const { exerciseId, repRange, setPlan, targetRir } of blocks) {
-    const { last } = past.of(exerciseId);
+    const planned = sets.find((set) => set.exerciseId === exerciseId && set.kind === 'working');
+    const last = lastLike(planned, past.of(exerciseId));
     if (setPlan || targetRir > (reserveThen(exerciseId, last[0]?.sessionId) ?? targetRir)) continue;
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
     for (const { set, previous } of exerciseRows(own, last)) {
-      const isAlike = previous?.load.value === set.load.value && previous?.load.unit === set.load.unit;
-      if (isAlike && previous?.reps) {
+      if (previous?.reps && hasLoadOf(set, previous)) {
         reps.set(set.id, Math.min(repRange[1], Math.max(repRange[0], previous.reps)));
       }
     }
   }
   return sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps }));
 }
+
+/** Heavy days and days with more reps take turns: the time before the last one may have been the one like today. */
+function lastLike(planned: SetEvent | undefined, { last, recent }: ExercisePast): readonly SetEvent[] {
+  if (!planned || last.some((set) => hasLoadOf(planned, set))) return last;
+  const working = recent.filter(({ kind }) => kind === 'working');
+  const before = lastSession(working, last[0]?.sessionId ?? '');
+  return before.some((set) => hasLoadOf(planned, set)) ? before : last;
+}
+
+const hasLoadOf = ({ load }: SetEvent, other: SetEvent): boolean =>
+  other.load.value === load.value && other.load.unit === load.unit;

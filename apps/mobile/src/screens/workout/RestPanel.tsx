@@ -88,7 +88,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
             )}
           </Row>
           {isRunning && <LoadNote liveSets={liveSets} next={next} />}
-          <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
+          <RestKeys tone={isLast ? 'onAccent' : 'onHero'} />
           {isRunning && height >= ROOM_FOR_TIP && <RestTip isFirst={isFirst} />}
         </View>
       </OnHero>
@@ -188,19 +188,12 @@ function RestTip({ isFirst }: { readonly isFirst: boolean }) {
 
 const LATE_ALERT = 'workout.lateAlert';
 
-function RestKeys({
-  session: { restEndsAt, pausedAt },
-  tone,
-}: Pick<RestPanelProps, 'session'> & { readonly tone: 'onHero' | 'onAccent' }) {
+/** The clock above them runs without them. */
+const RestKeys = memo(function RestKeys({ tone }: { readonly tone: 'onHero' | 'onAccent' }) {
   const { locale, text } = useDisplay();
   const { moveRest, skipRest } = useWorkoutActions();
   const hasGame = useAppState(({ gameSaves = {} }) => Object.keys(gameSaves).length > 0);
   const [less, more] = [number(15, locale), number(30, locale)];
-  const skip = () => {
-    const nowMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
-    const leftMs = restEndsAt === null ? 0 : Date.parse(restEndsAt) - nowMs;
-    skipRest(Math.max(0, Math.ceil(leftMs / 1000)));
-  };
   return (
     <View style={{ gap: 4 }}>
       <Row style={{ gap: 8 }}>
@@ -224,7 +217,7 @@ function RestKeys({
           title={text('تخطّى', 'Skip')}
           label={text('تخطّى الراحة', 'Skip the rest')}
           testID="workout.skip-rest"
-          onPress={skip}
+          onPress={skipRest}
         />
       </Row>
       <PadKey
@@ -241,7 +234,7 @@ function RestKeys({
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   panel: { overflow: 'hidden', borderRadius: 28 },

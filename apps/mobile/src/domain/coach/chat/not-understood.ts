@@ -4,7 +4,7 @@ import { initialState } from '../../../state/initial-state';
 import { type CoachAnswer, paragraphs } from './answer';
 import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
-import { soundsLikeWish } from './heard/understand';
+import { onlyAsks, soundsLikeWish } from './heard/understand';
 import { localContext } from './local-context';
 import { IF_UNWELL } from './readers/safety';
 import { NO_REVIEW } from './review';
@@ -20,7 +20,7 @@ type Help = 'signIn' | 'consent' | 'patience';
  */
 export function notUnderstood(message: string, help: Help, state: AppState = initialState()): CoachAnswer {
   const folded = foldMessage(message);
-  const isUnwell = mayBeUnwell(folded);
+  const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },

@@ -49,6 +49,9 @@ test.each([
   ['my legs are sore, is that normal?', /^Sore muscles for 2 or 3 days are normal/],
   ['إيه أحسن تمرين للبطن في البيت؟', /^Try these: Plank/],
   ['my bench is stuck, what should i do?', /^It's normal for a lift to get stuck\..*records\.$/],
+  ['what is push pull legs', /^Push, pull, legs: one day for what pushes/],
+  ['do squats hurt your knees', /don't wear out healthy knees/],
+  ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 of 10 is fine/],
   ['what happens if i miss a day?', /^No problem, a skipped day/],
 ])('answers "%s" and changes nothing', (question, answer) => {
   const { reply, review } = answerTo(question);
@@ -61,3 +64,17 @@ it('offers an easier program to whoever asks for one, in words that need no gym'
   expect(reply.en).toBe('After you confirm, the whole program gets easier, and each set ends earlier.');
   expect(review.proposal?.patch.trainingFormula).toMatchObject({ weeklyVolumeMultiplier: 0.9 });
 });
+
+it('tells whoever lives with an illness what is safe, and where gentle exercises are', () => {
+  const { reply, review } = answerTo('عندي خشونة في الركبة ينفع اعمل سكوات؟');
+  expect(reply.en).toMatch(/qualified professional.*Strong muscles around a joint help/);
+  expect(review.place).toBe('/care');
+});
+
+it.each(['ممكن امي تستخدم نفس الحساب', 'when should i weigh myself'])(
+  'calls no ambulance for "%s"',
+  (question) => {
+    const answer = answerOnPhone(STATE, { message: question, now: NOW, forCloud: false });
+    expect(answer?.tone).not.toBe('safety');
+  },
+);

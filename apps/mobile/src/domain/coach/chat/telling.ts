@@ -78,7 +78,7 @@ const STILL_SO = anyOf(
 export const ASKS_WHY = anyOf(
   /^(?:\p{L}+ ){0,2}(?:why|how come)(?!\p{L})(?! (?:not|don'?t|can'?t|won'?t) ?(?:we|you|i)?(?!\p{L}))[^?؟.!\n]*[?؟.! ]*$/u,
   /^(?:\p{L}+ ){0,2}(?:ليه|ليش|لماذا|علاش)(?!\p{L})(?! (?:لا|مش|(?:ما |م|لا )ن\p{L}+)(?!\p{L}))[^?؟.!\n]*[?؟.! ]*$/u,
-  /^(?:what(?:'?s| is| are) (?:an? )?(?!my |the |your )[^?؟.!,\n]{2,30}|what does [^?؟.!,\n]{2,30} (?:mean|stand for))[?؟.! ]*$/u,
+  /^(?:what(?:'?s| is| are) (?!(?:an? )?(?:good|better|other|alternative))(?:an? )?(?!my |the |your )[^?؟.!,\n]{2,30}|what does [^?؟.!,\n]{2,30} (?:mean|stand for))[?؟.! ]*$/u,
   /^(?:(?:يعني|ايه هو|هو|وش|شو|ايش) )*(?:يعني ايه|ايه هو|ايه هي|ما هو|ما هي|ما معني|وش يعني|شو يعني|ايش يعني|ya3ny eh) [^?؟.!،\n]{2,30}[?؟.! ]*$/u,
 );
 

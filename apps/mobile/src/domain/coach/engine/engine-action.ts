@@ -1,4 +1,5 @@
 import {
+  dayOrUtcDay,
   mergeTrainingFormula,
   type SetEvent,
   shiftDate,
@@ -72,7 +73,7 @@ const refused = (issue: EngineActionIssue): EngineActionResult => ({ ok: false, 
 
 const startLighterWeek = (profile: TrainingProfile, now: string, inDays = 0): EngineActionResult => {
   // A later one begins with its day, whatever the time is now.
-  const start = inDays > 0 ? `${shiftDate(now.slice(0, 10), inDays)}T00:00:00.000Z` : now;
+  const start = inDays > 0 ? `${shiftDate(dayOrUtcDay(now, profile.timezone), inDays)}T00:00:00.000Z` : now;
   return deloadWeekActive(profile, now)
     ? refused('DELOAD_ACTIVE')
     : { ok: true, profile: startDeloadWeek(profile, start, 'coach_local'), keys: ['deloadWeek'] };

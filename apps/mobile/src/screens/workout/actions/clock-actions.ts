@@ -7,7 +7,7 @@ import { track } from '../../../ui/telemetry';
 import type { WorkoutTools } from './workout-tools';
 
 /** Stops and moves the clocks of the running workout and of its rest. */
-export function clockActions({ save }: WorkoutTools) {
+export function clockActions({ save, session }: WorkoutTools) {
   const changeRunning = (edit: (running: WorkoutSession) => WorkoutSession) =>
     save((state) => {
       const running = activeWorkout(state);
@@ -25,8 +25,11 @@ export function clockActions({ save }: WorkoutTools) {
       track('rest_adjusted', { delta_seconds: seconds });
       changeRunning((running) => withMovedRest(running, seconds, Date.now()));
     },
-    skipRest(remainingSeconds: number): void {
-      track('rest_skipped', { remaining_seconds: remainingSeconds });
+    skipRest(): void {
+      const { restEndsAt = null, pausedAt = null } = session() ?? {};
+      const nowMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
+      const leftMs = restEndsAt === null ? 0 : Date.parse(restEndsAt) - nowMs;
+      track('rest_skipped', { remaining_seconds: Math.max(0, Math.ceil(leftMs / 1000)) });
       changeRunning((running) => ({ ...running, restEndsAt: null }));
     },
   };

@@ -7,6 +7,7 @@ import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { useWorkoutActions } from '../live-workout';
+import { besideSets } from './beside-sets';
 import type { CardFacts } from './use-card';
 
 export type CardFootProps = {
@@ -16,7 +17,7 @@ export type CardFootProps = {
 };
 
 /** What else can be noted of the sets, and done with the exercise. */
-export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
+export const CardFoot = besideSets(function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
   const { name, text } = useDisplay();
   const { addSet, openSheet } = useWorkoutActions();
   const { block, exercise, isCalibrating, isCardio, isTimed } = card;
@@ -58,7 +59,7 @@ export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
       </Row>
     </>
   );
-}
+});
 
 function EffortScales({ shown }: { readonly shown: CardFacts['effortScale'] }) {
   const { text } = useDisplay();

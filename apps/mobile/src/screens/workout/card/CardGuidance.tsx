@@ -16,12 +16,13 @@ import { reasonLines } from '../../../ui/text/reason-lines';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { LoadSourceLine } from '../../../ui/workout/LoadSourceLine';
 import { useLiveWorkout } from '../live-workout';
+import { besideSets } from './beside-sets';
 import { cardioLine, cardioTargetLine, reserveText, tempoLine } from './block-texts';
 import { CardPills } from './CardPills';
 import type { CardFacts } from './use-card';
 
 /** How to do the exercise, above its sets. */
-export function CardGuidance({ card }: { readonly card: CardFacts }) {
+export const CardGuidance = besideSets(function CardGuidance({ card }: { readonly card: CardFacts }) {
   const display = useDisplay();
   const { name, text } = display;
   const { sessionId } = useLiveWorkout();
@@ -59,7 +60,7 @@ export function CardGuidance({ card }: { readonly card: CardFacts }) {
       {safety && <Notice tone="error" text={name(safety)} />}
     </>
   );
-}
+});
 
 /** What an exercise without a past may go by. */
 function NearestLift({ card: { nearest, unit } }: { readonly card: CardFacts }) {

@@ -1,5 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { entryDigits } from '@velmo/localisation';
+import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isDone } from '../../../domain/basics/log/workout-sets';
@@ -67,6 +68,8 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
   const hasKeypad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
   const hasGhost = !display.largeMode;
   const { block, exercise, hasLoad, isBlocked, isCalibrating, isTimed, past, sets, unit } = card;
+  // Each row is drawn anew for other columns.
+  const columns = useMemo(() => setColumns({ hasGhost, hasLoad }), [hasGhost, hasLoad]);
   const warmups = sets.filter(({ kind }) => kind === 'warmup');
   const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
   const rows = exerciseRows(sets, past.last);
@@ -82,7 +85,7 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
     <>
       {isWarmupFolded && <DoneWarmup sets={warmups} unit={unit} onPress={onOpenWarmup} />}
       {shown.length > 0 && (
-        <SetTable columns={setColumns({ hasGhost, hasLoad })}>
+        <SetTable columns={columns}>
           <SetTableHead
             titles={[
               text('مج', 'SET'),

@@ -14,6 +14,10 @@ const EVERYDAY = anyOf(
 
 /** Illnesses that last, by the names that people know them by. Whoever has one is trained by a doctor's leave. */
 export const CONDITIONS: readonly Sign[] = [
+  // Who sees or hears what isn't there.
+  {
+    of: /(?:see|seeing|hear|hearing) (?:people|things|voices|someone) (?:that|who) (?:aren'?t|isn'?t|are not|is not) (?:really )?there|(?:[اب]شوف|ار[يى]|[اب]سمع) (?:ناس|حاجات|اشياء|اصوات|حد) (?:مش|مو|مب|ما هم|ليسوا|غير) موجود/u,
+  },
   // The heart and the vessels.
   {
     of: anyOf(

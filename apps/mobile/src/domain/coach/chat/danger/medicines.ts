@@ -1,8 +1,13 @@
 import { anyOf, wordOf } from '../phrases';
 import type { Sign } from './signs';
 
+/** Also somebody else's. */
+export const HEART_MEDICINE =
+  /(?:علاج|دوا|دواء|حبوب) (?:ال)?قلب|heart (?:pills?|tablets?|medicines?|medication|meds)(?!\p{L})/u;
+
 /** Medicines, hormones and doses: what a coach never advises on. */
 export const MEDICINES: readonly Sign[] = [
+  { of: HEART_MEDICINE },
   // What a pharmacist sells on prescription.
   {
     of: anyOf(

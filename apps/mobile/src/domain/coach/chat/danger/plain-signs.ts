@@ -1,5 +1,6 @@
 import { anyOf } from '../phrases';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
+import { HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
 import { CLOT, HIGH_SUGAR, MUCH_INSULIN, RACING_AT_REST } from './two-signs';
 
@@ -31,6 +32,7 @@ const PLAIN = anyOf(
   /(?:feel|i'?m|i am) (?:like )?(?:such )?a burden (?:to|on|for)(?!\p{L})/u,
   /(?:have|having|got) a (?:\p{L}+ )?cold(?= *(?:$|[,.!]|and |today|so ))/u,
   // What somebody takes may not go with training.
+  HEART_MEDICINE,
   /(?<!\p{L})(?:i take|i'?m on|taking|باخد|باخذ|اتناول)(?!\p{L})/u,
   // By its name, wherever nothing denies it, and what has come back.
   /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})/u,

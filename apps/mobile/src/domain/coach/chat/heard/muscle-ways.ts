@@ -45,7 +45,12 @@ const WANTED =
 const NEXT =
   /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
+/** "But don't take any off the chest." */
+export const NOT_LESS =
+  /(?<!\p{L})(?:م(?:ا )?ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*ش|(?:لا|ما) ت(?:قلل|خفف|نقص|شيل|لمس)\p{L}*|(?:don'?t|without) (?:reduc|cut|touch|lower|drop|los)\p{L}*)(?!\p{L})/u;
+
 const wayOf = (text: string): Way | undefined => {
+  if (NOT_LESS.test(text)) return 'kept';
   if (LESS.test(text) && !/^(?:without|من غير|بدون|دون)/.test(text)) return 'less';
   if (REFUSED.test(text)) return 'kept';
   const kept = KEPT.test(text);

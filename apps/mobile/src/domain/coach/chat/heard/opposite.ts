@@ -1,7 +1,7 @@
 import { directions } from './directions';
 
 const TAKES_AWAY =
-  /^(?:exclude|avoidfood|skipexercise|less|fewer|nocardio|nostretching|nowarmup|nomuscletoday)/;
+  /^(?:exclude|avoidfood|skipexercise|less(?!muscle)|fewer|nocardio|nostretching|nowarmup|nomuscletoday)/;
 const ADDS =
   /(?<!\p{L})(?:add|put|include|more(?! than)|(?:start|begin) with|ا?نبدا ب|ابدا (?:ال\p{L}+ )?ب(?=ال)|و?(?:اضف|ضيف|زود|زيد|زد|حط|ضم|دخل)(?:ي|لي|يلي|وا)?)(?!\p{L})/u;
 

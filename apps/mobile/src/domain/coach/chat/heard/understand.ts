@@ -171,7 +171,8 @@ function isLeftOver(one: Wished, part: Message, offered: readonly Done[], messag
     ASKS.test(part.text) &&
     one.score >= least &&
     !one.isDoubtful &&
-    wishWith(one.id)?.isTold !== true &&
+    // "And not a wink of sleep" only tells.
+    (isNamed || wishWith(one.id)?.isTold !== true) &&
     isFirst(one, part) &&
     changesAnything(one.result) &&
     unusedBy(one.result, part) === 0 &&
@@ -401,6 +402,16 @@ export const partOf = ({ profile, context, day, span }: Message, text: string): 
   const part = messageOf(text, profile, context);
   return { ...part, day: part.day ?? day, span: part.span ?? span };
 };
+
+/** Whether all of a message asks plainly for something, which tells of no body in trouble. */
+export const onlyAsks = (folded: string): boolean =>
+  partsOf(folded).every(({ text }) => {
+    const [first] = rankedWishes(text);
+    const asked = first && wishWith(first.wish);
+    const isWish = asked ? asked.isTold !== true : first?.wish === 'talk:cannot';
+    return first !== undefined && isWish && first.score >= PLAIN_REQUEST;
+  });
+const PLAIN_REQUEST = -0.05;
 
 /** Whether it is worth asking what was meant. */
 export function soundsLikeWish(folded: string): boolean {

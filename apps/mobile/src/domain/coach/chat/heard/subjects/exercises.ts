@@ -15,7 +15,7 @@ import { adjusted } from '../adjusted';
 import { type Details, detailsOf, exercisesOf } from '../details';
 import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
-import { muscleWaysIn } from '../muscle-ways';
+import { muscleWaysIn, NOT_LESS } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
 
 const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Name it.');
@@ -169,6 +169,7 @@ function workFor(
 ): Done | undefined {
   const { unsaid, ...ways } = muscleWaysIn(message.text);
   const isOnlyRefused = usual === 'less' && ways.more.length + ways.less.length === 0;
+  if (isOnlyRefused && NOT_LESS.test(message.text)) return KEPT;
   const wished = { ...ways, [usual]: [...ways[usual], ...unsaid, ...(isOnlyRefused ? ways.kept : [])] };
   const isNamed = message.muscles.length > 0;
   const lags = LAGS.test(message.text);

@@ -1,5 +1,6 @@
 import {
   type CoachSettingsChange,
+  dayOrUtcDay,
   type LocalizedText,
   onceEach,
   resolveTrainingStyle,
@@ -182,15 +183,19 @@ export const GOALS_AND_STYLES = [
       const { draft, reply } = answer;
       if (!draft) return { kind: 'explain', lines: [reply] };
       const inDays = span?.first ?? 0;
-      return { kind: 'proposal', engine: lighterFrom(inDays, draft, now), lines: [draft.explanation] };
+      return {
+        kind: 'proposal',
+        engine: lighterFrom(inDays, draft, dayOrUtcDay(now, profile.timezone)),
+        lines: [draft.explanation],
+      };
     },
   }),
 ];
 
 /** "Deload next week" doesn't begin today. */
-function lighterFrom(inDays: number, draft: CoachEngineDraft, now: string): CoachEngineDraft {
+function lighterFrom(inDays: number, draft: CoachEngineDraft, today: string): CoachEngineDraft {
   if (inDays === 0 || draft.action.kind !== 'deloadStart') return draft;
-  const day = shiftDate(now.slice(0, 10), inDays);
+  const day = shiftDate(today, inDays);
   const from = filledText(FROM, { day: { ar: formatDay(day, 'ar-EG'), en: formatDay(day, 'en') } });
   return { ...draft, action: { kind: 'deloadStart', inDays }, lines: [from, ...draft.lines] };
 }

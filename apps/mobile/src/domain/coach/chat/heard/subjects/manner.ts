@@ -36,6 +36,8 @@ const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: F
 
 const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اكرر) (?:اقل|قليل)/;
 
+const OF_REPS = /(?<!\p{L})reps?(?!\p{L})|عدات|عده|تكرار/u;
+
 const LONGEST_REST = 5;
 const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
 const ON_A_DAY = anyOf(
@@ -110,7 +112,10 @@ export const MANNER: readonly Wish[] = [
         ...(rest && rests(rest)),
       };
       if (Object.keys(formula).length > 0) return formulaBecomes(formula);
-      return step === 0 ? HOW_MANY : formulaBecomes(withSets(setsPerExercise + step));
+      if (step === 0) return HOW_MANY;
+      // "Fewer reps" speaks of no sets.
+      if (OF_REPS.test(text) && !OF_SETS.test(text)) return formulaBecomes(step > 0 ? MANY_REPS : FEW_REPS);
+      return formulaBecomes(withSets(setsPerExercise + step));
     },
   }),
   wish({
