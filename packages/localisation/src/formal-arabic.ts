@@ -58,7 +58,9 @@ function writtenArabic(
     const isEnd = egyptian.endsWith(value) || egyptian.endsWith(`${value}.`);
     const isCut = !/[.!?؟:]$/.test(value) && !egyptian.includes(`«${value}»`);
     takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isCut);
-    return exerciseName(value) ?? formalizeEgyptianArabic(value);
+    const quoted = /^«([^«»]+)»$/.exec(value)?.[1];
+    const name = exerciseName(quoted ?? value);
+    return name === undefined ? formalizeEgyptianArabic(value) : quoted === undefined ? name : `«${name}»`;
   });
   return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
 }
