@@ -142,8 +142,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبينك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
-  'Bend only your elbows to lower the bar slowly to just behind your head and straighten them again, starting light and with a spotter nearby.':
-    'اثنِ مرفقيك فقط وأنزل البار ببطء إلى ما خلف رأسك ثم افردهما مجددًا. ابدأ بوزن خفيف واطلب من أحد أن يقف معك.',
+  'Bend only your elbows to lower the bar slowly to just behind your head and straighten them again.':
+    'اثنِ مرفقيك فقط وأنزل البار ببطء إلى ما خلف رأسك ثم افردهما مجددًا.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبينك.',
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel and then the other, with your neck relaxed and some space under your chin.':
@@ -461,7 +461,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الرجل.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
-  'Come back up with your thighs. Go only as deep as is comfortable for your knees.':
+  'Finish one leg, then switch.': 'أنهِ رجلًا ثم بدّل.',
+  "If you're new to this, go down only a little.": 'إن كنت مبتدئًا، فانزل قليلًا فقط.',
+  "If you're new to this, sit down onto a bench or hold on to something.":
+    'إن كنت مبتدئًا، فاجلس على مقعد أو امسك شيئًا.',
+  "If you're new to this, use a low step.": 'إن كنت مبتدئًا، فاختر درجة منخفضة.',
+  "If you're new to this, use no weight and stay near something to hold.":
+    'إن كنت مبتدئًا، فتمرّن دون وزن وقرب شيء تمسكه.',
+  'Start light and with a spotter nearby.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف معك.',
+  'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
+  'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين الباي المعتاد.',
+  'Start with a low surface and raise it over time.': 'ابدأ بارتفاع منخفض وزده مع الوقت.',
+  'Start with a short distance, in front of a wall that stops the wheel.':
+    'ابدأ بمسافة قصيرة أمام حائط يوقف العجلة.',
+  'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come down the same way slowly.': 'انزل من المسار نفسه ببطء.',
@@ -496,8 +509,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
   'Curl it towards your shoulder and lower it slowly all the way, finishing one arm before you switch.':
     'ارفع الدمبل نحو كتفك وأنزله ببطء حتى النهاية، وأنهِ تكرارات هذه الذراع قبل أن تبدّل.',
-  'Curl it towards your shoulders and lower it slowly with straight wrists, starting much lighter than in a normal curl.':
-    'ارفع البار نحو كتفيك وأنزله ببطء ورسغاك مستقيمان، وابدأ بوزن أخف بكثير من تمرين الباي المعتاد.',
+  'Curl it towards your shoulders and lower it slowly with straight wrists.':
+    'ارفع البار نحو كتفيك وأنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
@@ -642,8 +655,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
-  "Don't bounce at the bottom.": 'لا ترتد في الأسفل.',
-  "Don't bounce at the lowest point.": 'لا ترتد في أخفض نقطة.',
+  "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
+  "Don't bounce at the lowest point.": 'تجنّب الارتداد في أخفض نقطة.',
   "Don't bounce it on your chest, and secure the hooks when you finish.":
     'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
@@ -1004,7 +1017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
-  'Go as low as your knees allow and come up with your thighs.':
+  'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
   'Go back up with both hands, finish the side and switch.': 'اصعد مجددًا بكلتا يديك، وأنهِ الجانب ثم بدّل.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
@@ -1431,7 +1444,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
-  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا ولا ترتد في الأسفل.',
+  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
@@ -1479,7 +1492,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
   'Keep your head up and your ribs down.': 'رأسك مرفوع وأضلاعك إلى أسفل.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
-  "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض ولا ترتد في الأسفل.',
+  "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض وتجنّب الارتداد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
   'Keep your heels on the pedals and add resistance gradually.':
     'أبقِ كعبيك على الدواستين وزد المقاومة تدريجيًا.',
@@ -2806,7 +2819,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
   'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the weight before you tire, and switch if you use one hand.':
+  'Put the weight down before you tire. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
@@ -2815,7 +2828,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
   'Lower through a small range with a flat back and return until your body is one line, without arching beyond it.':
-    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يصبح جسمك خطًا واحدًا دون أن تتقوس بعده.',
+    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
   'Lower to your chest, press up once, and repeat both moves.':
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
@@ -2856,8 +2869,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
-  'Lower your chest between your hands and push back up with your stomach tight, starting with a low surface and raising it over time.':
-    'أنزل صدرك بين يديك ثم ادفع إلى أعلى وبطنك مشدود، وابدأ بارتفاع منخفض وزده مع الوقت.',
+  'Lower your chest between your hands and push back up with your stomach tight.':
+    'أنزل صدرك بين يديك ثم ادفع إلى أعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
@@ -2926,11 +2939,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
   'Lower yourself slowly until your head touches a small cushion and press back up with your stomach tight.':
     'انزل ببطء حتى يلمس رأسك وسادة صغيرة ثم ادفع إلى أعلى وبطنك مشدود.',
-  'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again, then switch legs; at first, sit down onto a bench or hold on to something.':
-    'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض، ثم بدّل الرجل؛ وفي البداية اجلس على مقعد أو امسك شيئًا.',
+  'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again.':
+    'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
-  'Lower yourself straight down and push up through the front leg, then switch sides; at first, use no weight and stay near something to hold.':
-    'انزل مباشرة وادفع بالرجل الأمامية لترتفع، ثم بدّل الجانب؛ وفي البداية تمرّن دون وزن وقرب شيء تمسكه.',
+  'Lower yourself straight down and push up through the front leg, then switch sides.':
+    'انزل مباشرة وادفع بالرجل الأمامية لترتفع، ثم بدّل الجانب.',
   'Lower yourself straight down until your back knee nears the floor and push up through the front leg.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض، وادفع بالرجل الأمامية لترتفع.',
   'Lower yourself towards one hand while the other arm stays straight and only helps, push back to the middle and change sides, logging the reps of each side.':
@@ -3198,8 +3211,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان على المقعد.',
   'Press up until your arms are straight, wrists in line with your forearms.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
-  'Press up while you turn your palms forward until your arms are straight, turn them back on the slow way down, and start lighter than in a normal shoulder press.':
-    'ادفع إلى أعلى وأنت تدير كفيك إلى الأمام حتى تستقيم ذراعاك، وأعِدهما في نزول بطيء، وابدأ بوزن أخف من ضغط الكتف المعتاد.',
+  'Press up while you turn your palms forward until your arms are straight, and turn them back on the slow way down.':
+    'ادفع إلى أعلى وأنت تدير كفيك إلى الأمام حتى تستقيم ذراعاك، وأعِدهما في نزول بطيء.',
   'Press up with your triceps until your arms are straight.':
     'ادفع إلى أعلى بعضلات التراي حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
@@ -4257,8 +4270,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise until your body is one line by squeezing your glutes.': 'ارتفع بشد مؤخرتك حتى يصبح جسمك خطًا واحدًا.',
   'Rise with the upper leg and step down under control with your knee in line with your toes, learning it without weight first.':
     'اصعد بالرجل العليا وانزل بتحكم وركبتك على خط أصابع قدمك، وتعلّمه دون وزن أولًا.',
-  'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch; at first, use a low step.':
-    'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل؛ وفي البداية اختر درجة منخفضة.',
+  'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch.':
+    'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الرجل.',
@@ -4279,8 +4292,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
-  'Roll forward only as far as your back stays flat and pull yourself back with your abs, starting with a short distance in front of a wall that stops the wheel.':
-    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا واسحبها بقوة بطنك، وابدأ بمسافة قصيرة أمام حائط يوقف العجلة.',
+  'Roll forward only as far as your back stays flat and pull yourself back with your abs.':
+    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا واسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'تدحرج إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward slowly with tight abs and no arch in your lower back.':
     'تدحرج إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
@@ -5890,7 +5903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
-  'Stop before your body bends and come back up with your thighs.':
+  'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain, and slow the belt down before you step off.':
@@ -5982,7 +5995,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs back and apart with your hips straight.':
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
-  'Straighten your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
+  'Lean back from your upper back, and let your hands support your head.':
+    'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
   'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
@@ -6115,7 +6129,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
     'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
-  'Take a steady position with your arms straight, holding both ends of the band.':
+  'Stand or sit steady with your arms straight, holding both ends of the band.':
     'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
     'اضرب بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
@@ -6132,8 +6146,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وامسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sink over it while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
-  'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides; at first, go down only a little.':
-    'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب؛ وفي البداية انزل قليلًا فقط.',
+  'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides.':
+    'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',

@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تتفرد تقريباً. خلّي وسطك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبتك تبقى قصاد محوره والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تتفرد تقريباً. خلّي وسطك ثابت على المسند.',
     howEn:
       'Set the machine so your knees line up with its pivot and the pad rests just above your heels. Bend your knees to pull the pad towards you and return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },

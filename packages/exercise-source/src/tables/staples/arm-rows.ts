@@ -99,8 +99,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     i: ['biceps'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتفك ونزّله بالراحة ورسغك مستقيم، وفي الأول خد وزن أخف بكتير من الباي العادي.',
-    tEn: 'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides. Curl it towards your shoulders and lower it slowly with straight wrists, starting much lighter than in a normal curl.',
+    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك باصة لتحت وكوعك جنب جسمك. ارفع البار ناحية كتفك ونزّله بالراحة ورسغك مستقيم. ابدأ بوزن أخف بكتير من الباي العادي.',
+    tEn: 'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides. Curl it towards your shoulders and lower it slowly with straight wrists. Start much lighter than in a normal curl.',
   },
   {
     id: 'wrist_curl',
@@ -138,8 +138,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'barTotal',
     tier: 'intermediate',
-    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعك مفرود فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ناحية ورا راسك وافرده تاني، وفي الأول خد وزن خفيف وخلّي حد يقف معاك.',
-    tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head and straighten them again, starting light and with a spotter nearby.',
+    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعك مفرود فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ناحية ورا راسك وافرده تاني. ابدأ بوزن خفيف وخلّي حد يقف معاك.',
+    tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head and straighten them again. Start light and with a spotter nearby.',
   },
   {
     id: 'db_skullcrusher',

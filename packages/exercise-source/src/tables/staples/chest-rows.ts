@@ -165,8 +165,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتفك شوية. نزّل صدرك بين إيديك وزق لفوق وبطنك مشدودة، وفي الأول خلّي رجليك على ارتفاع واطي وعلّيه واحدة واحدة.',
-    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands and push back up with your stomach tight, starting with a low surface and raising it over time.',
+    tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتفك شوية. نزّل صدرك بين إيديك وزق لفوق وبطنك مشدودة. ابدأ بارتفاع واطي وعلّيه واحدة واحدة.',
+    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands and push back up with your stomach tight. Start with a low surface and raise it over time.',
   },
   {
     id: 'diamond_pushup',

@@ -109,8 +109,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     i: ['lats', 'triceps'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتفك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك، وفي الأول خلّي المدى قصير وقدامك حيطة توقف العجلة.',
-    tEn: 'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes. Roll forward only as far as your back stays flat and pull yourself back with your abs, starting with a short distance in front of a wall that stops the wheel.',
+    tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتفك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. ابدأ بمدى قصير وقدامك حيطة توقف العجلة.',
+    tEn: 'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes. Roll forward only as far as your back stays flat and pull yourself back with your abs. Start with a short distance, in front of a wall that stops the wheel.',
   },
   {
     id: 'cable_crunch',

@@ -31,8 +31,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف وضهرك لبنش وحط وش رجل عليه وراك، والرجل التانية لقدام كفاية إن كعبها يفضل على الأرض. انزل مستقيم لتحت واطلع بالرجل اللي قدام، وبعدين بدّل، وفي الأول خليك من غير وزن وجنب حاجة تمسكها.',
-    tEn: 'Stand in front of a bench with the top of one foot on it behind you and the other foot far enough forward that its heel stays down. Lower yourself straight down and push up through the front leg, then switch sides; at first, use no weight and stay near something to hold.',
+    tAr: 'اقف وضهرك لبنش وحط وش رجل عليه وراك، والرجل التانية لقدام كفاية إن كعبها يفضل على الأرض. انزل مستقيم لتحت واطلع بالرجل اللي قدام، وبعدين بدّل. لو لسه بتبدأ، خليك من غير وزن وجنب حاجة تمسكها.',
+    tEn: "Stand in front of a bench with the top of one foot on it behind you and the other foot far enough forward that its heel stays down. Lower yourself straight down and push up through the front leg, then switch sides. If you're new to this, use no weight and stay near something to hold.",
   },
   {
     id: 'db_walking_lunge',
@@ -75,8 +75,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف ورجليك جنب بعض وصوابعك لقدام. خد خطوة واسعة للجنب وانزل بوسطك لورا على الرجل دي والتانية مفرودة، وزق وارجع للنص وبدّل، وفي الأول انزل شوية بس.',
-    tEn: 'Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides; at first, go down only a little.',
+    tAr: 'اقف ورجليك جنب بعض وصوابعك لقدام. خد خطوة واسعة للجنب وانزل بوسطك لورا على الرجل دي والتانية مفرودة، وزق وارجع للنص وبدّل. لو لسه بتبدأ، انزل شوية بس.',
+    tEn: "Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides. If you're new to this, go down only a little.",
   },
   {
     id: 'step_up',
@@ -91,8 +91,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     uni: true,
     family: 'step_up',
-    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. اطلع بالرجل اللي فوق من غير ما تنط بالتانية وانزل بالراحة، وخلّص رجل وبعدين بدّل، وفي الأول اختار ارتفاع واطي.',
-    tEn: 'Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch; at first, use a low step.',
+    tAr: 'اقف قدام صندوق أو ستيب ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. اطلع بالرجل اللي فوق من غير ما تنط بالتانية وانزل بالراحة، وخلّص رجل وبعدين بدّل. لو لسه بتبدأ، اختار ارتفاع واطي.',
+    tEn: "Stand in front of a stable box or step no higher than your knee and put your whole foot on it. Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch. If you're new to this, use a low step.",
   },
   {
     id: 'db_step_up',
@@ -317,8 +317,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     uni: true,
     manual: true,
-    tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابعك واطلع، وبعدين بدّل، وفي الأول اقعد على بنش أو امسك في حاجة.',
-    tEn: 'Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly with your heel down and your knee in line with your toes and stand up again, then switch legs; at first, sit down onto a bench or hold on to something.',
+    tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابعك واطلع. خلّص رجل وبعدين بدّل. لو لسه بتبدأ، اقعد على بنش أو امسك في حاجة.',
+    tEn: "Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly with your heel down and your knee in line with your toes and stand up again. Finish one leg, then switch. If you're new to this, sit down onto a bench or hold on to something.",
   },
   {
     id: 'wall_sit',

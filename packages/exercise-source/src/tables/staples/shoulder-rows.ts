@@ -31,8 +31,8 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقعد أو اقف والدمبلين قدام كتفك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام لحد ما دراعك يتفرد، ولفها تاني وانت نازل بالراحة، وفي الأول خد وزن أخف من ضغط الكتف العادي.',
-    tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press up while you turn your palms forward until your arms are straight, turn them back on the slow way down, and start lighter than in a normal shoulder press.',
+    tAr: 'اقعد أو اقف والدمبلين قدام كتفك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام لحد ما دراعك يتفرد، ولفها تاني وانت نازل بالراحة. ابدأ بوزن أخف من ضغط الكتف العادي.',
+    tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press up while you turn your palms forward until your arms are straight, and turn them back on the slow way down. Start lighter than in a normal shoulder press.',
   },
   {
     id: 'db_front_raise',
