@@ -6,9 +6,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
     'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
+  'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
   'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
+  'Add only a little weight at a time.': 'زد وزنًا صغيرًا فقط كل مرة.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
@@ -47,6 +49,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the lower back or jamming the chin into the chest. Raise your legs or bend your knees until your back is flat again.':
     'تقوّس أسفل الظهر أو ضغط الذقن على الصدر. ارفع رجليك أو اثنِ ركبتيك حتى يستوي ظهرك مجددًا.',
   'Arching the lower back.': 'تقويس أسفل الظهر.',
+  'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
   'As you swing back, drive your hips up and pull until your chin passes the bar.':
     'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
   'At the end, turn your hands back and bring your shoulder blades together.':
@@ -142,14 +145,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبينك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
+  'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.':
+    'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
   'Bend only your elbows to lower the bar slowly to just behind your head and straighten them again.':
     'اثنِ مرفقيك فقط وأنزل البار ببطء إلى ما خلف رأسك ثم افردهما مجددًا.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبينك.',
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
-  'Bend sideways to touch one heel and then the other, with your neck relaxed and some space under your chin.':
-    'مِل إلى الجانب والمس كعبًا ثم الآخر، وذقنك بعيد عن صدرك ورقبتك مسترخية.',
-  'Bend slowly towards the dumbbell and come back up without leaning forward or back, then change hands.':
-    'مِل ببطء نحو الدمبل وارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف، ثم بدّل اليد.',
+  'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
+  'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
+    'مِل ببطء نحو الدمبل، ثم عد مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.': 'مِل ببطء نحو الوزن دون أن تنحني إلى الأمام.',
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
@@ -189,15 +193,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع البار إلى صدرك، وأنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
-  'Bend your elbows to bring your chest towards the wall and push back with your body in one line, stepping your feet further away when it gets easy.':
-    'اثنِ مرفقيك وقرّب صدرك من الحائط ثم ادفع إلى الخلف وجسمك على خط واحد، وأبعد قدميك عن الحائط عندما يصبح التمرين سهلًا.',
+  'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.':
+    'اثنِ مرفقيك لتقرّب صدرك من الحائط، ثم ادفع نفسك إلى الخلف وجسمك خط واحد.',
   'Bend your elbows to lower the bar just behind your forehead and straighten your arms again.':
     'اثنِ مرفقيك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعيك مجددًا.',
-  'Bend your elbows to lower the dumbbells slowly beside your head and straighten your arms again, with your elbows pointing up all the time.':
-    'اثنِ مرفقيك وأنزل الدمبلين ببطء بجانب رأسك ثم افرد ذراعيك مجددًا، ومرفقاك متجهان إلى أعلى طوال الوقت.',
+  'Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again.':
+    'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
+  'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
+    'اثنِ حوضك وركبتيك وامسك البار خارج ساقيك وظهرك مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
@@ -214,8 +220,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees to bring the roller towards your glutes and return slowly.':
     'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، وارجع ببطء.',
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
-  'Bend your knees to make it easier, and stop at once if the table moves.':
-    'اثنِ ركبتيك إن كان صعبًا، وتوقف فورًا إن تحركت الطاولة.',
   'Bend your knees to pull the pad towards you and return slowly until your legs are almost straight.':
     'اثنِ ركبتيك واسحب المسند نحوك، وارجع ببطء حتى تكاد رجلاك تستقيمان.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
@@ -254,8 +258,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Brace before every rep.': 'شد بطنك قبل كل تكرار.',
   "Brace your belly and don't arch your back.": 'شد بطنك ولا تقوّس ظهرك.',
   "Brace your belly and glutes so your hips don't sag.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
-  'Brace your stomach and push the floor away, keeping the bar against your legs until you stand tall.':
-    'شد بطنك وادفع الأرض بقدميك والبار ملتصق برجليك حتى تقف مستقيمًا.',
   'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط رجليك وقبضتك.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
   'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
@@ -326,8 +328,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
-  'Bring one knee towards your chest, put it back and switch without letting your hips rise or sag, stepping instead of running if you need it easier.':
-    'قرّب ركبة من صدرك وأعِدها وبدّل دون أن يرتفع حوضك أو يهبط، وإن كان الجري صعبًا فاخطُ بدلًا منه.',
+  'Bring one knee towards your chest, put that foot back and switch.':
+    'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick it back and up across to the other side.':
     'قرّب ركبة من صدرك، ثم ادفع الرجل إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
@@ -355,6 +357,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
   'Bring your feet down and start again without pressing up.':
     'أنزل قدميك وابدأ من جديد دون أن تدفع بذراعيك.',
+  'Bring your feet in again and stand up, with a small jump if you like.':
+    'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
@@ -414,25 +418,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأكد أنه لا ينزلق. وكلما كان أعلى كانت الحركة أسهل.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
-  "Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.":
-    'تأكد كل مرة أن حبل المقاومة غير متشقق، وأخرج قدمك منه ببطء كي لا يرتد نحوك.',
+  'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
+    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
   'Check the band for tears before you start.': 'افحص حبل المقاومة قبل أن تبدأ، وتأكد أنه غير ممزق.',
   'Check the equipment instructions or ask a trainer to help with setup.':
     'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
   'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform.':
     'راجع الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على الوسادة وقدماك في منتصف المنصة.',
-  "Choose a heavy, solid table, and first shake it and pull down on its edge to make sure that it can't tip or slide.":
-    'اختر طاولة ثقيلة ومتينة، وهزها أولًا وشد حافتها إلى أسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
+  "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
+    'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
+  'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
   'Choose enough help to finish clean reps; here a bigger number means more help.':
     'اختر مساعدة تكفي لإكمال تكرارات متقنة؛ فالرقم الأكبر هنا يعني مساعدة أكثر.',
+  'Choose how much help you want: here, more weight makes the exercise easier.':
+    'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
-  'Choose the assistance weight, take the handles and settle your knees or feet on the platform.':
-    'اختر وزن المساعدة وامسك المقبضين، وضع ركبتيك أو قدميك على المسند ببطء.',
   'Circle it slowly around your head with your elbows in.': 'أدره ببطء حول رأسك ومرفقاك قريبان.',
   'Circle your ankle in big, slow rounds.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Circle your hips in big, slow rounds.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
+  'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat.':
+    'أخلِ المكان أمامك، وقف وقدماك أوسع من كتفيك، وامسك الكيتل بيل الذي يبعد عنك خطوة بيديك الاثنتين وظهرك مفرود.',
   'Clear the space, put a cushion down and find a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb it hand over hand until you stand, your body straight and your heels on the floor.':
@@ -461,16 +468,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الرجل.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
-  'Finish one leg, then switch.': 'أنهِ رجلًا ثم بدّل.',
-  "If you're new to this, go down only a little.": 'إن كنت مبتدئًا، فانزل قليلًا فقط.',
+  'Finish one leg, then switch.': 'أكمل تكرارات رجل ثم بدّل.',
+  "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
+  "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
+    'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
+  "If you're new to this, sit down onto a bench, or hold on to something.":
+    'في البداية انزل حتى تجلس على مقعد، أو امسك شيئًا.',
   "If you're new to this, sit down onto a bench or hold on to something.":
     'إن كنت مبتدئًا، فاجلس على مقعد أو امسك شيئًا.',
-  "If you're new to this, use a low step.": 'إن كنت مبتدئًا، فاختر درجة منخفضة.',
+  "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
+  "If you're new to this, use no weight, and stay near something to hold.":
+    'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
+  'If your back leaves the floor, raise your legs higher or bend your knees.':
+    'إن ابتعد ظهرك عن الأرض فارفع رجليك أعلى أو اثنِ ركبتيك.',
   "If you're new to this, use no weight and stay near something to hold.":
     'إن كنت مبتدئًا، فتمرّن دون وزن وقرب شيء تمسكه.',
   'Start light and with a spotter nearby.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف معك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
-  'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين الباي المعتاد.',
+  'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
   'Start with a low surface and raise it over time.': 'ابدأ بارتفاع منخفض وزده مع الوقت.',
   'Start with a short distance, in front of a wall that stops the wheel.':
     'ابدأ بمسافة قصيرة أمام حائط يوقف العجلة.',
@@ -494,8 +509,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
+  "Count each leg's steps separately.": 'عُدّ خطوات كل رجل وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
+  'Count the reps of each side separately.': 'عُدّ تكرارات كل جانب وحدها.',
   'Counting faster as it gets heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Crashing the bar into the pins.': 'ارتطام البار بالحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
@@ -507,8 +524,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards the opposite knee.':
     'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
-  'Curl it towards your shoulder and lower it slowly all the way, finishing one arm before you switch.':
-    'ارفع الدمبل نحو كتفك وأنزله ببطء حتى النهاية، وأنهِ تكرارات هذه الذراع قبل أن تبدّل.',
+  'Curl it towards your shoulder, then lower it slowly all the way.':
+    'ارفعه نحو كتفك، ثم أنزله ببطء إلى النهاية.',
+  'Curl it towards your shoulders, then lower it slowly with straight wrists.':
+    'ارفعه نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
   'Curl it towards your shoulders and lower it slowly with straight wrists.':
     'ارفع البار نحو كتفيك وأنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
@@ -525,18 +544,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the band up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the bar towards your shoulders and lower it slowly until your arms are straight, and take weight off if your back starts to swing.':
-    'ارفع البار نحو كتفيك وأنزله ببطء حتى تستقيم ذراعاك، وخفف الوزن إن بدأ ظهرك يتأرجح.',
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the bar up and lower it slowly until your elbows are almost straight, never letting the weight drop at the bottom.':
-    'ارفع البار وأنزله ببطء حتى يكاد مرفقاك يستقيمان، ولا تدع الوزن يسقط في الأسفل.',
+  'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
+    'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
   'Curl the bar up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the bar up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the bar up, then lower it slowly until your elbows are almost straight.':
+    'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
@@ -549,12 +568,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
   'Curl the dumbbells to your shoulders, then press overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
-  'Curl the dumbbells towards your shoulders and lower them slowly all the way, keeping your upper arms where they are.':
-    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك وأنزلهما ببطء حتى النهاية، وعضداك ثابتان.',
   'Curl the dumbbells towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the dumbbells towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
+    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
   'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
@@ -580,18 +599,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الكيتل بيل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
-  'Curl the rope towards your shoulders and lower it slowly, keeping your wrists straight throughout.':
-    'ارفع الحبل نحو كتفيك وأنزله ببطء، ورسغاك مستقيمان طوال الوقت.',
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Curl the rope up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl towards your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl up until you sit and roll down slowly, and come only halfway up if you have to jerk or pull on your neck.':
-    'ارتفع حتى تجلس وانزل فقرة بعد فقرة ببطء، واكتفِ بنصف المسافة إن احتجت إلى اندفاع أو شد رقبتك.',
+  'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
   'Curl without letting your elbows drift forward, and lower slowly.':
     'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
@@ -599,10 +616,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بقوة بطنك.',
-  'Curl your ribs towards your pelvis slowly and return under control, pulling with your abs rather than your arms.':
-    'قرّب أضلاعك من حوضك ببطء وارجع بتحكم، والشد من بطنك لا من ذراعيك.',
-  'Curl your shoulders towards your knees with your abs and lower slowly, keeping your neck relaxed.':
-    'ارفع كتفيك نحو ركبتيك بقوة بطنك وانزل ببطء، ورقبتك مسترخية.',
+  'Curl your ribs towards your pelvis slowly, then return under control.':
+    'قرّب ضلوعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
@@ -627,8 +642,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dip at the knees, drive it overhead and drop under it.': 'اثنِ ركبتيك قليلًا وادفعه فوق رأسك وانزل تحته.',
   'Dip at the knees, jump and pull until your chin passes the bar.':
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
-  'Dip into a half squat and jump up, land softly from toes to heels with your knees bent, and stop when your landings get loud.':
-    'انزل نصف سكوات واقفز إلى أعلى، واهبط بهدوء من مشط القدم إلى الكعب وركبتاك مثنيتان، وتوقف عندما يعلو صوت هبوطك.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Dip your knees a little and drive overhead, then lower in two controlled stages.':
@@ -654,6 +667,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تكرارات كثيرة من أول مرة: خطر على العضلات.',
   'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
+  "Don't arch your back.": 'لا تقوّس ظهرك.',
+  "Don't arch your lower back to get higher.": 'لا تقوّس أسفل ظهرك لترفعها أكثر.',
+  "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce at the lowest point.": 'تجنّب الارتداد في أخفض نقطة.',
@@ -674,14 +690,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let them go back further than is comfortable for your shoulders.":
     'لا ترجع إلى الخلف أكثر مما يريح كتفيك.',
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
+  "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
+  "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
   "Don't let your pelvis roll, and have someone beside you.": 'لا تدع حوضك يدور، واطلب من أحد أن يقف بجانبك.',
+  "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your back to and fro.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock your back.": 'لا تؤرجح ظهرك.',
+  "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
   "Don't shrug towards your ears or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
@@ -690,6 +710,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't start so wide that it pulls hard.": 'لا تبدأ من وضع مفتوح يشدك بقوة.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
   "Don't throw the weight or lift off the seat.": 'لا ترمِ الوزن ولا ترفع حوضك عن المقعد.',
+  "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
   "Don't twist your body with the pull, then switch sides.": 'لا تُدر جسمك مع السحب، ثم بدّل الجانب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
@@ -721,8 +742,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.':
     'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
   'Draw your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
-  'Draw your shoulders down away from your ears so that your chest rises a little, without bending your elbows, pause and let go slowly, keeping your toes on the floor if it is too hard.':
-    'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا دون أن تثني مرفقيك، واثبت لحظة وارجع ببطء. إن كان صعبًا فأبقِ أصابع قدميك على الأرض.',
+  'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
+    'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Draw your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
@@ -736,8 +757,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى برجليك.',
-  'Drive through your heels until your hips are level with your knees and shoulders, then lower slowly, keeping your chin tucked and your lower back from arching.':
-    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك وانزل ببطء، وذقنك مضموم وأسفل ظهرك غير مقوّس.',
   'Drive up hard and carry on into an overhead press, all in one motion.':
     'اصعد بقوة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
@@ -851,6 +870,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
+  'Finish one arm, then switch.': 'أكمل تكرارات ذراع ثم بدّل.',
   'Finish one side, then switch, and hold on to something if your balance is unsure.':
     'أنهِ جانبًا ثم بدّل، وامسك شيئًا إن كان توازنك ضعيفًا.',
   'Finish one side, then switch.': 'أنهِ جانبًا ثم بدّل.',
@@ -867,6 +887,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنهِ الحركة بمرفقين مرتفعين حتى عظمة الترقوة، وأنزل البار بالطريقة نفسها.',
   'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الرجل.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
+  "First learn to come down from the wall safely, and leave this one out when you're tired.":
+    'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'First set the safety arms just below your lowest point.': 'اضبط حواجز الأمان أولًا تحت أخفض نقطة لك بقليل.',
   'First set the stops.': 'اضبط مصدات الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
@@ -1020,6 +1042,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
   'Go back up with both hands, finish the side and switch.': 'اصعد مجددًا بكلتا يديك، وأنهِ الجانب ثم بدّل.',
+  'Go down into a half squat and jump up.': 'انزل نصف سكوات ثم اقفز إلى الأعلى.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
@@ -1028,11 +1051,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
+  'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest through the middle.': 'أبطئ أكثر ما يمكن في المنتصف.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
+  'Go slowly: here it does more than speed.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
@@ -1118,13 +1143,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
+  "Have a spotter beside you: it's hard to get out from under the bar here.":
+    'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Having more pull on one side.': 'شد أقوى في جانب واحد.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
   'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
-  'Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.':
-    'ساعد بيديك عند الحاجة، وابدأ بتكرارات قليلة لأنه يتعب عضلات خلف الفخذ كثيرًا.',
   'Hold a band in front of you with a wide grip and straight arms.':
     'امسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
@@ -1139,6 +1164,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'امسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
+  'Hold a light dumbbell in your other hand, that upper arm against your side.':
+    'امسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
   'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.':
     'امسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'امسك مسندًا وانزل إلى الحد المريح فقط.',
@@ -1252,6 +1279,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Hold the bar shoulder-width apart and hang with straight arms.':
     'امسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
+  'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
   'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.':
     'امسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar with one hand and help with the other as needed.':
@@ -1339,15 +1367,51 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز إلى الجانب على الرجل الأخرى، ودع الرجل الخلفية تتأرجح وراءها.',
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
+  'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
   'If it is too hard, only straighten your legs, without pulling them back.':
     'إن كان صعبًا فاكتفِ بفرد رجليك دون سحبهما.',
+  "If it's too hard, bend your knees or lift one leg at a time.":
+    'إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا واحدة كل مرة.',
+  "If it's too hard, bend your knees.": 'إن كان صعبًا فاثنِ ركبتيك.',
+  "If it's too hard, keep your toes on the floor.": 'إن كان صعبًا فأبقِ أصابع قدميك على الأرض.',
+  "If it's too hard, raise the bar or bend your knees.": 'إن كان صعبًا فارفع البار أو اثنِ ركبتيك.',
+  "If it's too hard, take a wider grip.": 'إن كان صعبًا فوسّع قبضتك.',
+  'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
+  "If the front of your shoulders feels strained, don't go down so far.":
+    'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
+  "If the front of your shoulders feels strained, don't open them so far.":
+    'إن شعرت بشد في مقدمة كتفيك فلا تفتحهما إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
+  "If you can't finish a rep yet, use a band, or do only the slow way down.":
+    'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو أدِّ النزول البطيء فقط.',
+  "If you can't reach it yet, raise only your knees, or your legs halfway.":
+    'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو رجليك إلى المنتصف.',
+  "If you don't want to jump, step out one foot at a time.":
+    'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
+  'If you find yourself hanging on them, slow down.': 'إن وجدت نفسك متعلقًا بها فخفف السرعة.',
+  'If you have to jerk or pull on your neck, come only halfway up.':
+    'إن اضطررت إلى الاندفاع أو شد رقبتك فاصعد إلى المنتصف فقط.',
+  'If you have to swing to finish a rep, take some weight off the bar.':
+    'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
+  'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
+  "If you're just starting out, switch between running and walking.":
+    'إن كنت في البداية فبدّل بين الجري والمشي.',
   'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
+  'If your back starts to arch, raise your legs higher.': 'إن بدأ ظهرك يتقوس فارفع رجليك أعلى.',
+  "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
+  'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
+  'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
   'If your balance is unsure, start light and let your heels touch the floor between reps.':
     'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or drop to your knees.': 'إن هبط حوضك فاسترح أو انزل على ركبتيك.',
   'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
+  'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك فاثنِ ركبتيك.',
+  'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
+  "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
+  'If your shoulders feel uncomfortable, bring your hands closer together.': 'إن لم يرتح كتفاك فقرّب يديك.',
+  'If your wrists or elbows get sore, move your hands a little apart.':
+    'إن تعب رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
   'In the pause your shoulders stay over the bar.': 'أثناء التوقف تبقى كتفاك فوق البار.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
@@ -1370,8 +1434,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل رجليك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
-  "Jump your feet apart as your arms go up and back again in a steady rhythm, landing softly, or step out one foot at a time if you don't want to jump.":
-    'اقفز وباعد قدميك وارفع ذراعيك ثم ارجع بإيقاع ثابت وهبوط هادئ، أو حرّك قدمًا بعد الأخرى إن لم ترد القفز.',
+  'Jump your feet apart as your arms go up, then jump back, in a steady rhythm.':
+    'اقفز وباعد بين قدميك وذراعاك ترتفعان، ثم اقفز عائدًا، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump back.': 'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز وارجع.',
   'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا للنسخة الأصعب.',
@@ -1436,8 +1500,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the shoulder completely loose. Go on for a minute and switch.':
     'كتفك مسترخية تمامًا. استمر دقيقة ثم بدّل.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
-  'Keep the space in front of you clear, and stop when the swing turns into a squat or your back rounds.':
-    'أخلِ المكان أمامك، وتوقف عندما تتحول الأرجحة إلى سكوات أو يتقوس ظهرك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
@@ -1466,6 +1528,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
   'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
+  "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقوّس أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
   'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
     'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
@@ -1526,6 +1589,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع رجليك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
+  'Keep your neck in line with your back.': 'أبقِ رقبتك على خط ظهرك.',
+  'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
+  'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
   'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
   'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
@@ -1545,10 +1611,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودتين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
+  'Keep your stomach tight and your shoulders away from your ears.':
+    'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
+  'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
   'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
   'Keeping the elbows bent at the top.': 'مرفقاك مثنيان في النهاية.',
   'Keeping the elbows bent.': 'مرفقاك مثنيان.',
@@ -1560,8 +1629,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
   'Kick one straight leg up towards your hand without rounding your back.':
     'ارفع رجلًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
-  'Kick up and down in small, steady movements while you breathe, raising your legs higher if your back starts to arch.':
-    'حرّك رجليك إلى أعلى وأسفل حركات صغيرة منتظمة وأنت تتنفس، وارفعهما أكثر إن بدأ ظهرك يتقوس.',
+  'Kick up and down in small, steady movements while you breathe.':
+    'حرّك رجليك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
   'Kick up gently with one leg after the other until your hips are over your shoulders.':
     'ادفع برجل بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
@@ -1604,6 +1673,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee with a strap around the back foot.': 'اركع على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front at a right angle.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
+  'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
+    'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes.':
     'اركع على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
@@ -1627,8 +1698,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'اركع وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
   'Kneel with the tops of your feet flat on the floor.': 'اركع وظهرا قدميك على الأرض.',
-  'Kneel with your hands a little wider than your shoulders and your body in one line from head to knees.':
-    'اركع ويداك أوسع قليلًا من كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -1650,6 +1719,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly on the balls of your feet and keep a steady rhythm.':
     'اهبط بهدوء على مشطي قدميك وحافظ على إيقاع ثابت.',
   'Land softly on the balls of your feet.': 'اهبط بهدوء على مشطي قدميك.',
+  'Land softly, toes first and knees bent.': 'اهبط برفق على مقدمة قدميك أولًا وركبتاك مثنيتان.',
+  'Land softly.': 'اهبط برفق.',
   'Land with your elbows slightly bent and go into the next rep.':
     'استقبل الأرض ومرفقاك مثنيان قليلًا وانتقل إلى التكرار التالي.',
   'Land with your knees bent and steady yourself before the next jump.':
@@ -1694,8 +1765,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
-  'Lean forward a little, bend your elbows until your upper arms are nearly level with the floor and press back up, going only as deep as the front of your shoulders stays comfortable.':
-    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يكاد عضداك يوازيان الأرض ثم ادفع إلى أعلى، وتوقف عن النزول قبل أن تشعر بشد في مقدمة كتفيك.',
+  'Lean forward a little and bend your elbows until your upper arms are nearly level with the floor, then press back up.':
+    'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   'Lean forward and lift your feet until your body is level with the floor.':
     'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   "Lean forward and lift your hips until they're above your shoulders.":
@@ -1706,8 +1777,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وارفع الرجل الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
     'انحنِ إلى الأمام وارفع جسمك على خط واحد ورجلاك مضمومتان.',
-  'Lean forward from the hips as your other leg reaches back in line with your body and stand up again, touching a wall if balance is hard, then switch legs.':
-    'انحنِ من حوضك والرجل الأخرى ترجع إلى الخلف على خط جسمك ثم قف مجددًا، والمس حائطًا إن صعب التوازن، ثم بدّل الرجل.',
+  'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
+    'انحنِ من حوضك والرجل الأخرى تمتد إلى الخلف على خط جسمك، ثم عد واقفًا.',
   'Lean forward from your hips with a flat back as far as you can.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
@@ -1717,12 +1788,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
   'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
+  'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
+    'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
   'Lean forward with a flat back to a mild pull behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
-  'Lean forward with a flat back, one hand and knee on a bench or one hand on your thigh, your other upper arm against your side with a light dumbbell.':
-    'أسند يدًا وركبة إلى مقعد أو يدًا على فخذك، وانحنِ وظهرك مفرود، وعضدك الآخر بجانب جسمك وفي يدك دمبل خفيف.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
@@ -1796,8 +1867,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Learn it with a coach and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
   'Learn it without weight first.': 'تعلّمها دون وزن أولًا.',
-  'Learn to come down from the wall safely first, and leave it out when you are tired.':
-    'تعلّم أولًا النزول من الوقفة بأمان، ولا تؤدِّ التمرين وأنت متعب.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
   'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
@@ -1844,6 +1913,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك البار.',
+  "Let your arms hang; they don't pull.": 'أرخِ ذراعيك، فليستا هما من يشد.',
   'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
@@ -1884,8 +1954,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
   'Let your weight tip slightly forward and take small steps with your hands.':
     'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
-  'Let your wrists bend down slowly and curl them up again without moving your forearms.':
-    'دع رسغيك ينثنيان ببطء إلى أسفل ثم ارفعهما مجددًا دون أن يتحرك ساعداك.',
+  'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
@@ -1961,6 +2030,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وامسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
     'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
+  'Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders.':
+    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وامسك البار أوسع قليلًا من كتفيك.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
     'استلقِ على بطنك على مقعد وامسك دمبلًا بين قدميك.',
   'Lie face down on a bench or the floor with your arms out to the sides like a T.':
@@ -2328,8 +2399,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side with your knees bent and your elbow under your shoulder.':
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
-  'Lie on your side with your knees bent and your heels together, with a band above your knees if you want it harder.':
-    'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان، وضع حبل مقاومة فوق ركبتيك لزيادة الصعوبة.',
+  'Lie on your side with your knees bent and your heels together.':
+    'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
   'Lie on your side with your knees bent and your legs stacked.':
     'استلقِ على جانبك وركبتاك مثنيتان ورجلاك إحداهما فوق الأخرى.',
   'Lie on your side with your legs straight and stacked.':
@@ -2422,19 +2493,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one straight leg in front as high as you can without leaning.':
     'ارفع رجلًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
   'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
-  'Lift the backs of your hands and lower them slowly in a comfortable range, adding weight patiently because these muscles are small.':
-    'ارفع ظهري يديك وأنزلهما ببطء في مدى مريح، وزد الوزن بصبر لأن هذه العضلات صغيرة.',
+  'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
+    'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
   'Lift the bag from the floor into a hug with your knees.': 'ارفع الكيس عن الأرض إلى حضنك بقوة ركبتيك.',
-  'Lift the bottom leg a little off the floor and lower it slowly with the knee straight, then switch sides.':
-    'ارفع الرجل السفلى قليلًا عن الأرض وأنزلها ببطء وركبتك مفرودة، ثم بدّل الجانب.',
+  'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
+    'ارفع الرجل السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
   'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
   'Lift the other leg straight out to the side, toes forward.':
     'ارفع الرجل الأخرى مفرودة إلى الجانب وأصابعها إلى الأمام.',
   'Lift the top leg while it stays straight.': 'ارفع الرجل العليا وهي مفرودة.',
-  'Lift the top leg with its toes pointing forward and lower it slowly without rolling your hips back, then switch sides.':
-    'ارفع الرجل العليا وأصابعها إلى الأمام وأنزلها ببطء دون أن يدور حوضك إلى الخلف، ثم بدّل الجانب.',
+  'Lift the top leg with its toes pointing forward, then lower it slowly.':
+    'ارفع الرجل العليا وأصابعها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
   'Lift them with your legs until you stand tall.': 'ارفعهما برجليك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بتقويس ظهرك.',
@@ -2442,8 +2513,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, drawing your shoulder blades down.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
-  'Lift your arms, chest and legs slightly off the floor, pause and lower slowly; a small lift is enough.':
-    'ارفع ذراعيك وصدرك ورجليك قليلًا عن الأرض واثبت لحظة وانزل ببطء؛ يكفي ارتفاع بسيط.',
+  'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.':
+    'ارفع ذراعيك وصدرك ورجليك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
@@ -2494,8 +2565,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
   'Lift your knuckles, moving only your wrists.': 'ارفع ظهري يديك بحركة الرسغين وحدهما.',
-  'Lift your legs and chest together until your hands near your feet and lower under control, bending your knees or lifting one leg at a time if it is too hard.':
-    'ارفع رجليك وصدرك معًا حتى تقترب يداك من قدميك وانزل بتحكم. إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا بعد الأخرى.',
+  'Lift your legs and chest together until your hands near your feet, then lower them under control.':
+    'ارفع رجليك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
     'ارفع رجليك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
   'Lift your legs and torso together until your hands come near your feet.':
@@ -2506,8 +2577,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders and bring your ribs towards the hip on top.':
     'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
   'Lift your shoulders and bring your ribs towards your hips.': 'ارفع كتفيك وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders and legs a little and hold while you breathe, raising your legs or bending your knees as soon as your back leaves the floor.':
-    'ارفع كتفيك ورجليك قليلًا واثبت وأنت تتنفس، وارفع رجليك أكثر أو اثنِ ركبتيك فور ابتعاد ظهرك عن الأرض.',
+  'Lift your shoulders and legs a little, and hold while you breathe.':
+    'ارفع كتفيك ورجليك قليلًا، واثبت وأنت تتنفس.',
   'Lift your shoulders and legs just off the floor while your lower back stays down.':
     'ارفع كتفيك ورجليك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
   'Lift your shoulders and turn your chest towards the opposite knee.':
@@ -2516,8 +2587,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
   'Lift your shoulders straight up towards your ears with straight arms.':
     'ارفع كتفيك مباشرة نحو أذنيك وذراعاك مفرودتان.',
-  'Lift your shoulders straight up towards your ears, pause and lower them slowly, without rolling your shoulders or pushing your head forward.':
-    'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تدير كتفيك أو تمد رقبتك إلى الأمام.',
+  'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
+    'ارفع كتفيك باستقامة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
     'ارفع رجليك مفرودتين على خط ظهرك وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
@@ -2558,12 +2629,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
   'Locking the standing knee, holding your breath, or practising without support within reach.':
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو التمرين دون مسند قريب.',
+  'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
-  'Loop an undamaged band firmly around the bar and put a knee or foot in it while you hold on.':
-    'لُفّ حبل مقاومة سليمًا حول العقلة بإحكام، وضع ركبتك أو قدمك فيه وأنت تمسك البار.',
   'Losing the lean.': 'فقدان الميل.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
@@ -2578,8 +2648,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
   'Lower it and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
-  'Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs lift.':
-    'أنزله خلف رأسك إلى الحد المريح لكتفيك وأعِده فوق صدرك، دون أن ترتفع أضلاعك.',
+  'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
+    'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
   'Lower it over about 3 seconds, and finish this hand before you switch.':
@@ -2589,17 +2659,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower it over about 3 seconds, and finish this side before you switch.':
     'أنزله في ٣ ثوانٍ تقريبًا، وأنهِ هذا الجانب قبل أن تبدّل.',
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
+  'Lower it slowly to your upper chest, then press it up over your shoulders.':
+    'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it slowly until the plates touch the floor.': 'أنزله ببطء حتى تلمس الأقراص الأرض.',
   'Lower it slowly until your arm is straight.': 'أنزله ببطء حتى تستقيم ذراعك.',
   'Lower it slowly, and finish this leg before you switch.': 'أنزلها ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
-  'Lower it the same way, and take weight off if your back starts to round.':
-    'أنزله بالطريقة نفسها، وخفف الوزن إن بدأ ظهرك يتقوس.',
-  'Lower it to your lower chest and press it up over your shoulders, always with a spotter, because it is hard to get out from under the bar here.':
-    'أنزل البار إلى أسفل صدرك وادفعه فوق كتفيك، ودائمًا بوجود مساعد، لأن الخروج من تحت البار هنا صعب.',
-  'Lower it to your lower chest with your elbows close to your body and press it up, with a spotter beside you when the weight gets heavy.':
-    'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك ثم ادفعه إلى أعلى، واطلب مساعدًا بجانبك عندما يثقل الوزن.',
+  'Lower it the same way.': 'أنزله بالطريقة نفسها.',
+  'Lower it to your lower chest with your elbows close to your body, then press it up.':
+    'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
+  'Lower it to your lower chest, then press it up over your shoulders.':
+    'أنزله إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it to your shoulders under control and finish your reps without standing up.':
     'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
+  'Lower it to your upper chest under control, without arching your back.':
+    'أنزله إلى أعلى صدرك بتحكم، دون أن تقوّس ظهرك.',
   'Lower it under control and switch legs.': 'أنزلها بتحكم وبدّل الرجل.',
   'Lower it under control, repeat and change sides.': 'أنزلها بتحكم وكرر، ثم بدّل الجانب.',
   'Lower on a count of 3 seconds.': 'انزل على مدى ٣ ثوانٍ.',
@@ -2780,8 +2853,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to your lower chest, without flaring your elbows all the way out.':
     'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the bar slowly to your upper chest and press it up over your shoulders, with the safety arms set just below chest height or a spotter beside you.':
-    'أنزل البار ببطء إلى أعلى صدرك وادفعه فوق كتفيك، وحواجز الأمان تحت مستوى صدرك بقليل أو بجانبك مساعد.',
   'Lower the bar slowly to your upper chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to your upper chest, without flaring your elbows all the way out.':
@@ -2803,6 +2874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار بتحكم إلى منتصف صدرك وادفعه فوق كتفيك.',
   'Lower the bar under control to mid-chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
+  'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
   'Lower the dumbbell slowly to the middle of your chest, without flaring your elbow all the way out.':
@@ -2819,6 +2891,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
   'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
+  'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Put the weight down before you tire. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
@@ -2826,6 +2899,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower them over about 3 seconds.': 'أنزلهما في ٣ ثوانٍ تقريبًا.',
   'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+  'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
   'Lower through a small range with a flat back and return until your body is one line, without arching beyond it.':
     'انزل في مدى صغير وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
@@ -2869,6 +2943,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
+  'Lower your chest between your hands, then push back up with your stomach tight.':
+    'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower your chest between your hands and push back up with your stomach tight.':
     'أنزل صدرك بين يديك ثم ادفع إلى أعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
@@ -2884,8 +2960,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
   'Lower your chest towards the edge and push yourself back up.':
     'أنزل صدرك نحو الحافة ثم ادفع نفسك إلى أعلى.',
-  'Lower your chest towards the floor and push back up without letting your hips sag, with something soft under your knees if they are sore.':
-    'أنزل صدرك نحو الأرض ثم ادفع إلى أعلى دون أن يهبط حوضك، وضع شيئًا لينًا تحت ركبتيك إن كانتا تؤلمانك.',
+  'Lower your chest towards the floor, then push back up without letting your hips sag.':
+    'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
     'أنزل صدرك ثم ادفع إلى أعلى، ثم استدر وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until the back of your neck stretches lightly.':
@@ -2900,8 +2976,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly and take a breath before the next one.':
     'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
-  'Lower your head slowly to a point just in front of your hands and push back up, going only as low as you can push out of.':
-    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل ثم ادفع إلى أعلى، ولا تنزل أكثر مما تستطيع الخروج منه.',
+  'Lower your head slowly to a point just in front of your hands, then push back up.':
+    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
   'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
@@ -2925,20 +3001,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
   'Lower yourself backwards under control, at first only until you are level.':
     'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
-  'Lower yourself close to the bench until your elbows near a right angle and press up, stopping higher if your shoulders feel strained.':
-    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة ثم ادفع إلى أعلى، وتوقف أعلى إن شعرت بشد في كتفيك.',
+  'Lower yourself close to the bench until your elbows near a right angle, then press up.':
+    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
   'Lower yourself forward slowly in one line from knees to shoulders.':
     'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
-  'Lower yourself forward slowly with straight hips as far as you can control, then pull yourself up with your hamstrings.':
-    'انزل إلى الأمام ببطء وحوضك مفرود بقدر ما تستطيع التحكم، ثم اسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
+  'Lower yourself forward slowly with straight hips, as far as you can control.':
+    'انزل إلى الأمام ببطء وحوضك مفرود، بقدر ما تستطيع التحكم.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
     'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
-  'Lower yourself slowly until your head touches a small cushion and press back up with your stomach tight.':
-    'انزل ببطء حتى يلمس رأسك وسادة صغيرة ثم ادفع إلى أعلى وبطنك مشدود.',
+  'Lower yourself slowly until your head touches a small cushion, then press back up with your stomach tight.':
+    'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
+  'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
+    'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
@@ -2946,12 +3024,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل مباشرة وادفع بالرجل الأمامية لترتفع، ثم بدّل الجانب.',
   'Lower yourself straight down until your back knee nears the floor and push up through the front leg.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض، وادفع بالرجل الأمامية لترتفع.',
-  'Lower yourself towards one hand while the other arm stays straight and only helps, push back to the middle and change sides, logging the reps of each side.':
-    'انزل نحو يد واحدة والذراع الأخرى مفرودة تساعد فقط، ثم ادفع إلى المنتصف وبدّل الجانب، وسجّل تكرارات كل جانب.',
-  'Lower yourself under control until your elbows reach a right angle and press back up, remembering that more weight here makes the exercise easier.':
-    'انزل بتحكم حتى يصبح مرفقاك بزاوية قائمة ثم ادفع إلى أعلى، وتذكّر أن زيادة الوزن هنا تسهّل التمرين.',
-  'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.':
-    'انزل ومرفقاك قريبان من جسمك ثم ادفع إلى أعلى، وباعد يديك قليلًا إن تعب رسغاك أو مرفقاك.',
+  'Lower yourself straight down, then push up through the front leg.':
+    'انزل مستقيمًا إلى الأسفل، ثم ادفع بالرجل الأمامية لتصعد.',
+  'Lower yourself towards one hand while the other arm stays straight and only helps.':
+    'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
+  'Lower yourself under control until your elbows reach a right angle, then press back up.':
+    'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع إلى الأعلى.',
+  'Lower yourself with your elbows close to your body, then push up again.':
+    'انزل ومرفقاك قريبان من جسمك، ثم ادفع إلى الأعلى.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'انزل في لانج إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
@@ -2961,6 +3041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make many short tries while you are fresh.': 'حاول مرات كثيرة وقصيرة وأنت نشيط.',
   'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
+  "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
   'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض والركبة ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
@@ -2977,8 +3058,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
-  'Move that leg out to the side only as far as your hips stay still and return slowly, finishing one leg before you switch.':
-    'حرّك هذه الرجل إلى الجانب ما دام حوضك ثابتًا وارجع ببطء، وأنهِ رجلًا قبل أن تبدّل.',
+  'Move that leg out to the side as far as you can with your hips still, then return slowly.':
+    'حرّك هذه الرجل إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
@@ -2987,15 +3068,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك بخطوة سلسة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
-  'Move your arms up and down in turn to send steady waves along the rope, keeping your stomach tight and your shoulders away from your ears.':
-    'حرّك ذراعيك إلى أعلى وأسفل بالتناوب لتصنع موجات منتظمة، وبطنك مشدود وكتفاك بعيدتان عن أذنيك.',
+  'Move your arms up and down in turn to send steady waves along the rope.':
+    'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات ثابتة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان صعبًا.',
   'Move your hands around the bells, not the bells around you.':
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
-  'Move your head back a little, press the bar straight up until your arms lock out and lower it to your upper chest under control, without arching your back.':
-    'أرجع رأسك قليلًا وادفع البار مباشرة إلى أعلى حتى تستقيم ذراعاك، ثم أنزله إلى أعلى صدرك بتحكم دون أن تقوّس ظهرك.',
+  'Move your head back a little and press the bar straight up until your arms are straight.':
+    'أرجع رأسك قليلًا، وادفع البار باستقامة إلى الأعلى حتى تستقيم ذراعاك.',
   'Move your head slowly a short way against the resistance.': 'حرّك رأسك ببطء مسافة قصيرة ضد المقاومة.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
@@ -3006,6 +3087,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'الحركة السريعة وترك مفاصل أخرى تعوّض بدل المفصل الذي تعمل عليه.',
   'Narrow grip, controlled pull, and no throwing your torso back.':
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
+  'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
@@ -3028,12 +3110,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
-  'Open your arms out to the sides until they are level with your shoulders and return slowly, keeping your shoulders away from your ears.':
-    'افتح ذراعيك إلى الجانبين حتى مستوى كتفيك وارجع ببطء، وكتفاك بعيدتان عن أذنيك.',
+  'Open your arms out to the sides until they are level with your shoulders, then return slowly.':
+    'افتح ذراعيك إلى الجانبين حتى تصبحا بمستوى كتفيك، ثم ارجع ببطء.',
   'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
     'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
-  'Open your arms slowly to shoulder level and bring them together above your chest, and open them less if the front of your shoulder feels strained.':
-    'افتح ذراعيك ببطء إلى مستوى كتفيك ثم ضمهما فوق صدرك، وقلّل المدى إن شعرت بشد في مقدمة كتفك.',
+  'Open your arms slowly to shoulder level, then bring them together above your chest.':
+    'افتح ذراعيك ببطء حتى مستوى كتفيك، ثم ضمهما فوق صدرك.',
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders sink.':
@@ -3055,8 +3137,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
     'افتح رجليك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
-  'Open your top knee while your heels stay together and close it slowly without rolling your hips back, then switch sides.':
-    'افتح ركبتك العليا وكعباك متلاصقان وأغلقها ببطء دون أن يدور حوضك إلى الخلف، ثم بدّل الجانب.',
+  'Open your top knee while your heels stay together, then close it slowly.':
+    'افتح ركبتك العليا وكعباك متلاصقان، ثم أغلقها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the elbows out to the sides.': 'فتح المرفقين إلى الخارج.',
   'Opening the elbows too wide.': 'فتح المرفقين كثيرًا.',
@@ -3076,9 +3158,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ٣ وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'Pause for two seconds at the bottom.': 'اثبت ثانيتين في الأسفل.',
+  'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
-  'Pedal while you push and pull with your arms in a steady rhythm, starting gently, because the resistance grows as you speed up.':
-    'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة تزداد كلما أسرعت.',
+  'Pedal while you push and pull with your arms in a steady rhythm.':
+    'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر نسخة تستطيع أداءها بشكل صحيح.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وقف مستقيمًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
@@ -3088,8 +3171,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
   'Place the plate on the floor between your feet, shoulder-width apart.':
     'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place your hands about 20 cm from the wall at shoulder width and kick up to a handstand with your heels resting on it.':
-    'ضع يديك على بعد ٢٠ سم تقريبًا من الحائط بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إليه.',
   'Place your hands between your open legs on the floor or bars.':
     'ضع يديك بين رجليك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
@@ -3211,6 +3292,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان على المقعد.',
   'Press up until your arms are straight, wrists in line with your forearms.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
+  'Press up while you turn your palms forward, until your arms are straight.':
+    'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up while you turn your palms forward until your arms are straight, and turn them back on the slow way down.':
     'ادفع إلى أعلى وأنت تدير كفيك إلى الأمام حتى تستقيم ذراعاك، وأعِدهما في نزول بطيء.',
   'Press up with your triceps until your arms are straight.':
@@ -3250,8 +3333,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
   'Pull by driving your hips forward with the bar against you.': 'اسحب بدفع حوضك إلى الأمام والبار ملاصق لك.',
-  'Pull diagonally down towards your far knee, turning your chest and hips together, and return slowly before you change sides.':
-    'اسحب مائلًا إلى أسفل نحو ركبتك البعيدة وصدرك وحوضك يدوران معًا، وارجع ببطء ثم بدّل الجانب.',
   'Pull down towards your thighs without bending your elbows.': 'اسحب إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull down with your arms and abs as your hips and knees bend a little.':
     'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
@@ -3264,8 +3345,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
   'Pull hard, driving your elbows down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
-  'Pull it apart until it comes close to your chest and return slowly, taking a wider grip if it feels too hard.':
-    'افتح ذراعيك حتى يقترب حبل المقاومة من صدرك وارجع ببطء، ووسّع قبضتك إن كان صعبًا.',
+  'Pull it apart until it comes close to your chest, then return slowly.':
+    'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
   'Pull it in as you rise, and change legs when you finish.':
     'اسحبها إلى جانبك وأنت ترتفع، وبدّل الرجل عندما تنتهي.',
   'Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight.':
@@ -3289,11 +3370,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band to your upper chest, elbows driving down to your sides.':
     'اسحب حبل المقاومة إلى أعلى صدرك ومرفقاك ينزلان إلى جانبيك.',
   'Pull the bar apart and tighten your belly.': 'شد البار إلى الخارج وشد بطنك.',
+  'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
+    'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة إلى أسفل صدرك.',
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
-  'Pull the bar to your lower ribs and lower it slowly, and take weight off if you have to swing to finish a rep.':
-    'اسحب البار إلى أسفل أضلاعك وأنزله ببطء، وخفف الوزن إن احتجت إلى الأرجحة لتكمل.',
+  'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار إلى أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up along your body while your elbows travel back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bar up fast and catch it on your shoulders in a full squat.':
@@ -3313,6 +3395,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض مائلًا أمام جسمك ودع صدرك يدور معه.',
+  'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
+    'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك مفتوحان قليلًا.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
@@ -3321,8 +3405,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the handle to your upper chest with your elbow out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
-  'Pull the handle to your upper chest with your elbows close to your sides, and let it up slowly without throwing your body back.':
-    'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ودعه يرتفع ببطء دون أن ترمي جسمك إلى الخلف.',
+  'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
+    'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Pull the handle up along your body while your elbows travel back.':
@@ -3347,16 +3431,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.': 'اسحب نحو وجهك ومرفقاك مرتفعان ومفتوحان.',
   'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
-  'Pull until your chin passes the bar and lower yourself slowly all the way without swinging, adding only a little weight at a time.':
-    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء حتى النهاية دون أرجحة، وزد وزنًا صغيرًا كل مرة.',
-  'Pull until your chin passes the bar and lower yourself slowly, moving to a thinner band as you get stronger.':
-    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء، وانتقل إلى حبل مقاومة أرفع كلما قويت.',
   'Pull until your chin passes the bar while your legs stay where they are.':
     'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
+  'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
+    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء إلى النهاية دون تأرجح.',
+  'Pull until your chin passes the bar, then lower yourself slowly.':
+    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء.',
   'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
+  'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Pull your chest to the bar and squeeze your shoulder blades.': 'اسحب صدرك إلى البار وضم لوحي كتفيك.',
@@ -3368,29 +3453,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
-  "Pull your chest towards the bar until your chin passes it and lower yourself slowly all the way, using a band or slow lowerings if you can't finish a rep yet.":
-    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك وانزل ببطء حتى النهاية، واستعن بحبل مقاومة أو بنزول بطيء إن لم تكمل تكرارًا بعد.',
+  'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
+    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and lower slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
-  'Pull your chest towards the edge and lower yourself slowly.': 'اسحب صدرك نحو الحافة وانزل ببطء.',
+  'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب لوحي كتفيك.',
-  'Pull your chest up and lower yourself slowly without letting your hips drop, raising the bar or bending your knees to make it easier.':
-    'اسحب صدرك إلى أعلى وانزل ببطء دون أن يهبط حوضك، وارفع البار أو اثنِ ركبتيك للتسهيل.',
   'Pull your chest up towards your hands, elbows by your sides.':
     'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
   'Pull your chest up while your elbows drive down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى ورجلاك في مكانهما.',
+  'Pull your chest up, then lower yourself slowly without letting your hips drop.':
+    'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
   'Pull your elbow back with the bell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
   'Pull your elbows back beside your body, squeeze your shoulder blades and return slowly.':
     'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back close to your sides, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
-  'Pull your elbows back towards your pockets and lower the dumbbells slowly, keeping your neck in line with your back.':
-    'اسحب مرفقيك إلى الخلف نحو جيبيك وأنزل الدمبلين ببطء، ورقبتك على خط ظهرك.',
+  'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
+    'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower under control.':
@@ -3403,8 +3488,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
-  'Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.':
-    'اسحب مرفقيك إلى أسفل حتى يصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم تكن كتفاك مرتاحتين.',
+  'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
+    'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى البار، ثم انزل ببطء.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
@@ -3456,8 +3541,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع واسحب لترفع رجليك وجسمك مائل قرب العمود.',
   'Push away from the bar and flow into the next swing.':
     'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
-  'Push back slowly until your body is upright and return under control, without arching any further.':
-    'ادفع إلى الخلف ببطء حتى يستقيم جسمك وارجع بتحكم، دون أن تتقوس أكثر.',
+  'Push back slowly until your body is upright and no further, then return under control.':
+    'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
+  'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.': 'ادفع نفسك مجددًا على كفيك وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
@@ -3502,6 +3588,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and stand up with the bar close to your legs.':
     'ادفع الأرض بقدميك وقف والبار قريب من رجليك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد حوضك بسرعة.',
+  'Push the floor away until you stand tall, knees in line with your toes.':
+    'ادفع الأرض حتى تقف منتصبًا، وركبتاك باتجاه أصابع قدميك.',
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
@@ -3512,8 +3600,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض وشد بطنك، وأنزل رجلًا بعد الأخرى قبل أن تتعب.',
   'Push the floor away with your hips at shoulder height and hold.':
     'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
-  'Push the floor away with your knees in line with your toes until you stand tall, then lower the bar close to your body under control.':
-    'ادفع الأرض وركبتاك في اتجاه أصابع قدميك حتى تقف، ثم أنزل البار بتحكم قريبًا من جسمك.',
   'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
   'Push the floor before you pull.': 'ادفع الأرض قبل أن تسحب.',
@@ -3538,11 +3624,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
   'Push through the bent leg back to the middle, finish the side and switch.':
     'ادفع بالرجل المثنية لترجع إلى المنتصف، وأنهِ الجانب ثم بدّل.',
+  'Push through the front leg and step straight into the next lunge.':
+    'ادفع بالرجل الأمامية وانتقل مباشرة إلى الخطوة التالية.',
   'Push through the front leg to stand up again, back upright. Switch legs.':
     'ادفع برجلك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الرجل.',
   'Push through the front leg to stand up, and switch legs.': 'ادفع برجلك الأمامية لتقف، وبدّل الرجل.',
-  'Push through the other heel to raise your hips without letting them tilt and lower slowly, finishing one leg before you switch.':
-    'ادفع بكعب الرجل الأخرى وارفع حوضك دون أن يميل وأنزله ببطء، وأنهِ رجلًا قبل أن تبدّل.',
+  'Push through the other heel to lift your hips without letting them tilt, then lower slowly.':
+    'ادفع بكعب الرجل الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
+  'Push through your front heel to stand up again.': 'ادفع بكعب الرجل الأمامية لتعود واقفًا.',
   'Push through your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
@@ -3556,6 +3645,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push through your heels until you make one line from knees to shoulders.':
     'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
+  'Push through your heels until your hips are level with your knees and shoulders, then lower slowly.':
+    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
   'Push through your heels until your torso is level and squeeze your glutes.':
     'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
@@ -3573,6 +3664,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
   'Push up smoothly. If your shoulder hurts, go less deep.':
     'ادفع إلى أعلى بسلاسة. إن آلمتك كتفك فقلّل النزول.',
+  'Push up through that foot without jumping off the other one, then step down slowly.':
+    'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
+  'Push up through that foot, then step down slowly with your knee in line with your toes.':
+    'ادفع بهذه القدم لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
   'Push up through the front leg, finish the side and switch.':
     'ادفع بالرجل الأمامية لترتفع، وأنهِ الجانب ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
@@ -3618,8 +3713,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع برجليك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, and last pull to your stomach.':
     'ادفع برجليك أولًا، ثم مِل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
-  "Push with your toes and return slowly until you feel your calves stretch, making sure that your feet can't slip.":
-    'ادفع بأصابع قدميك وارجع ببطء حتى تشعر بشد في السمانتين، وتأكد أن قدميك لا تنزلقان.',
+  'Push with your toes, then return slowly until you feel your calves stretch.':
+    'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
     'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
   'Push your hand forward until your arm is straight, then a little further with your shoulder.':
@@ -3628,8 +3723,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك، وحوضك مستوٍ.',
   'Push your hips back and lean forward while the stick keeps all three contacts.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
-  'Push your hips back and lean forward with a flat back until you feel your hamstrings stretch, then drive your hips forward to stand.':
-    'أرجع حوضك إلى الخلف وانحنِ وظهرك مفرود حتى تشعر بشد خلف فخذيك، ثم قدّم حوضك لتقف.',
+  'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
+    'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back until your hamstrings stretch.':
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back.':
@@ -3658,8 +3753,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back up to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
   'Push your hips back with a flat back until your hamstrings stretch.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back with a flat back, then straighten them and squeeze your glutes, letting your arms hang without pulling.':
-    'أرجع حوضك إلى الخلف وظهرك مفرود، ثم افرده وشد مؤخرتك، وذراعاك متدليتان لا تسحبان.',
+  'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
+    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا واعصر مؤخرتك.',
   'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من رجليك.',
   'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.':
@@ -3677,6 +3772,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
   'Push your hips forward to stand again, and go only as far as all three points stay in touch.':
     'قدّم حوضك لتقف مجددًا، ولا تنزل إلا ما دامت النقاط الثلاث ملامسة للعصا.',
+  'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
   'Push your knee forward over your toes with the heel down.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
   'Push your knee forward over your toes without lifting the heel.':
@@ -3685,8 +3781,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وقف وظهرك مستقيم.',
-  'Push your leg back by squeezing your glute and return slowly, without arching your lower back to get higher, then switch legs.':
-    'ادفع رجلك إلى الخلف بشد مؤخرتك وارجع ببطء، دون أن تقوّس أسفل ظهرك لترفعها أكثر، ثم بدّل الرجل.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
     'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
@@ -3779,14 +3873,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على حافة شيء ثابت، مثل مقعد أو طاولة أو سطح المطبخ، وارجع بقدميك حتى يصير جسمك خطًا مستقيمًا واحدًا.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it.':
+    'ضع يديك على الأرض على بعد ٢٠ سم تقريبًا من الحائط وبعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إليه.',
+  'Put your hands on the floor and take your feet back to a push-up position.':
+    'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
   'Put your hands on the floor in front of a wall, shoulder-width apart.':
     'ضع يديك على الأرض أمام حائط بعرض كتفيك.',
   'Put your hands on the floor under your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put your hands on the floor, take your feet back to a push-up position, bring them in again and stand up or jump, stepping instead of jumping if you want it gentler.':
-    'ضع يديك على الأرض وأرجع قدميك إلى وضع الضغط، ثم قرّبهما مجددًا وقف أو اقفز، ويمكنك أن تخطو بدل القفز ليكون أهدأ.',
   'Put your hands on the sled posts with straight arms and lean forward.':
     'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
@@ -3797,8 +3893,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
   'Put your soles together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
-  'Put your whole foot on each step and stay upright with only a light touch on the rails, slowing down if you find yourself hanging on them.':
-    'ضع قدمك كلها على كل درجة وجسمك مستقيم ويداك تلامسان المقبضين برفق، وأبطئ إن وجدت نفسك متعلقًا بهما.',
+  'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
+    'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع رجليك معًا حتى تتجها إلى السقف.',
@@ -3861,10 +3957,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
   'Raise your arm out to the side to shoulder height, elbow slightly bent.':
     'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Raise your arms forward to shoulder height and lower them slowly, with a weight light enough that your body stays still.':
-    'ارفع ذراعيك إلى الأمام إلى مستوى كتفيك وأنزلهما ببطء، بوزن خفيف يبقي جسمك ثابتًا.',
   'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.':
     'ارفع ذراعيك إلى الأمام إلى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
+  'Raise your arms forward to shoulder height, then lower them slowly.':
+    'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms halfway between front and side, up to shoulder height or lower.':
     'ارفع ذراعيك بين الأمام والجانب، إلى مستوى كتفيك أو أقل.',
   'Raise your arms into a Y, then a T, then a W, thumbs up.':
@@ -3884,8 +3980,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Raise your body until it's level with the floor, keeping your arms tight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مشدودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
-  'Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.':
-    'ارفع قدميك حتى تلمس أصابعهما البار وأنزلهما بتحكم، واكتفِ برفع الركبتين أو بنصف المدى حتى تتقنها.',
+  'Raise your feet until your toes touch the bar, then lower them under control.':
+    'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
   'Raise your hips and your straight, open legs upward.': 'ارفع حوضك ورجليك مفرودتين ومفتوحتين إلى أعلى.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
   'Raise your hips until they are level with your shoulders and knees and lower under control.':
@@ -3900,18 +3996,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your knees and pull with your shoulders until they touch your elbows.':
     'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحدة.',
-  'Raise your knees towards your chest and lower them slowly without swinging, and step off the station instead of dropping.':
-    'ارفع ركبتيك نحو صدرك وأنزلهما ببطء دون أرجحة، وانزل من الجهاز على الدرجة لا بقفزة.',
-  'Raise your knees towards your chest, curling your pelvis up a little, and lower them slowly, pausing between reps if you start to swing.':
-    'ارفع ركبتيك نحو صدرك وحوضك يلتف قليلًا إلى أعلى وأنزلهما ببطء، وتوقف لحظة بين التكرارات إن بدأت تتأرجح.',
-  'Raise your legs and lower them slowly, stopping as soon as your back lifts off the floor, or bend your knees.':
-    'ارفع رجليك وأنزلهما ببطء، وتوقف فور أن يرتفع ظهرك عن الأرض، أو اثنِ ركبتيك.',
+  'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
+    'ارفع ركبتيك نحو صدرك ولُفّ حوضك قليلًا إلى الأعلى، ثم أنزلهما ببطء.',
+  'Raise your knees towards your chest, then lower them slowly without swinging.':
+    'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
   'Raise your legs behind you in line with your back and squeeze your glutes.':
     'ارفع رجليك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
   'Raise your legs or knees with your abs until your hips curl up.':
     'ارفع رجليك أو ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
-  'Raise your legs to hip height or higher without swinging and lower them slowly, bending your knees if your lower back arches.':
-    'ارفع رجليك إلى مستوى حوضك أو أعلى دون أرجحة وأنزلهما ببطء، واثنِ ركبتيك إن تقوّس أسفل ظهرك.',
+  'Raise your legs to hip height or higher without swinging, then lower them slowly.':
+    'ارفع رجليك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
+  'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
+    'ارفع رجليك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
     'ارفع رجليك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
   'Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.':
@@ -3925,8 +4021,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الرجل.',
   'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
-  'Reach one arm and the opposite leg out in line with your body, pause, then return and switch without letting your hips turn.':
-    'مُدّ ذراعًا والرجل المقابلة على خط جسمك واثبت لحظة، ثم ارجع وبدّل دون أن يدور حوضك.',
+  'Reach one arm and the opposite leg out in line with your body, and pause.':
+    'مد ذراعًا والرجل المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والرجل المقابلة على خط جسمك.',
   'Reach one arm forward and the opposite leg back with a still back.':
     'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
@@ -4131,6 +4227,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
+  'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return by driving your hips forward.': 'ارجع بتقديم حوضك.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
@@ -4258,18 +4355,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
-  'Rise onto your toes as high as you can, pause and lower slowly, finishing one leg before you switch.':
-    'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل.',
   'Rise onto your toes as high as you can, pause and lower slowly.':
     'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
+  'Rise onto your toes as high as you can, pause, then lower slowly.':
+    'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى رجل واحدة.',
   'Rise tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الرجل الأخرى.',
   'Rise until your body is one line by squeezing your glutes.': 'ارتفع بشد مؤخرتك حتى يصبح جسمك خطًا واحدًا.',
-  'Rise with the upper leg and step down under control with your knee in line with your toes, learning it without weight first.':
-    'اصعد بالرجل العليا وانزل بتحكم وركبتك على خط أصابع قدمك، وتعلّمه دون وزن أولًا.',
   'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch.':
     'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
@@ -4292,6 +4387,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
+  'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
+    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward only as far as your back stays flat and pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا واسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'تدحرج إلى الأمام ببطء ما دام ظهرك ثابتًا.',
@@ -4436,8 +4533,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس مسندًا ظهرك والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 30 degrees and lie back with your feet flat, your shoulder blades together and your hands a little wider than your shoulders.':
-    'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
+  'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you.':
+    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه على صدرك والدمبلان متدليان تحتك.',
   'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand.':
@@ -4465,8 +4562,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط البكرة في الأسفل وقف وظهرك إليها، وامسك البار أو الحبل من بين رجليك.',
   'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
     'اضبط البكرتين على ارتفاع صدرك وقف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
-  'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back; with a single cable, work one arm at a time.':
-    'اضبط البكرتين على ارتفاع كتفيك، وامسك المقبض الأيسر بيمناك والأيمن بيسراك وارجع خطوة؛ وإن كان هناك كيبل واحد فاعمل بذراع بعد أخرى.',
+  'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
+    'اضبط البكرتين على مستوى كتفيك، وامسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
   'Set the rack pins at or below your knees with the bar on them.':
@@ -4475,9 +4572,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الحلقات قريبًا من الأرض وامسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee stays slightly bent at the bottom.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
+  'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high.':
+    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms just below chest height or have a spotter beside you.':
     'اضبط حواجز الأمان تحت مستوى صدرك بقليل أو اطلب مساعدًا بجانبك.',
   'Set the safety arms just below your lowest point.': 'اضبط حواجز الأمان تحت أخفض نقطة لك بقليل.',
+  'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
+    'ضع حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
     'ضع بار الأمان على كتفيك وامسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
@@ -4640,14 +4741,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit facing a table with your forearm resting on a towel on top of it.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدود.',
+  'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
     'اجلس على جهاز دفع الرجلين ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
-  "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops engaged.":
-    'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى للوح، وركبتاك شبه مفرودتين ومصدات الأمان مفعّلة.',
+  "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on.":
+    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للقاعدة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
@@ -4919,8 +5021,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيتان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are level and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
-  'Slide down until your thighs are nearly level and hold while you breathe, sitting higher if your knees are uncomfortable.':
-    'انزل حتى تكاد فخذاك توازيان الأرض واثبت وأنت تتنفس، واجلس أعلى إن لم تكن ركبتاك مرتاحتين.',
+  'Slide down until your thighs are nearly level, and hold while you breathe.':
+    'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
   'Slide one arm under your chest until that shoulder rests down.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
@@ -4941,6 +5043,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
+  'Slow the belt down before you step off.': 'خفف سرعة السير قبل أن تنزل.',
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
@@ -4955,8 +5058,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل في سكوات على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat and press them overhead as you stand.': 'انزل في سكوات وادفعهما فوق رأسك وأنت تنهض.',
-  'Squat as deep as you can control with your chest up and stand again, with the safety arms set just below your lowest point.':
-    'انزل وصدرك مرفوع بقدر ما تستطيع التحكم ثم انهض، وحواجز الأمان تحت أخفض نقطة لك بقليل.',
+  'Squat as deep as you can control, chest up, then stand up again.':
+    'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat between your legs with an upright body.': 'انزل في سكوات بين رجليك وجسمك مستقيم.',
   'Squat between your legs with the bar against your body.': 'انزل في سكوات بين رجليك والبار ملاصق لجسمك.',
   'Squat between your legs with the bar over the middle of your feet.':
@@ -4995,13 +5098,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glute and ease your hips forward until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
+  'Squeeze your glute to push your leg back, then return slowly.':
+    'اعصر مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
+  'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
+    'اعصر مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
+  'Squeeze your glutes and raise your legs level with your body, no higher.':
+    'اعصر مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
-  'Squeeze your glutes to lift your hips until your body is straight from shoulders to knees and lower slowly, steadying the bar all the time.':
-    'شد مؤخرتك وارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك وانزل ببطء، ويداك تثبتان البار طوال الوقت.',
-  'Squeeze your glutes to raise your legs only as high as your body, then lower them slowly without swinging.':
-    'شد مؤخرتك لترفع رجليك إلى مستوى جسمك فقط، ثم أنزلهما ببطء دون أرجحة.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم رجليك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
@@ -5123,8 +5228,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand in a long stride, one foot in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
-  'Stand in front of a bench with the top of one foot on it behind you and the other foot far enough forward that its heel stays down.':
-    'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
   'Stand in front of a mirror with your weight shared between both feet.':
@@ -5345,8 +5448,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with tight abs.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
-  'Stand tall with your feet hip-width apart, holding a wall if you need balance.':
-    'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
+  'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance.':
+    'قف منتصبًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا وامسك شيئًا عند الحاجة.',
@@ -5505,8 +5608,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك وقبضتك خارج رجليك مباشرة.',
   'Stand with the bar over the middle of your feet, a wide grip and a flat back.':
     'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet, feet hip-width apart, then bend your hips and knees and grip the bar outside your legs with a flat back.':
-    'قف والبار فوق منتصف قدميك وهما بعرض حوضك، ثم اثنِ حوضك وركبتيك وامسك البار خارج رجليك وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
@@ -5576,6 +5677,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وامسكه من بين رجليك.',
   'Stand with your back to a band fixed up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وامسكه بجانب رأسك.',
+  'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
+    'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
     'قف وظهرك إلى كيبل مرتفع وامسكه بجانب رأسك.',
   'Stand with your back to a low cable and hold it between your legs.':
@@ -5606,6 +5709,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart and clear space in front.': 'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
+  'Stand with your feet hip-width apart and the bar over the middle of them.':
+    'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
   'Stand with your feet hip-width apart and your arms in front.': 'قف وقدماك بعرض حوضك وذراعاك أمامك.',
   'Stand with your feet hip-width apart and your hands behind your head.':
     'قف وقدماك بعرض حوضك ويداك خلف رأسك.',
@@ -5711,8 +5816,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك أوسع من حوضك وامسك الوزن بيد واحدة.',
   'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
     'قف وقدماك أوسع من حوضك وأمامك على الأرض وزنان من الكيتل بيل.',
-  'Stand with your feet wider than your shoulders and the kettlebell a step in front of you, and take it with both hands and a flat back.':
-    'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة، وامسكه بكلتا يديك وظهرك مفرود.',
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
     'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
@@ -5765,6 +5868,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ من العلم العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
+  'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
   'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.':
     'ابدأ من البلانك وقدماك عند الحائط، واصعد بهما عليه وقرّب يديك.',
   'Start in a push-up position on the dumbbells with your feet wide.':
@@ -5776,6 +5880,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start light and control both directions without momentum.':
     'ابدأ بوزن خفيف وتحكّم في الاتجاهين دون اندفاع.',
   "Start light and don't swing your body.": 'ابدأ بوزن خفيف ولا تؤرجح جسمك.',
+  'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
@@ -5798,6 +5903,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Start with a stick.': 'ابدأ بعصا.',
+  'Start with few reps: this one makes you very sore.':
+    'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
@@ -5806,8 +5913,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
-  'Start with the empty bar and the safety arms in place, and go less far as soon as your back rounds.':
-    'ابدأ بالبار الفارغ وحواجز الأمان في مكانها، وقلّل المدى فور أن يتقوس ظهرك.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
   'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
     'ابدأ والكيتل بيل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
@@ -5827,6 +5932,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Start with your bodyweight.': 'ابدأ بوزن جسمك.',
+  'Start with your feet on something low, and raise them over time.':
+    'ابدأ وقدماك على شيء منخفض، وارفعهما تدريجيًا.',
   'Start with your hand behind your head and your elbow forward, then straighten your arm up and forward.':
     'ابدأ ويدك خلف رأسك ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
   'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.':
@@ -5853,8 +5960,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
   'Step and throw it forward with arms and abs together.': 'اخطُ وارمها إلى الأمام بذراعيك وبطنك معًا.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
-  'Step back and lower yourself until your back knee nears the floor, push through your front heel to return, then switch legs.':
-    'ارجع خطوة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بكعبك الأمامي لترجع وبدّل الرجل.',
+  'Step back and lower yourself until your back knee nears the floor.':
+    'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة وقف وقدماك بعرض كتفيك.',
   'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الرجل عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
@@ -5898,6 +6006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
   'Stop at a strong stretch behind your thighs with a flat back.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
+  'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
@@ -5906,16 +6015,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
-  'Stop if you feel dizzy or have chest pain, and slow the belt down before you step off.':
-    'توقف إن شعرت بدوار أو ألم في صدرك، وأبطئ السير قبل أن تنزل.',
+  'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop lowering before your pelvis rolls or your back lifts off the pad.':
     'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop them before the floor with your lower back down.': 'أوقفهما قبل الأرض وأسفل ظهرك ملتصق بها.',
   'Stop them under control and come back.': 'أوقفهما بتحكم وارجع.',
+  'Stop when the swing turns into a squat or your back rounds.':
+    'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and return, then finish the side and switch.':
     'توقف عندما تشعر بشد خلف فخذك وارجع، وأنهِ الجانب ثم بدّل.',
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
+  'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
@@ -5945,8 +6056,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى وضع الفرونت ليفر.',
-  'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch, without arching your back.':
-    'افرد ذراعيك إلى الأمام وإلى أعلى وارجع ببطء حتى تشعر بشد مريح، دون أن تقوّس ظهرك.',
+  'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
+    'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
@@ -5962,8 +6073,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
-  'Straighten your elbow behind you and bend it again slowly, finishing one arm before you switch.':
-    'افرد مرفقك خلفك ثم اثنه ببطء، وأنهِ ذراعًا قبل أن تبدّل.',
+  'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
   'Straighten your elbow fully, pushing back in one line.': 'افرد مرفقك تمامًا بالدفع إلى الخلف على خط واحد.',
@@ -6021,8 +6131,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
-  'Sweep the bar down to your thighs in a wide arc and let it rise slowly to face height without bending your elbows further.':
-    'أنزل البار إلى فخذيك في قوس واسع ودعه يرتفع ببطء إلى مستوى وجهك دون أن تثني مرفقيك أكثر.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
   'Sweep the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
@@ -6046,8 +6154,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
   'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
-  'Swing it back between your legs and snap your hips straight so that it floats to chest height, your arms only guiding it.':
-    'أرجحه بين رجليك وافرد حوضك بسرعة حتى يرتفع إلى مستوى صدرك، وذراعاك توجّهانه فقط.',
+  'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
+    'أرجحه إلى الخلف بين رجليك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
   'Swing it between your legs as your hips go back.': 'أرجحه بين رجليك وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح رجلًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
@@ -6104,12 +6212,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
-  'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent.':
-    'خذ بارًا خفيفًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Take a long lunge with both hands on the floor inside your foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower until your back knee nears the floor.':
+    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step and lower yourself until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and lower until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6121,8 +6229,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
   'Take a long step forward with a dumbbell at each side.': 'تقدّم خطوة طويلة وفي كل يد دمبل بجانبك.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
-  'Take a long step, lower yourself until your back knee nears the floor, push through the front leg into the next step, and count the steps of each leg separately.':
-    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض، وادفع بالرجل الأمامية إلى الخطوة التالية، وعُدّ خطوات كل رجل وحدها.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
     'خذ وضع الضغط ويداك أوسع بكثير من كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
@@ -6146,6 +6252,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وامسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sink over it while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
+  'Take a wide step to the side and sit back over that leg while the other stays straight.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الرجل، والأخرى مفرودة.',
   'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides.':
     'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
@@ -6162,8 +6270,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack on the front of your shoulders with your elbows forward.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
-  'Take the bar from the rack on the front of your shoulders with your elbows high, step back and stand with your feet shoulder-width apart.':
-    'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان، وارجع خطوة وقف وقدماك بعرض كتفيك.',
   'Take the bar from the rack on the front of your shoulders with your feet under your hips.':
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
@@ -6174,6 +6280,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط وأنزله خلف رأسك.',
   'Take the dumbbells overhead, then bend only your elbows to lower behind your head.':
     'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
+  'Take the handles and settle your knees or feet on the platform.':
+    'امسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
   'Take the help away and lower over about 4 seconds, and finish this arm before you switch.':
     'أزل المساعدة وأنزلها في ٤ ثوانٍ تقريبًا، وأنهِ هذه الذراع قبل أن تبدّل.',
   'Take them with a flat back and swing them back between your legs.':
@@ -6188,6 +6296,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
+  'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time; steady beats fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with planted feet and shoulder blades together.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
@@ -6222,6 +6331,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثم ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
     'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
+  'Then switch legs.': 'ثم بدّل الرجل.',
+  'Then switch sides.': 'ثم بدّل الجانب.',
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
@@ -6287,6 +6398,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
   'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
+  'Tighten your stomach and push the floor away until you stand tall, the bar close against your legs.':
+    'شد بطنك وادفع الأرض برجليك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
@@ -6309,6 +6422,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
+  'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
+  'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Touch the pins gently.': 'المس الحواجز بهدوء.',
@@ -6329,8 +6444,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
-  'Turn one shoulder towards the opposite knee while the other leg straightens, then switch slowly, since slow reps work better here than fast ones.':
-    'أدر كتفًا نحو الركبة المقابلة والرجل الأخرى تستقيم، ثم بدّل ببطء، فالتكرارات البطيئة هنا أنفع من السريعة.',
+  'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
+    'أدر كتفك نحو الركبة المقابلة والرجل الأخرى تمتد، ثم بدّل.',
   'Turn or tilt your head slowly to one side, as far as is comfortable.':
     'أدر رأسك أو أمِله ببطء إلى جانب بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
@@ -6342,8 +6457,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
     'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
-  'Turn the rope from your wrists and take small hops on the balls of your feet, resting briefly whenever your landings get heavy.':
-    'لُفّ الحبل من رسغيك واقفز قفزات صغيرة على مشطي قدميك، واسترح قليلًا كلما ثقل هبوطك.',
+  'Turn the rope from your wrists and take small hops on the balls of your feet.':
+    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
     'لُفّ الحبل برسغيك واقفز قفزات صغيرة على مشطي قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
@@ -6398,8 +6513,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى جانب.',
   'Turn your waist slowly to one side as far as is comfortable.': 'أدر خصرك ببطء إلى جانب بقدر ما يريحك.',
   'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى جانب وصدرك مرفوع.',
-  'Turn your whole chest from side to side under control, keeping your heels on the floor if your lower back gets tired.':
-    'أدر صدرك كله من جانب إلى آخر بتحكم، وأبقِ كعبيك على الأرض إن تعب أسفل ظهرك.',
+  'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning it into a squat.': 'تحويلها إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning only halfway.': 'الاستدارة نصف دورة فقط.',
@@ -6426,11 +6540,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use a small trunk movement without pulling your neck or swinging.':
     'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'امسك المقبض المثلث وكفّاك متقابلتان.',
+  'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
+    'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands when you finish.':
     'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
+  'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
+    'ارفع كتفيك نحو ركبتيك بقوة بطنك، ثم أنزلهما ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
   'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
@@ -6451,10 +6569,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
   'Walk back on the balls of your feet with your heels up.': 'ارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
-  'Walk briskly for 5 minutes, then run easily with short steps, taking turns between running and walking if you are just starting out.':
-    'امشِ بسرعة ٥ دقائق، ثم اركض بهدوء بخطوات قصيرة، وبدّل بين الجري والمشي إن كنت في البداية.',
-  'Walk first and speed up bit by bit to an easy run, looking ahead and taking short steps.':
-    'ابدأ بالمشي وزد السرعة تدريجيًا حتى جري خفيف، وانظر أمامك بخطوات قصيرة.',
+  'Walk briskly for 5 minutes, then run easily with short steps.':
+    'امشِ بسرعة ٥ دقائق، ثم اجرِ جريًا خفيفًا بخطوات قصيرة.',
+  'Walk first, then speed up bit by bit to an easy run.': 'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى جري خفيف.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
@@ -6522,18 +6639,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
+  'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الرجل.',
+  'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
   'When you lose balance, turn to the side and land on your feet.':
     'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
+  "When you're done, step off instead of dropping.": 'عندما تنتهي انزل على الدرجة ولا تقفز.',
+  "When you're done, step out of the band slowly so that it doesn't snap up at you.":
+    'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin nears the bar, lower yourself slowly.': 'عندما يقترب ذقنك من البار، انزل ببطء.',
   'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
+  'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط رجلاك تنتهي المجموعة.',
   'When your mind wanders, come back gently, for five to ten minutes.':
     'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
+  'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With straight arms, draw your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
@@ -6550,9 +6674,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
+  'Your arms only guide it.': 'ذراعاك توجّهانه فقط.',
   'Your body is one board from head to heels.': 'جسمك لوح واحد من رأسك إلى كعبيك.',
   'Your body stays level with the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
+  'Your elbows point up all the time.': 'مرفقاك متجهان إلى الأعلى طوال الوقت.',
+  "Your forearms don't move.": 'ساعداك لا يتحركان.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك حبلان فقط.',
@@ -6560,5 +6687,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمتان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان ورجلاك وحدهما تتحركان.',
+  "Your upper arms don't move.": 'عضداك لا يتحركان.',
   'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
 });
