@@ -3,9 +3,12 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
     'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
+  'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
+    'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
   'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
@@ -46,9 +49,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back with the bell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
   'Arching the back.': 'تقويس الظهر.',
   'Arching the lower back near the bottom.': 'تقويس أسفل الظهر في آخر النزول.',
-  'Arching the lower back or jamming the chin into the chest. Raise your legs or bend your knees until your back is flat again.':
-    'تقوّس أسفل الظهر أو ضغط الذقن على الصدر. ارفع رجليك أو اثنِ ركبتيك حتى يستوي ظهرك مجددًا.',
   'Arching the lower back.': 'تقويس أسفل الظهر.',
+  'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.':
+    'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
+  'Arching your lower back at the end instead of squeezing your glutes.':
+    'تقويس أسفل الظهر في النهاية بدل شد المؤخرة.',
+  'Arching your lower back, or pressing your chin into your chest.':
+    'تقويس أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
   'As you swing back, drive your hips up and pull until your chin passes the bar.':
     'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
@@ -135,6 +142,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
+  'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
+    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الرجلين ثم بدّل إن احتجت.',
   'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
@@ -189,8 +198,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
-  'Bend your elbows to bring the bar to your chest and lower it under control.':
-    'اثنِ مرفقيك وارفع البار إلى صدرك، وأنزله بتحكم.',
+  'Bend your elbows to bring the bar to your chest, then lower it under control.':
+    'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
   'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.':
@@ -209,19 +218,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
+  'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees down under control and return slowly.': 'اثنِ ركبتيك إلى أسفل بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.':
-    'اثنِ ركبتيك قليلًا وادفع مؤخرتك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
+  'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، ومِل إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees to bring the roller towards your glutes and return slowly.':
     'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، وارجع ببطء.',
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
-  'Bend your knees to pull the pad towards you and return slowly until your legs are almost straight.':
-    'اثنِ ركبتيك واسحب المسند نحوك، وارجع ببطء حتى تكاد رجلاك تستقيمان.',
+  'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
+    'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح رجلاك شبه مفرودتين.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Bend your knees until your shins are upright.': 'اثنِ ركبتيك حتى تصبح ساقاك عموديتين.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
@@ -235,8 +245,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arm.': 'ثني الذراع.',
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
-  'Bending the elbows into a pull-up or swinging. It is a small shoulder-blade movement with straight arms.':
-    'ثني المرفقين كأنها عقلة، أو الأرجحة. الحركة صغيرة من لوحي الكتفين فقط والذراعان مفرودتان.',
   'Bending the elbows into a row, or throwing the torso forward.':
     'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
@@ -246,16 +254,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
-  'Bending through the back instead of hinging at the hips, or letting the load drift away.':
-    'الانحناء من الظهر بدل دفع الحوض إلى الخلف، أو إبعاد الوزن عن الجسم.',
+  'Bending your back instead of your hips, or letting the weight drift away from your body.':
+    'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
+  'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
+  'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
+    'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
   'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
+  'Bouncing instead of lifting smoothly, or going on when your ankle hurts.':
+    'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
   'Bouncing the bar off the boards.': 'ارتطام البار بالألواح.',
   'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
-  "Bouncing the weight, losing shoulder stability or using a load you can't lower under control.":
-    'ارتداد الوزن، أو فقدان ثبات الكتف، أو وزن لا تستطيع إنزاله بتحكم.',
-  'Brace before every rep.': 'شد بطنك قبل كل تكرار.',
+  'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
+    'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
   "Brace your belly and don't arch your back.": 'شد بطنك ولا تقوّس ظهرك.',
   "Brace your belly and glutes so your hips don't sag.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
   'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط رجليك وقبضتك.',
@@ -280,8 +292,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
-  'Breathe in, brace, squat as deep as you can control and stand up.':
-    'خذ نفسًا وشد بطنك، وانزل إلى أعمق مدى تتحكم فيه ثم انهض.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
@@ -292,8 +302,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب رجلاك كثيرًا.',
-  'Breathe normally, rest on your knees if it is too hard, then switch sides.':
-    'تنفّس بشكل طبيعي، واستند إلى ركبتيك إن كان صعبًا، ثم بدّل الجانب.',
   'Breathe out and draw your navel in towards your spine.': 'أخرج الزفير وشد سُرّتك إلى الداخل نحو ظهرك.',
   'Breathe out and draw your navel up towards your spine.': 'أخرج الزفير وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
@@ -318,7 +326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring it back and switch legs, keeping your lower back on the floor.':
     'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
-  'Bring it back slowly, and finish this leg before you switch.': 'أنزلها ببطء، وأنهِ هذه الساق ثم بدّل.',
+  'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Bring it down and change legs.': 'أنزل ذراعك وبدّل الرجل.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
@@ -404,6 +412,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
   'Change direction every time and keep your ribs down.': 'اعكس الاتجاه كل مرة وأضلاعك إلى أسفل.',
+  'Change direction halfway through, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
+  'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الرجل.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
   'Change direction, then change arms.': 'اعكس الاتجاه، ثم بدّل الذراع.',
   'Change direction, then change feet.': 'اعكس الاتجاه، ثم بدّل القدم.',
@@ -412,15 +422,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg that leads.': 'بدّل الرجل التي تبدأ بها.',
-  'Chasing the count or the clock after form breaks down. Slow the rhythm or scale the movement as soon as it does.':
-    'الاستمرار بعد أن يختل الأداء من أجل العدد أو الوقت. أبطئ الإيقاع أو صغّر الحركة فور اختلاله.',
-  "Check that it can't slide; the higher it is, the easier the movement.":
-    'تأكد أنه لا ينزلق. وكلما كان أعلى كانت الحركة أسهل.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
     'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
-  'Check the band for tears before you start.': 'افحص حبل المقاومة قبل أن تبدأ، وتأكد أنه غير ممزق.',
+  'Check the band for tears and fix it to something solid at chest height.':
+    'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
   'Check the equipment instructions or ask a trainer to help with setup.':
     'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
   'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform.':
@@ -428,8 +435,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
-  'Choose enough help to finish clean reps; here a bigger number means more help.':
-    'اختر مساعدة تكفي لإكمال تكرارات متقنة؛ فالرقم الأكبر هنا يعني مساعدة أكثر.',
+  'Choose enough help to do every rep properly: here, a bigger number means more help.':
+    'اختر مساعدة تكفي لأداء كل التكرارات بشكل صحيح: هنا الرقم الأكبر يعني مساعدة أكبر.',
   'Choose how much help you want: here, more weight makes the exercise easier.':
     'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
@@ -437,6 +444,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Circle your ankle in big, slow rounds.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Circle your hips in big, slow rounds.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
+  'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
+    'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat.':
     'أخلِ المكان أمامك، وقف وقدماك أوسع من كتفيك، وامسك الكيتل بيل الذي يبعد عنك خطوة بيديك الاثنتين وظهرك مفرود.',
@@ -468,7 +477,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الرجل.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
-  'Finish one leg, then switch.': 'أكمل تكرارات رجل ثم بدّل.',
+  'Finish one leg, then switch.': 'أكمل تكرارات إحدى الرجلين ثم بدّل.',
   "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
     'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
@@ -509,6 +518,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
+  'Control the hammer as it bounces back, and do the same number of reps on each side.':
+    'المطرقة ترتد فتحكّم بها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل رجل وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
@@ -680,6 +691,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
   "Don't flare your elbows fully and don't let the weight hit the stops.":
     'لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصد.',
+  "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight snatch your arms up.":
     'لا تمل إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
@@ -695,6 +707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
   "Don't let your pelvis roll, and have someone beside you.": 'لا تدع حوضك يدور، واطلب من أحد أن يقف بجانبك.',
   "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
+  "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
@@ -709,9 +722,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start so wide that it pulls hard.": 'لا تبدأ من وضع مفتوح يشدك بقوة.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
-  "Don't throw the weight or lift off the seat.": 'لا ترمِ الوزن ولا ترفع حوضك عن المقعد.',
+  "Don't throw the weight up or lift yourself off the seat.":
+    'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
-  "Don't twist your body with the pull, then switch sides.": 'لا تُدر جسمك مع السحب، ثم بدّل الجانب.',
+  "Don't twist your body with the pull.": 'لا تُدِر جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم برجليك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
@@ -819,10 +833,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
   'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
   'Ease off slowly without dropping the ball.': 'خفف الضغط ببطء دون أن تسقط الكرة.',
-  'Ease off slowly, and finish this leg before you switch.': 'أرخِ ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
-  'Ease off slowly, and finish this side before you switch.': 'أرخِ ببطء، وأنهِ هذا الجانب قبل أن تبدّل.',
   'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
     'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
+  'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Ease off slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Ease the elbow back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
@@ -870,21 +884,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
-  'Finish one arm, then switch.': 'أكمل تكرارات ذراع ثم بدّل.',
-  'Finish one side, then switch, and hold on to something if your balance is unsure.':
-    'أنهِ جانبًا ثم بدّل، وامسك شيئًا إن كان توازنك ضعيفًا.',
-  'Finish one side, then switch.': 'أنهِ جانبًا ثم بدّل.',
-  'Finish overhead and bring it straight back to your shoulders for the next rep.':
-    'أكمل الدفع فوق رأسك وأعِده مباشرة إلى كتفيك للتكرار التالي.',
+  'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
   'Finish the lift with the bar against you.': 'أكمل الرفعة حتى تقف والبار ملاصق لك.',
-  'Finish with high elbows and the bar close, then lower it under control.':
-    'أنهِ الحركة بمرفقين مرتفعين والبار قريب، ثم أنزله بتحكم.',
-  'Finish with high elbows as the bar reaches your chest and lower it.':
-    'أنهِ الحركة بمرفقين مرتفعين حتى يصل البار إلى صدرك، ثم أنزله.',
-  'Finish with high elbows to your collarbone and lower the same way.':
-    'أنهِ الحركة بمرفقين مرتفعين حتى عظمة الترقوة، وأنزل البار بالطريقة نفسها.',
   'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الرجل.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
@@ -907,8 +911,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وامسك طرفيه وذراعاك مفرودتان.',
   'Fix the band in front of you, loop it behind your knee and step back.':
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
-  'Fix the band to something solid at chest height, take both ends and step back until it is tight.':
-    'ثبّت حبل المقاومة في شيء متين على ارتفاع صدرك، وامسك طرفيه وارجع حتى يشتد.',
   'Fix the band under your foot or down low and lean forward a little, holding one end in one hand.':
     'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرفه بيد واحدة.',
   'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
@@ -920,8 +922,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
-  'Flinging into end range instead of building the range gradually.':
-    'دفع الجسم بسرعة إلى نهاية المدى بدل توسيعه تدريجيًا.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Flopping to the floor.': 'الارتماء على الأرض.',
   'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
@@ -954,8 +954,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
   'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'From an arch, sweep your feet forward and up and pull with them.':
-    'من وضع التقوّس، ادفع رجليك إلى الأمام وإلى أعلى واسحب معهما.',
+  'From an arch, sweep your feet forward and up and pull at the same moment.':
+    'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
     'من الوقوف على يديك وركبتيك، قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
@@ -1039,9 +1039,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
+  'Go back up with both hands. Finish one side, then switch.':
+    'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
-  'Go back up with both hands, finish the side and switch.': 'اصعد مجددًا بكلتا يديك، وأنهِ الجانب ثم بدّل.',
   'Go down into a half squat and jump up.': 'انزل نصف سكوات ثم اقفز إلى الأعلى.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
@@ -1067,9 +1068,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
+  'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
+    'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
+  'Going on for the count or the clock when you no longer move well.':
+    'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
   'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
-  'Going so deep that your hips curl off the seat, or snapping the knees straight at the top. Stop while your lower back still rests on the pad.':
-    'النزول حتى يلتف حوضك ويرتفع عن المقعد، أو فرد الركبتين بعنف في الأعلى. توقف عن النزول وأسفل ظهرك ما زال على المسند.',
+  'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.':
+    'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
@@ -1212,8 +1217,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
-  'Hold for 3 seconds and let it bend slowly, and finish this leg before you switch.':
-    'اثبت ٣ ثوانٍ ودعها تنثني ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.':
+    'اثبت ٣ ثوانٍ ودعها تنثني ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الرجل.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
@@ -1252,6 +1257,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
     'امسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
+  'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
     'امسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
   'Hold something solid with your feet shoulder-width apart.': 'امسك شيئًا متينًا وقدماك بعرض كتفيك.',
@@ -1284,10 +1290,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar with one hand and help with the other as needed.':
     'امسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
+  'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
   'Hold the gripper or handle with your elbow bent by your side.':
     'امسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
-  'Hold the handles firmly as you get on and off the machine.':
-    'امسك المقبضين جيدًا عند الصعود إلى الجهاز والنزول منه.',
   'Hold the pool edge with straight arms and float on your front.':
     'امسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
@@ -1353,6 +1358,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, and tuck again before you come out.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
+  'Holding on after your lower back arches or your hips sag.':
+    'الاستمرار بعد أن يتقوس أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other sag.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
   'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'حوضك مرتفع أكثر من اللازم.',
@@ -1368,12 +1375,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
-  'If it is too hard, only straighten your legs, without pulling them back.':
-    'إن كان صعبًا فاكتفِ بفرد رجليك دون سحبهما.',
+  'If it helps, use a real chair: sit down and get up again.':
+    'إن كان ذلك أسهل لك فاجلس على كرسي حقيقي وانهض عنه.',
   "If it's too hard, bend your knees or lift one leg at a time.":
     'إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا واحدة كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان صعبًا فاثنِ ركبتيك.',
+  "If it's too hard, keep your knees down.": 'إن كان صعبًا فأبقِ ركبتيك على الأرض.',
   "If it's too hard, keep your toes on the floor.": 'إن كان صعبًا فأبقِ أصابع قدميك على الأرض.',
+  "If it's too hard, only straighten your legs, then put your hips down and start again.":
+    'إن كان صعبًا فافرد رجليك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, raise the bar or bend your knees.": 'إن كان صعبًا فارفع البار أو اثنِ ركبتيك.',
   "If it's too hard, take a wider grip.": 'إن كان صعبًا فوسّع قبضتك.',
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
@@ -1402,9 +1412,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
+  'If your balance is unsure, hold on to something.': 'إن كان توازنك ضعيفًا فامسك شيئًا.',
   'If your balance is unsure, start light and let your heels touch the floor between reps.':
     'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
-  'If your hips sag, rest or drop to your knees.': 'إن هبط حوضك فاسترح أو انزل على ركبتيك.',
+  'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
@@ -1420,8 +1431,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
-  'Jerking up as high as you can, or lifting the head so that the neck bends back. Rise slowly and only a little, eyes on the floor.':
-    'الارتفاع المفاجئ إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف. ارتفع قليلًا وببطء وعيناك على الأرض.',
+  'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
+    'فتح الرجلين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
+  'Jerking up as high as you can, or lifting your head so that your neck bends back.':
+    'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump and land softly with your whole feet on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
@@ -1502,24 +1515,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
+  "Keep your abs tight and don't let your hips sag.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
+  "Keep your back flat and don't let your hips sway.": 'أبقِ ظهرك مفرودًا ولا تدع حوضك يتمايل.',
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
-  'Keep your back on the bench instead of arching to finish a rep.':
-    'أبقِ ظهرك على المقعد ولا تقوّسه لتكمل التكرار.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'جسمك ثابت والرجل وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
-  'Keep your body upright, then switch sides.': 'أبقِ جسمك مستقيمًا، ثم بدّل الجانب.',
+  'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
   'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
@@ -1536,8 +1549,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
   'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
-  'Keep your elbows angled a little towards your sides instead of straight out to the sides.':
-    'أبقِ مرفقيك مائلين قليلًا نحو جانبيك لا مفتوحين تمامًا.',
+  'Keep your elbows angled towards your body, not straight out.':
+    'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
   'Keep your elbows pointing up, start light and have someone beside you.':
@@ -1547,9 +1560,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
   'Keep your eyes on the floor and your shoulders away from your ears.':
     'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
-  'Keep your feet on the step if your shoulders strain.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
+  'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the bell turns over.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
-  'Keep your hand near the support, then switch sides.': 'أبقِ يدك قريبة من المسند، ثم بدّل الجانب.',
+  'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
   'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
@@ -1560,8 +1573,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your heels on the pedals and add resistance gradually.':
     'أبقِ كعبيك على الدواستين وزد المقاومة تدريجيًا.',
   'Keep your hips above your knees.': 'أبقِ حوضك فوق ركبتيك.',
-  'Keep your hips and shoulders facing forward, then switch sides.':
-    'أبقِ حوضك وكتفيك متجهين إلى الأمام، ثم بدّل الجانب.',
+  'Keep your hips and shoulders facing forward.': 'أبقِ حوضك وكتفيك متجهين إلى الأمام.',
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
   'Keep your hips down on the pad.': 'أبقِ حوضك على الوسادة.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
@@ -1574,7 +1586,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
-  'Keep your hips straight both ways.': 'أبقِ حوضك مفرودًا في الذهاب والعودة.',
+  'Keep your hips straight on the way down and up.': 'أبقِ حوضك مفرودًا في النزول والصعود.',
   'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا ولتنثنِ ركبتاك فقط.',
   'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
@@ -1613,6 +1625,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your stomach tight and your shoulders away from your ears.':
     'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
+  "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
+    'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
@@ -1685,8 +1699,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع على وسادة الجهاز وامسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'اركع أو اجلس أمام كيبل مرتفع وامسكه بجانب رأسك.',
-  'Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control.':
-    'اركع أو قف على المسند وامسك المقبضين، واسحب حتى يتجاوز ذقنك يديك ثم انزل بتحكم.',
+  'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وامسك المقابض.',
   'Kneel with an upright back, holding the handle in one hand.':
     'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض.',
@@ -1726,8 +1739,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land with your knees bent and steady yourself before the next jump.':
     'اهبط وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land without a sound.': 'اهبط دون صوت.',
-  'Landing stiffly or with knees collapsing inward. Land softly and bend hips and knees to absorb the landing as the jump requires.':
-    'الهبوط بساقين متيبستين أو بركبتين مائلتين إلى الداخل. اهبط بهدوء واثنِ حوضك وركبتيك لامتصاص الهبوط بحسب نوع القفزة.',
+  'Landing on stiff legs, or with your knees falling inwards.':
+    'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on top and press up into it at about half effort without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
@@ -1858,8 +1871,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   'Leaning forward a little more than in a high-bar squat is normal.':
     'من الطبيعي أن تميل إلى الأمام أكثر قليلًا منك في سكوات الهاي بار.',
-  'Leaning forward or back instead of straight to the side, or using a load that drags the torso.':
-    'الميل إلى الأمام أو الخلف بدل الميل إلى الجانب، أو استخدام وزن يجر الجذع.',
+  'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
+    'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
   'Leaning further before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
@@ -1879,8 +1892,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر ثانية وجسمك مشدود.',
-  'Let it sink slowly with your elbow straight, and finish this side before you switch.':
-    'أنزله ببطء ومرفقك مفرود، وأنهِ هذا الجانب قبل أن تبدّل.',
+  'Let it sink slowly with your elbow straight. Finish one side, then switch.':
+    'أنزله ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar down slowly and bend your wrists back.': 'أنزل البار ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar roll down to your fingertips.': 'دع البار يتدحرج إلى أطراف أصابعك.',
@@ -1901,8 +1914,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر رجلك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الرجل.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
-  'Let them close gently, and finish this hand before you switch.':
-    'دعها تنغلق برفق، وأنهِ هذه اليد قبل أن تبدّل.',
+  'Let them close gently. Finish one hand, then switch.': 'دعها تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Let them go slowly and take a breath before the next one.':
     'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
@@ -1987,13 +1999,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbows sink as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
-  'Letting the hips drop or the body roll forward. Keep the elbow under the shoulder and the hips stacked.':
-    'هبوط الحوض أو دوران الجسم إلى الأمام. أبقِ المرفق تحت الكتف وجانبي الحوض أحدهما فوق الآخر.',
   'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
   'Letting the hips drop.': 'حوضك هابط.',
   'Letting the hips hang below the shoulders.': 'حوضك أخفض من كتفيك.',
-  'Letting the hips or shoulders twist with the pull. Keep them square; only the arms move.':
-    'دوران الحوض أو الكتفين مع الشد. أبقهما متجهين إلى الأمام؛ الذراعان وحدهما تتحركان.',
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
@@ -2003,8 +2011,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the knee turn inwards.': 'دوران الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
   'Letting the leg sag.': 'رجلك متدلية.',
-  'Letting the lower back arch or the hips sag. Keep the ribs down and stop as soon as the position breaks.':
-    'تقوّس أسفل الظهر أو هبوط الحوض. أبقِ أضلاعك إلى أسفل وتوقف فور اختلال الوضع.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'كتفك السفلية مرتخية.',
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
@@ -2023,7 +2029,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
+  'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
+  'Letting your hips or shoulders turn with the pull.': 'دوران الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الرجلين.',
+  'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
+    'ابتعاد أسفل الظهر عن الأرض وأنت تنزل رجلك، أو التبديل بسرعة.',
+  'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
@@ -2452,8 +2463,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
     'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
-  'Lift a weight in each hand from the floor with bent knees and a flat back and stand tall.':
-    'ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود، وقف مستقيمًا.',
   'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحدة.',
   'Lift it forward and up, then turn the palm as it goes back.':
     'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
@@ -2461,8 +2470,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
   'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
-  'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.':
-    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
+    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه برجليك وشد بطنك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -2495,7 +2504,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
   'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
     'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
-  'Lift the bag from the floor into a hug with your knees.': 'ارفع الكيس عن الأرض إلى حضنك بقوة ركبتيك.',
   'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
     'ارفع الرجل السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
@@ -2524,8 +2532,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest and legs a little off the floor, eyes down.':
     'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
-  'Lift your chest and rest on them while your hips and legs stay relaxed on the floor.':
-    'ارفع صدرك واستند إليهما، وحوضك ورجلاك مسترخية على الأرض.',
+  'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.':
+    'ارفع صدرك واستند إلى ساعديك، وحوضك ورجلاك مسترخية على الأرض.',
   'Lift your chest and squeeze your glute until the front of the thigh stretches.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
@@ -2600,12 +2608,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the bell with the shoulders.': 'رفع الوزن بالكتفين.',
-  'Lifting the heels or leaning forward instead of raising the forefoot from the ankle.':
-    'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم من الكاحل.',
-  'Lifting the heels, losing balance or descending beyond your controlled range.':
-    'رفع الكعبين أو فقدان التوازن أو النزول أبعد مما تستطيع التحكم فيه.',
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
-  'Light weight works better than heavy here.': 'الوزن الخفيف هنا أفضل من الثقيل.',
+  'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
+  'Lifting your heels or leaning forward instead of raising your toes.':
+    'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
+  'Lifting your heels, losing your balance, or going lower than you can control.':
+    'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
     'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك تستويان.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
@@ -2634,7 +2642,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
-  'Losing the lean.': 'فقدان الميل.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
@@ -2652,18 +2659,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
-  'Lower it over about 3 seconds, and finish this hand before you switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا، وأنهِ هذه اليد قبل أن تبدّل.',
-  'Lower it over about 3 seconds, and finish this leg before you switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا، وأنهِ هذه الرجل قبل أن تبدّل.',
-  'Lower it over about 3 seconds, and finish this side before you switch.':
-    'أنزله في ٣ ثوانٍ تقريبًا، وأنهِ هذا الجانب قبل أن تبدّل.',
+  'Lower it over about 3 seconds. Finish one hand, then switch.':
+    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
+  'Lower it over about 3 seconds. Finish one leg, then switch.':
+    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Lower it over about 3 seconds. Finish one side, then switch.':
+    'أنزله في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
   'Lower it slowly to your upper chest, then press it up over your shoulders.':
     'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it slowly until the plates touch the floor.': 'أنزله ببطء حتى تلمس الأقراص الأرض.',
   'Lower it slowly until your arm is straight.': 'أنزله ببطء حتى تستقيم ذراعك.',
-  'Lower it slowly, and finish this leg before you switch.': 'أنزلها ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower it the same way.': 'أنزله بالطريقة نفسها.',
   'Lower it to your lower chest with your elbows close to your body, then press it up.':
     'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
@@ -2675,7 +2682,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزله إلى أعلى صدرك بتحكم، دون أن تقوّس ظهرك.',
   'Lower it under control and switch legs.': 'أنزلها بتحكم وبدّل الرجل.',
   'Lower it under control, repeat and change sides.': 'أنزلها بتحكم وكرر، ثم بدّل الجانب.',
-  'Lower on a count of 3 seconds.': 'انزل على مدى ٣ ثوانٍ.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والرجل المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one arm and the opposite leg slowly with your lower back on the floor.':
@@ -2715,7 +2721,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
-  'Lower slowly to below the level of your hands.': 'انزل ببطء إلى ما تحت مستوى يديك.',
   'Lower slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly to the end of the range, rest and switch sides.':
@@ -2837,8 +2842,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower straight down until your back knee nears the floor.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
-  'Lower that heel over about 3 seconds to a comfortable level, and finish this leg before you switch.':
-    'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
+    'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
   'Lower the bar slowly behind your head and bring it back over your chest.':
@@ -2866,12 +2871,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to the pins slowly, keeping it close to your body.':
     'أعِد البار إلى الحواجز ببطء قريبًا من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
-  'Lower the bar towards your upper chest with your elbows forward, half press and half extension.':
-    'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام، بين الضغط ومد الذراع.',
+  'Lower the bar towards your upper chest with your elbows forward.':
+    'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
   'Lower the bar under control and stop it about 2–3 cm above your chest.':
     'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
-  'Lower the bar under control to mid-chest and press it up over your shoulders.':
-    'أنزل البار بتحكم إلى منتصف صدرك وادفعه فوق كتفيك.',
+  'Lower the bar under control to mid-chest, then press it up over your shoulders.':
+    'أنزل البار بتحكم إلى منتصف صدرك، ثم ادفعه فوق كتفيك.',
   'Lower the bar under control to mid-chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
@@ -2913,9 +2918,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path, finish the side and switch.':
-    'عد بتحكم على المسار نفسه، وأنهِ الجانب ثم بدّل.',
   'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
+  'Lower under control along the same path. Finish one side, then switch.':
+    'عد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -2933,7 +2938,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control, finish the side and switch.': 'عد بتحكم، وأنهِ الجانب ثم بدّل.',
+  'Lower under control. Finish one side, then switch.': 'عد بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الرجل.',
@@ -2958,8 +2963,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Lower your chest to the floor between the dumbbells.': 'أنزل صدرك إلى الأرض بين الدمبلين.',
   'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
-  'Lower your chest towards the edge and push yourself back up.':
-    'أنزل صدرك نحو الحافة ثم ادفع نفسك إلى أعلى.',
+  'Lower your chest towards the edge, then push yourself back up.':
+    'أنزل صدرك نحو الحافة، ثم ادفع نفسك إلى الأعلى.',
   'Lower your chest towards the floor, then push back up without letting your hips sag.':
     'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
@@ -2968,8 +2973,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower your elbow towards the floor beside your foot, if comfortable.':
     'قرّب مرفقك من الأرض بجانب قدمك، إن كان ذلك مريحًا.',
-  'Lower your foot over about 3 seconds, and finish this leg before you switch.':
-    'أنزل قدمك في ٣ ثوانٍ تقريبًا، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Lower your foot over about 3 seconds. Finish one leg, then switch.':
+    'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
     'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
   'Lower your head slowly and rest.': 'أنزل رأسك ببطء واسترح.',
@@ -2978,6 +2983,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Lower your head slowly to a point just in front of your hands, then push back up.':
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
+  'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
@@ -3020,10 +3026,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
+  'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
+    'انزل مستقيمًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
   'Lower yourself straight down and push up through the front leg, then switch sides.':
     'انزل مباشرة وادفع بالرجل الأمامية لترتفع، ثم بدّل الجانب.',
-  'Lower yourself straight down until your back knee nears the floor and push up through the front leg.':
-    'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض، وادفع بالرجل الأمامية لترتفع.',
   'Lower yourself straight down, then push up through the front leg.':
     'انزل مستقيمًا إلى الأسفل، ثم ادفع بالرجل الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
@@ -3083,8 +3089,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
   'Move your legs alternately in small, quick strokes.': 'حرّك رجليك بالتناوب حركات صغيرة سريعة.',
-  'Moving fast and letting other joints compensate for the one you are working on.':
-    'الحركة السريعة وترك مفاصل أخرى تعوّض بدل المفصل الذي تعمل عليه.',
+  'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
+  'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
+    'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو ترك الوزن يسقط.',
+  'Moving your whole arm, or using so much weight that your wrist hurts.':
+    'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Narrow grip, controlled pull, and no throwing your torso back.':
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
@@ -3124,8 +3133,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
     'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
-  'Open your fingers fully and rest, and finish this hand before you switch.':
-    'افتح أصابعك تمامًا واسترح، وأنهِ هذه اليد قبل أن تبدّل.',
+  'Open your fingers fully and rest. Finish one hand, then switch.':
+    'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
   'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
@@ -3197,8 +3206,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
+  'Press it away without straightening your knees all the way.': 'ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Press it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
+  'Press it overhead, then bring it straight back to your shoulders for the next rep.':
+    'ادفعه فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press overhead until your arm is straight, without leaning.':
@@ -3234,7 +3246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
   'Press the dumbbells up from your shoulders until your arms are straight beside your ears.':
     'ادفع الدمبلين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench.':
+  'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
   'Press the dumbbells up, lower halfway and hold there.':
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
@@ -3266,8 +3278,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press them overhead until your arms are straight and lower them under control to ear height.':
     'ادفعهما فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
-  'Press them up over your upper chest and lower them under control.':
-    'ادفعهما فوق أعلى صدرك ثم أنزلهما بتحكم.',
+  'Press them up over your upper chest, then lower them under control.':
+    'ادفعهما فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
@@ -3308,8 +3320,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
   'Press your back heel into the floor and lean in.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
-  'Press your hands slowly straight out, stop your body from turning and bring them back.':
-    'ادفع يديك ببطء إلى الأمام وامنع جسمك من الدوران، ثم أعِدهما.',
+  'Press your hands slowly straight out without letting your body turn, then bring them back.':
+    'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
   'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.':
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
@@ -3353,10 +3365,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحبه إلى أعلى صدرك ومرفقاك إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
-  'Pull it towards your face, spreading your hands apart with your elbows high, and return under control.':
-    'اسحبه نحو وجهك وباعد يديك ومرفقاك مرتفعان، وارجع بتحكم.',
-  'Pull it towards your hip with your elbow close to your body and lower it under control.':
-    'اسحبه نحو خصرك ومرفقك قريب من جسمك، وأنزله بتحكم.',
+  'Pull it towards your face, elbows high and hands moving apart, then return under control.':
+    'اسحبه نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
+  'Pull it towards your hip with your elbow close to your body, then lower it under control.':
+    'اسحبه نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
+  'Pull it up to your collarbone with your elbows high, then lower it the same way.':
+    'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
+  'Pull on the towel to test it before you trust it with all your weight.':
+    'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيتان ونفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
@@ -3378,12 +3394,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار إلى أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up along your body while your elbows travel back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Pull the bar up close to your body with your elbows high, then lower it under control.':
+    'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
   'Pull the bar up fast and catch it on your shoulders in a full squat.':
     'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك في سكوات كامل.',
   'Pull the bar up fast, catch it on your shoulders and stand up.':
     'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك ثم انهض.',
   'Pull the bar up in front of your body with your elbows above your hands.':
     'اسحب البار إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
+  'Pull the bar up to your chest with your elbows high, then lower it.':
+    'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
   'Pull the dumbbell up in front of your body with your elbow above your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
   'Pull the dumbbells up along your body while your elbows travel back.':
@@ -3437,6 +3457,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء إلى النهاية دون تأرجح.',
   'Pull until your chin passes the bar, then lower yourself slowly.':
     'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء.',
+  'Pull until your chin passes your hands, then lower yourself under control.':
+    'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
@@ -3470,6 +3492,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
   'Pull your elbow back with the bell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
+  'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم ارجع ببطء.',
   'Pull your elbows back beside your body, squeeze your shoulder blades and return slowly.':
     'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back close to your sides, squeeze your shoulder blades and return under control.':
@@ -3480,8 +3504,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
-  'Pull your elbows back, squeeze your shoulder blades and return slowly.':
-    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down and back, squeeze your shoulder blades and return under control.':
@@ -3517,21 +3539,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو يد واحدة.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
   'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
-  'Pulling on the neck or swinging up. Curl up with the abs through a small, controlled range.':
-    'شد الرقبة باليدين أو الارتفاع بالأرجحة. ارتفع بعضلات البطن في مدى صغير وبتحكم.',
-  'Pulling on the neck, or moving only the elbow towards the knee. Let your waist lift and turn the whole shoulder.':
-    'شد الرقبة، أو تحريك المرفق وحده نحو الركبة. ارفع الكتف كلها وأدرها بعضلات جانبك.',
+  'Pulling on your neck, or moving only your elbow towards the knee.':
+    'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
+  'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
   'Pulling only to the chin and then fighting for it.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms, which risks the biceps tendon.':
     'السحب بذراعين مثنيتين: خطر على وتر العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
-  'Pulling with the arms before the legs drive, rounding the back at the catch, or rushing forward on the recovery.':
-    'السحب بالذراعين قبل الرجلين، أو تقويس الظهر في بداية السحب، أو الرجوع السريع إلى الأمام.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
   'Pulling with the arms.': 'السحب بالذراعين.',
   'Pulling with the hand while the elbow stays still.': 'السحب باليد والمرفق ثابت.',
+  'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.':
+    'السحب بالذراعين قبل دفع الرجلين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Pulse gently up and down while staying tall.': 'ارتفع وانزل بحركات صغيرة وأنت مستقيم.',
   'Punch up until your arm locks, lower it and switch.': 'اضرب إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
@@ -3543,12 +3564,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
   'Push back slowly until your body is upright and no further, then return under control.':
     'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
+  'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
   'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.': 'ادفع نفسك مجددًا على كفيك وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
-  'Push back up, and finish this leg before you switch.': 'ادفع وارتفع مجددًا، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
@@ -3622,13 +3644,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
-  'Push through the bent leg back to the middle, finish the side and switch.':
-    'ادفع بالرجل المثنية لترجع إلى المنتصف، وأنهِ الجانب ثم بدّل.',
+  'Push through the bent leg back to the middle. Finish one side, then switch.':
+    'ادفع بالرجل المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push through the front leg and step straight into the next lunge.':
     'ادفع بالرجل الأمامية وانتقل مباشرة إلى الخطوة التالية.',
   'Push through the front leg to stand up again, back upright. Switch legs.':
     'ادفع برجلك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الرجل.',
   'Push through the front leg to stand up, and switch legs.': 'ادفع برجلك الأمامية لتقف، وبدّل الرجل.',
+  'Push through the heel you stand on to get up. Finish one side, then switch.':
+    'ادفع بكعب الرجل التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push through the other heel to lift your hips without letting them tilt, then lower slowly.':
     'ادفع بكعب الرجل الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
   'Push through your front heel to stand up again.': 'ادفع بكعب الرجل الأمامية لتعود واقفًا.',
@@ -3668,18 +3692,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
   'Push up through that foot, then step down slowly with your knee in line with your toes.':
     'ادفع بهذه القدم لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
-  'Push up through the front leg, finish the side and switch.':
-    'ادفع بالرجل الأمامية لترتفع، وأنهِ الجانب ثم بدّل.',
+  'Push up through the front leg. Finish one side, then switch.':
+    'ادفع بالرجل الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
-    'ارتفع على كعبك الأمامي، وبدّل الرجل عندما تنتهي.',
+    'ادفع بكعبك الأمامي لترتفع، وبدّل الرجل عندما تنتهي.',
   'Push up through your heel, and change legs when you finish.':
     'ادفع بكعبك إلى أعلى، وبدّل الرجل عندما تنتهي.',
   'Push up through your heel, knee in line with your toes, then change legs.':
-    'ارتفع على كعبك وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
-  'Push up through your heels and squeeze your glutes at the top.': 'ارتفع على كعبيك وشد مؤخرتك في الأعلى.',
-  'Push up through your heels with your belly still tight.': 'ارتفع على كعبيك وبطنك ما زال مشدودًا.',
+    'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
+  'Push up through your heels and squeeze your glutes at the top.':
+    'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
+  'Push up through your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up through your heels with your knees in line with your toes.':
-    'ارتفع على كعبيك وركبتاك في اتجاه أصابع قدميك.',
+    'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
   'Push up through your shoulders and hold, then walk your hands out to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم حرّك يديك إلى الأمام خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
@@ -3698,8 +3723,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
-  'Push up without letting your hips turn, finish the side and switch.':
-    'ادفع إلى أعلى دون أن يدور حوضك، وأنهِ الجانب ثم بدّل.',
+  'Push up without letting your hips turn. Finish one side, then switch.':
+    'ادفع إلى أعلى دون أن يدور حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without locking your knees. Have someone stand by.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
@@ -3737,8 +3762,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجليك.',
-  'Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand.':
-    'أرجع حوضك إلى الخلف وأنزل الدمبلين قريبين من رجليك وظهرك مفرود حتى تشعر بشد خلف فخذيك، ثم قدّم حوضك لتقف.',
+  'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
+    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
+  'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
+    'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.': 'أرجع حوضك إلى الخلف وانزل في سكوات وصدرك مرفوع.',
   'Push your hips back and swing the bell between your legs.': 'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
@@ -3761,8 +3788,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من رجليك.',
   'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من رجليك.',
-  'Push your hips back, sliding the bar along your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand.':
-    'أرجع حوضك إلى الخلف والبار ينزلق على رجليك وظهرك مفرود حتى تشعر بشد خلف فخذيك، ثم قدّم حوضك لتقف.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
   'Push your hips forward fast and let the bell float up on straight arms.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
@@ -3770,9 +3795,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Push your hips forward fast until the weight reaches chest height.':
     'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
-  'Push your hips forward to stand again, and go only as far as all three points stay in touch.':
-    'قدّم حوضك لتقف مجددًا، ولا تنزل إلا ما دامت النقاط الثلاث ملامسة للعصا.',
+  'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
   'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
+  'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
   'Push your knee forward over your toes with the heel down.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
   'Push your knee forward over your toes without lifting the heel.':
@@ -3799,13 +3824,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Put a cushion under the knee until you have control.': 'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
-  'Put a cushion under your head and kick or walk up into a handstand against the wall.':
-    'ضع وسادة تحت رأسك واصعد إلى الوقوف على اليدين مستندًا إلى الحائط.',
+  'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
+    'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under it as it rises and turn your hands to push.': 'ضع ركبة تحته وهو يرتفع وأدر يديك لتدفع.',
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
-  'Put a towel under the dumbbell and hold it with your hands.': 'ضع منشفة تحت الدمبل وامسكه بيديك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
@@ -3835,9 +3859,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the weights down the same way, and keep the path ahead clear.':
-    'أنزل الوزن بالطريقة نفسها، وأبقِ الطريق أمامك خاليًا.',
-  'Put them back and push up in one piece.': 'أعِدهما وادفع جسمك إلى أعلى كتلة واحدة.',
+  'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
+  'Put them back and push your whole body up at once.': 'أعدهما وادفع جسمك كله إلى الأعلى دفعة واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -3869,8 +3892,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك ورجلاك أمامك.',
-  'Put your hands on the edge of something steady, such as a bench, a table or a kitchen counter, and walk your feet back until your body is one straight line.':
-    'ضع يديك على حافة شيء ثابت، مثل مقعد أو طاولة أو سطح المطبخ، وارجع بقدميك حتى يصير جسمك خطًا مستقيمًا واحدًا.',
+  "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
+    'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو رخامة المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
   'Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it.':
@@ -3967,10 +3990,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
   'Raise your arms into a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
-  'Raise your arms out to the sides to shoulder height and lower them slowly.':
-    'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your arms out to the sides to shoulder height, elbows slightly bent.':
     'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+  'Raise your arms out to the sides to shoulder height, then lower them slowly.':
+    'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك.',
   'Raise your body as one line until it is close to upright on your upper back.':
     'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا على أعلى ظهرك.',
@@ -3984,13 +4007,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
   'Raise your hips and your straight, open legs upward.': 'ارفع حوضك ورجليك مفرودتين ومفتوحتين إلى أعلى.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
-  'Raise your hips until they are level with your shoulders and knees and lower under control.':
-    'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، وانزل بتحكم.',
+  'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
+    'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
-  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment and lower.':
-    'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة وانزل.',
-  'Raise your hips until your body is one straight line and hold.':
-    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
+  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them.':
+    'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، واعصر مؤخرتك لحظة، ثم انزل.',
+  'Raise your hips until your body is one straight line, and hold while you breathe.':
+    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and lower under control.':
     'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
   'Raise your knees and pull with your shoulders until they touch your elbows.':
@@ -4044,11 +4067,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reaching too far.': 'المد أبعد من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
-  'Relax fully, and finish this leg before you switch.': 'استرخِ تمامًا، وأنهِ هذه الرجل قبل أن تبدّل.',
-  'Relax slowly, and finish this foot before you switch.': 'استرخِ ببطء، وأنهِ هذه القدم قبل أن تبدّل.',
+  'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
-  'Relax your hand while you tip your head gently the other way, and finish this arm before you switch if you need to.':
-    'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر، وأنهِ هذه الذراع قبل أن تبدّل إن احتجت.',
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
+    'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
@@ -4057,10 +4080,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح القفل وانزل في سكوات بين رجليك وجسمك مستقيم، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
-  'Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees.':
-    'افتح الأقفال وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
+  'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
+    'حرر قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
   'Repeat five times and change legs. Hold on to something at first.':
     'كرر ٥ مرات ثم بدّل الرجل. استند إلى شيء في البداية.',
@@ -4120,8 +4143,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وامسك الحبل وكفّاك متقابلتان.',
-  'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.':
-    'ضع البار على ظهر كتفيك، أخفض قليلًا من المعتاد، بقبضة تريحهما.',
+  'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.':
+    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وامسكه بقبضة تريح كتفيك.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4132,8 +4155,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على أعلى ظهرك بقبضة السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
     'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتفكه من الخطافين.',
-  'Rest the bar on your upper back, not your neck, and take two steps back from the rack with your feet shoulder-width apart.':
-    'ضع البار على أعلى ظهرك لا على رقبتك، وارجع خطوتين عن الحامل وقدماك بعرض كتفيك.',
+  'Rest the bar on your upper back, not your neck, and take two steps back from the rack.':
+    'ضع البار على أعلى ظهرك لا على رقبتك، وارجع خطوتين عن الحامل.',
   'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.':
     'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
   'Rest the bells on your forearms and keep your wrists straight.':
@@ -4232,8 +4255,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return by driving your hips forward.': 'ارجع بتقديم حوضك.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Return it to the floor and let it stop on every rep.': 'أعِده إلى الأرض ودعه يتوقف في كل تكرار.',
-  'Return over about 3 seconds, and finish this foot before you switch.':
-    'ارجع في ٣ ثوانٍ تقريبًا، وأنهِ هذه القدم قبل أن تبدّل.',
+  'Return over about 3 seconds. Finish one foot, then switch.':
+    'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على القوس نفسه.',
   'Return slowly along the same path, and change arms when you finish.':
     'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
@@ -4318,7 +4341,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الرجل عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
-  'Return slowly, and finish this side before you switch.': 'ارجع ببطء، وأنهِ هذا الجانب قبل أن تبدّل.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
   'Return slowly, keeping tension in the band.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
@@ -4326,6 +4348,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الرجل.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Return slowly.': 'ارجع ببطء.',
+  'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return the bar gently to the pins.': 'أعِد البار إلى الحواجز بهدوء.',
   'Return the bar to the pins and let it settle for a second before the next rep.':
     'أعِد البار إلى الحواجز ودعه يستقر ثانية قبل التكرار التالي.',
@@ -4343,14 +4366,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الرجل عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الرجل.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Reverse halfway, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Reverse it slowly. Use a very light weight.': 'ارجع بالعكس ببطء. استخدم وزنًا خفيفًا جدًا.',
-  'Reverse the circle halfway, then switch legs.': 'اعكس الدائرة في منتصف الوقت، ثم بدّل الرجل.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
-  'Rise onto the balls of your feet as high as you can, pause and lower slowly.':
-    'ارتفع على مشطي قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
+  'Rise onto the balls of your feet as high as you can, pause, then lower slowly.':
+    'ارتفع على مقدمة قدميك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.':
     'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
@@ -4364,7 +4385,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع على أصابع قدميك وانقل وزنك إلى رجل واحدة.',
   'Rise tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الرجل الأخرى.',
-  'Rise until your body is one line by squeezing your glutes.': 'ارتفع بشد مؤخرتك حتى يصبح جسمك خطًا واحدًا.',
   'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch.':
     'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
@@ -4424,11 +4444,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the working arm.': 'دوران الجسم نحو الذراع العاملة.',
   'Rolling the chest to the floor.': 'دوران الصدر نحو الأرض.',
-  'Rolling the pelvis or leaning to lift the leg higher. Lift only as far as the pelvis stays still.':
-    'دوران الحوض أو الميل لرفع الرجل أكثر. ارفعها فقط ما دام الحوض ثابتًا.',
   'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'دوران الجسم نحو الأرض.',
+  'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الرجل أعلى.',
   'Rotate your forearm away from your stomach while your elbow stays still.':
     'أدر ساعدك بعيدًا عن بطنك ومرفقك ثابت.',
   'Rotate your forearm in towards your stomach while your elbow stays still.':
@@ -4529,8 +4548,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة الكلين.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة واسعة.',
-  'Set the bench to a 30 to 45 degree slope and sit back against it with the dumbbells at your shoulders.':
-    'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس مسندًا ظهرك والدمبلان عند كتفيك.',
+  'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
+    'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
   'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you.':
@@ -4543,10 +4562,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط الكيبل على مستوى وجهك وامسك الحبل من طرفيه وارجع خطوة.',
   'Set the cambered bar on your upper back, hold its sides and let it stop swinging.':
     'ضع البار المقوّس على أعلى ظهرك وامسكه من جانبيه ودعه يتوقف عن التأرجح.',
+  'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
+    'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
   'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
-  'Set the machine so your knees line up with its pivot and the pad rests just above your heels.':
-    'اضبط الجهاز بحيث تكون ركبتاك على خط المحور والمسند فوق كعبيك بقليل.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تصبح ساقاك عموديتين في الأعلى.',
   'Set the pad just below your hip bones so your hips can move freely and secure your heels.':
@@ -4574,9 +4593,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
   'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Set the safety arms just below chest height or have a spotter beside you.':
-    'اضبط حواجز الأمان تحت مستوى صدرك بقليل أو اطلب مساعدًا بجانبك.',
-  'Set the safety arms just below your lowest point.': 'اضبط حواجز الأمان تحت أخفض نقطة لك بقليل.',
+  'Set the safety arms a little lower than the bar will go.':
+    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
+  'Set the safety arms just below chest height, or have a spotter beside you.':
+    'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
@@ -4587,6 +4607,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان أعلى من كتفيك.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وامسك المقبضين.',
+  "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
+    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
   'Set the seat so the handles are level with your belly and your chest is on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
@@ -4603,8 +4625,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
-  'Set the seat so your knees line up with the pivot of the machine and the pad rests just above your feet.':
-    'اضبط المقعد بحيث تكون ركبتاك على خط محور الجهاز والمسند فوق قدميك بقليل.',
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms.':
@@ -4651,6 +4671,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting the hands so far out that you slip.': 'إبعاد اليدين حتى تنزلقا.',
+  'Setting your feet so close in line that you lose your balance, or going on when your knee hurts.':
+    'وضع القدمين على خط واحد حتى يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
@@ -4671,7 +4693,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
-  'Sinking in the middle.': 'هبوط وسط الجسم.',
+  "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
   'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
@@ -4728,7 +4750,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس تحت كيبل مرتفع وامسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
-  'Sit down as if onto a chair with your chest up and stand up under control.':
+  'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
   'Sit down between your legs with your chest up and heels on the floor, then stand up under control.':
     'انزل كأنك تجلس بين رجليك وصدرك مرفوع وكعباك على الأرض، ثم انهض بتحكم.',
@@ -4800,8 +4822,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
   'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.':
     'اجلس على الأرض وأعلى ظهرك على مقعد ثابت، والبار المبطّن فوق حوضك.',
-  'Sit on the floor with your upper back against a steady bench and the dumbbell on your hips.':
-    'اجلس على الأرض وأعلى ظهرك على مقعد ثابت والدمبل على حوضك.',
+  'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
+    'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
   'Sit on the machine with your hips just off the pad and your feet secured.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
   'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
@@ -5026,8 +5048,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide one arm under your chest until that shoulder rests down.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
-  'Slide the heel back slowly, and finish this leg before you switch.':
-    'أعِد كعبك ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Slide the heel back slowly. Finish one leg, then switch.':
+    'أعِد كعبك ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
     'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
   'Slide them down slowly with your ribs low.': 'أنزلهما ببطء وأضلاعك إلى أسفل.',
@@ -5060,6 +5082,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat and press them overhead as you stand.': 'انزل في سكوات وادفعهما فوق رأسك وأنت تنهض.',
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
+  'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
   'Squat between your legs with an upright body.': 'انزل في سكوات بين رجليك وجسمك مستقيم.',
   'Squat between your legs with the bar against your body.': 'انزل في سكوات بين رجليك والبار ملاصق لجسمك.',
   'Squat between your legs with the bar over the middle of your feet.':
@@ -5104,6 +5127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اعصر مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'اعصر مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
+  'Squeeze your glutes and rise until your body is one line.': 'اعصر مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
@@ -5179,8 +5203,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وامسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وامسك الحبل وذراعاك ممدودتان أمامك.',
-  'Stand facing a low cable and hold the bar with your palms up and your elbows at your sides.':
-    'قف أمام كيبل منخفض وامسك البار وكفّاك إلى أعلى ومرفقاك بجانبيك.',
   'Stand facing a low cable, holding the handle in one hand with an overhand grip.':
     'قف أمام كيبل منخفض وامسك المقبض بيد واحدة من فوق.',
   'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وامسك المقبض بيد واحدة.',
@@ -5203,7 +5225,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
-  'Stand half a step back so the cable stays tight.': 'ارجع نصف خطوة إلى الخلف ليبقى الكيبل مشدودًا.',
+  'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
+    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وامسك البار وكفاك إلى الأعلى ومرفقاك بجانب جسمك.',
   'Stand holding a band or stick in a wide grip in front of your thighs.':
     'قف وامسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
@@ -5258,6 +5281,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
+  'Stand on a step and take the bar at shoulder width.': 'قف على درجة وامسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
@@ -5429,12 +5453,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
   'Stand tall and return the bar gently.': 'قف مستقيمًا وأعِد البار بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
+  'Stand tall and walk with short steps, shoulders back and down.':
+    'قف منتصبًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الرجل التي تقف عليها.',
   'Stand tall on your toes with a light bar at your hips and straight arms.':
     'قف مستقيمًا على أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell at each side and straight arms.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
-  'Stand tall with a dumbbell at each side.': 'قف مستقيمًا وفي كل يد دمبل بجانبك.',
+  'Stand tall with a dumbbell in each hand.': 'قف منتصبًا وفي كل يد دمبل.',
   'Stand tall with a few clear steps ahead of you.': 'قف مستقيمًا وأمامك بضع خطوات خالية.',
   'Stand tall with a light weight or a full bag in one hand at your side.':
     'قف مستقيمًا وامسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
@@ -5492,8 +5518,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up through the front leg and continue with the other.': 'انهض بالرجل الأمامية وتابع بالأخرى.',
   'Stand up through the front leg without dropping your elbows.': 'انهض بالرجل الأمامية دون أن يهبط مرفقاك.',
-  'Stand up through the heel of the standing leg, finish the side and switch.':
-    'انهض بكعب الرجل التي تقف عليها، وأنهِ الجانب ثم بدّل.',
   'Stand up with a flat back and level shoulders.': 'قف وظهرك مفرود وكتفاك على مستوى واحد.',
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من رجليك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
@@ -5512,11 +5536,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الرجل. امسك شيئًا عند الحاجة.',
-  'Stand up without rocking, finish the side and switch.': 'انهض دون أن تتأرجح، وأنهِ الجانب ثم بدّل.',
+  'Stand up without rocking. Finish one side, then switch.':
+    'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, drive your hips forward and place it on the platform.': 'انهض وقدّم حوضك وضعه على المنصة.',
-  'Stand with a dumbbell at each side and a slight bend in your elbows.':
-    'قف وفي كل يد دمبل بجانبك ومرفقاك مثنيان قليلًا.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
+  'Stand with a dumbbell in each hand and a slight bend in your elbows.':
+    'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
   'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer.':
     'قف وفي كل يد دمبل وكفّاك متقابلتان، كأنك تمسك مطرقة.',
   'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight.':
@@ -5778,6 +5803,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض كتفيك ويداك على أسفل ظهرك.',
   'Stand with your feet shoulder-width apart and your knees slightly bent.':
     'قف وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
+  'Stand with your feet shoulder-width apart, breathe in and tighten your belly.':
+    'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
     'قف وقدماك بعرض كتفيك وامسك الكيتل بيل.',
   'Stand with your feet shoulder-width apart, holding the weight in both hands.':
@@ -5854,6 +5881,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وامسك كاحلك خلفك، أو دع زميلًا يساعدك.',
+  'Standing so upright that your muscles have nothing to do.': 'الوقوف منتصبًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
   'Start every rep with the bar on the floor and row it hard to your lower chest.':
@@ -5879,7 +5907,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
   'Start light and control both directions without momentum.':
     'ابدأ بوزن خفيف وتحكّم في الاتجاهين دون اندفاع.',
-  "Start light and don't swing your body.": 'ابدأ بوزن خفيف ولا تؤرجح جسمك.',
+  "Start light, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
@@ -5942,8 +5970,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
-  'Starting faster than a talking pace, leaning on the handrails, or overstriding with a hard heel strike.':
-    'البدء أسرع من إيقاع تستطيع معه الكلام، أو الاتكاء على المقبضين، أو الخطوات الطويلة بضرب الكعب.',
+  "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.":
+    'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
@@ -5999,7 +6027,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
-  'Step up from a bench to the top of the bar, with either grip.': 'اصعد من مقعد إلى أعلى البار، بأي قبضة.',
+  'Step up from a bench until your chin is over the bar, palms facing you or away.':
+    'اصعد من على مقعد حتى يصبح ذقنك فوق العقلة، وكفاك نحوك أو إلى الأمام.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
   'Stop a few centimetres short.': 'توقف قبلها ببضعة سنتيمترات.',
@@ -6011,7 +6040,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
-  'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
@@ -6023,13 +6051,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop them under control and come back.': 'أوقفهما بتحكم وارجع.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
-  'Stop when you feel a stretch behind your thigh and return, then finish the side and switch.':
-    'توقف عندما تشعر بشد خلف فخذك وارجع، وأنهِ الجانب ثم بدّل.',
+  'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
+    'توقف عندما تشعر بشد خلف فخذك وعد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
+  'Stop, and bend your knees, not your back, to put it down.': 'قف، وأنزله بثني ركبتيك لا ظهرك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
+  'Straighten it just as slowly without forcing the end. Finish one arm, then switch.':
+    'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
@@ -6100,7 +6131,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
   'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
-  'Straighten your knees under control, pause and lower slowly.': 'افرد ركبتيك بتحكم، واثبت لحظة وانزل ببطء.',
+  'Straighten your knees under control, pause, then lower slowly.':
+    'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد رجليك وباعدهما بقدر ما يريحك.',
   'Straighten your legs back and apart with your hips straight.':
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
@@ -6170,26 +6202,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swing your outside leg gently forwards and back.': 'أرجح رجلك البعيدة برفق إلى الأمام والخلف.',
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
-  'Swinging or arching the lower back to lift the legs. Keep the trunk controlled; if the variation includes a pelvic curl, perform it deliberately.':
-    'الأرجحة أو تقويس أسفل الظهر لرفع الرجلين. ثبّت الجذع، وإن كان في النسخة لف للحوض فأدّه بتحكم.',
   'Swinging the bell in a wide arc away from you.': 'دائرة بعيدة عن الجسم.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
   'Swinging the legs to get up.': 'أرجحة الرجلين للصعود.',
-  'Swinging the legs to throw the hips up, or dropping them so that the back arches. Curl your hips up with your abs and lower them slowly.':
-    'أرجحة الرجلين ليرتفع الحوض، أو إسقاطهما فيتقوس الظهر. لُفّ حوضك إلى أعلى بقوة بطنك وأنزله ببطء.',
-  'Swinging the legs, or arching the lower back to lift them higher. Squeeze your glutes and stop once your legs are in line with your body.':
-    'أرجحة الرجلين، أو تقويس أسفل الظهر لرفعهما أكثر. شد مؤخرتك وتوقف عندما تصبح رجلاك على خط جسمك.',
   'Swinging the legs.': 'أرجحة الرجلين.',
-  'Swinging the torso instead of moving through the rear shoulder under control.':
-    'أرجحة الجذع بدل تحريك الكتف الخلفي بتحكم.',
-  'Swinging the torso or moving the elbow to lift more instead of curling under control.':
-    'أرجحة الجذع أو تحريك المرفق لرفع وزن أكبر بدل ثنيه بتحكم.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
-  'Swinging through the shoulder, snapping the elbow straight or letting the weight return quickly.':
-    'الأرجحة من الكتف، أو فرد المرفق بعنف، أو ترك الوزن يعود بسرعة.',
   'Swinging to get the arms up.': 'الأرجحة لرفع الذراعين.',
   'Swinging up.': 'الأرجحة إلى أعلى.',
+  'Swinging your body instead of using the backs of your shoulders.': 'أرجحة الجسم بدل العمل بالكتف الخلفي.',
+  'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
+  'Swinging your legs to throw your hips up, or dropping them so that your back arches.':
+    'أرجحة الرجلين لرفع الحوض، أو تركهما تسقطان حتى يتقوس الظهر.',
+  'Swinging your legs, or arching your lower back to lift them higher.':
+    'أرجحة الرجلين، أو تقويس أسفل الظهر لرفعهما أعلى.',
+  'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقويس أسفل الظهر لرفع الرجلين.',
   'Swinging, pulling behind the neck or losing control on the return.':
     'الأرجحة، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
@@ -6202,6 +6229,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch sides with every rep.': 'بدّل الجانب مع كل تكرار.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
+  'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and brace before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد أصعب جزء.',
   'Take a big breath and brace before each rep; breathe out at the top or after the catch.':
@@ -6227,7 +6255,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
     'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
-  'Take a long step forward with a dumbbell at each side.': 'تقدّم خطوة طويلة وفي كل يد دمبل بجانبك.',
+  'Take a long step forward with a dumbbell in each hand.': 'اخطُ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
     'خذ وضع الضغط ويداك أوسع بكثير من كتفيك وأصابعهما إلى الخارج قليلًا.',
@@ -6254,6 +6282,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الرجل، والأخرى مفرودة.',
+  'Take both ends and step back until it is tight.': 'امسك طرفيه وارجع حتى يشتد.',
   'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides.':
     'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
@@ -6264,8 +6293,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
-  'Take the bar at shoulder width, using a step to reach it.':
-    'امسك العقلة بعرض كتفيك، مستعينًا بدرجة للوصول إليها.',
   'Take the bar from the rack on the front of your shoulders with high elbows.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack on the front of your shoulders with your elbows forward.':
@@ -6282,18 +6309,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
   'Take the handles and settle your knees or feet on the platform.':
     'امسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
-  'Take the help away and lower over about 4 seconds, and finish this arm before you switch.':
-    'أزل المساعدة وأنزلها في ٤ ثوانٍ تقريبًا، وأنهِ هذه الذراع قبل أن تبدّل.',
   'Take them with a flat back and swing them back between your legs.':
     'امسكهما وظهرك مفرود وأرجحهما إلى الخلف بين رجليك.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
-  'Take water with you in the heat.': 'خذ معك ماءً في الحر.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد رجليك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and draw them gently towards you.':
     'امسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
+  'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
+    'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
@@ -6307,7 +6333,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة ضيقة.',
   'Taking too short a step.': 'خطوة قصيرة جدًا.',
-  'Test the pull before you trust it with all your weight.': 'اختبر قوة الشد قبل أن تضع عليه وزنك كله.',
   'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
@@ -6315,6 +6340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
+  'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حملت كتفاك أكثر.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
@@ -6343,13 +6369,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
   'Throwing the legs up.': 'رمي الرجلين إلى أعلى.',
-  'Throwing the torso and jerking the weight instead of pulling under control.':
-    'رمي الجذع وجذب الوزن بحركة مفاجئة بدل السحب بتحكم.',
-  'Throwing the torso back or arching past a straight line.':
-    'رمي الجذع إلى الخلف، أو التقوّس بعد استقامة الجسم.',
-  'Throwing the weight or opening the legs wider than a comfortable inner-thigh range.':
-    'رمي الوزن، أو فتح الرجلين أكثر مما يريح باطن الفخذ.',
+  'Throwing the weight up, rocking your body, or snapping your knees straight.':
+    'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
+  'Throwing the weight, or opening your legs wider than is comfortable.':
+    'رمي الوزن، أو فتح الرجلين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
+  'Throwing your body back and jerking the weight instead of pulling smoothly.':
+    'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
+  'Throwing your body back, or going on until your back arches.':
+    'دفع الجسم إلى الخلف، أو الاستمرار حتى يتقوس ظهرك.',
+  'Throwing yourself into the end of the movement instead of going a little further each time.':
+    'دفع الجسم بسرعة إلى آخر المدى بدل توسيعه تدريجيًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
@@ -6380,6 +6410,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد حوضك حتى تقف مستقيمًا.',
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
   'Tighten your belly and take your usual deadlift position.': 'شد بطنك وخذ وضع الديدلفت المعتاد.',
+  'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
   'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.':
     'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط، واثبت ٨ ثوانٍ وأنت تتنفس.',
   'Tighten your belly gently and lift your knees just 2 cm off the floor.':
@@ -6436,11 +6467,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
-  'Tucking the chin hard, or reaching with the arm while the body stays still. Bend at the waist until your ribs move towards your hip.':
-    'ضغط الذقن بقوة على الصدر، أو مد اليد والجسم ثابت. مِل من خصرك حتى تقترب أضلاعك من وركك.',
+  'Tucking your chin hard, or reaching with your arm while your body stays still.':
+    'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الرجل.',
+  'Turn it down just as slowly. Finish one arm, then switch.':
+    'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
@@ -6519,9 +6552,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning only halfway.': 'الاستدارة نصف دورة فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
+  'Turning your hips or letting your back sag to get the leg higher.':
+    'دوران الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
-  'Twisting from the lower back with momentum. Rotate through the hips and ribs, under control.':
-    'الدوران من أسفل الظهر بالاندفاع. أدر الحوض والأضلاع بتحكم.',
+  'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting the back under load.': 'دوران الظهر تحت الوزن.',
   'Twisting the hips as you row.': 'دوران الحوض أثناء السحب.',
   'Twisting the hips to get the rep.': 'دوران الحوض لإكمال التكرار.',
@@ -6535,8 +6569,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unlock the bar and lower slowly until your knees form a right angle.':
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
-  'Use a real chair to sit on and rise from if that helps.':
-    'استخدم كرسيًا حقيقيًا لتجلس عليه وتنهض منه إن كان ذلك يساعدك.',
   'Use a small trunk movement without pulling your neck or swinging.':
     'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'امسك المقبض المثلث وكفّاك متقابلتان.',
@@ -6559,9 +6591,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using plates that slide.': 'الأقراص تنزلق.',
   'Using too much weight.': 'وزن أثقل من اللازم.',
   'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
+  'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
+    'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and slide back gently, and finish this side before you switch if you need to.':
-    'انتظر ٣ ثوانٍ وارجع برفق، وأنهِ هذا الجانب قبل أن تبدّل إن احتجت.',
+  'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
+    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
   'Wait 3 seconds and walk them down step by step, then switch if you need to.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
   'Wait a second and lower yourself slowly.': 'انتظر ثانية ثم انزل ببطء.',
@@ -6575,6 +6609,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
+  'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
   'Walk them back to your feet without letting your lower back sag.':
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
@@ -6582,7 +6617,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk with short steps and an upright body, then bend your knees to put it down.':
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
-  'Walk with short steps and your shoulders back and down.': 'امشِ بخطوات قصيرة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
   'Walk with short, quick steps and an upright body.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
   'Walk with short, quick steps and your chest up.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
@@ -6590,6 +6624,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk with short, quick steps, shoulders back and down.':
     'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short, steady steps and level shoulders.': 'امشِ بخطوات قصيرة ثابتة وكتفاك على مستوى واحد.',
+  'Walk your feet back until your body is one straight line.': 'ارجع بقدميك حتى يصبح جسمك خطًا واحدًا.',
   'Walk your feet up the wall and bring your hands closer as far as is comfortable.':
     'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
   'Walk your feet up to your hands in small steps and stand up.':
@@ -6604,6 +6639,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands to one side to a mild stretch along your ribs.':
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
+  "Walking where things are in your way, or carrying so much that you can't walk steadily.":
+    'المشي في طريق غير خالٍ، أو حمل وزن يمنعك من المشي بثبات.',
   'Warm up for at least ten minutes and choose flat ground.': 'أحمِ ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'أحمِ جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
@@ -6634,8 +6671,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على رجلك.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
-  'Wear comfortable shoes and walk somewhere safe with your back straight.':
-    'ارتدِ حذاءً مريحًا وامشِ في مكان آمن وظهرك مستقيم.',
+  'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
+    'البس حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
   'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
@@ -6667,7 +6704,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, ease the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
-  'Without dropping onto it, push up through your heels.': 'ارتفع على كعبيك دون أن تسقط وزنك عليه.',
+  'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',
   'Work each station for its time with weights you can control.':
     'اعمل في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
@@ -6680,6 +6717,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
   'Your elbows point up all the time.': 'مرفقاك متجهان إلى الأعلى طوال الوقت.',
   "Your forearms don't move.": 'ساعداك لا يتحركان.',
+  'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك حبلان فقط.',
