@@ -1172,7 +1172,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'هذا يتغيّر لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
-  'Today: fewer sets and more reps in reserve.': 'اليوم مجموعات أقل، وتكرارات احتياطية أكثر.',
+  'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.':
+    'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
   'meals that take longer to cook': 'وجبات يستغرق طبخها وقتًا أطول',
   'A temporary adjustment of your program has ended.': 'انتهى تعديل مؤقت في برنامجك.',
   'your usual food budget again': 'العودة إلى ميزانية الطعام المعتادة',
@@ -1207,10 +1208,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
   'Review the last seven food days': 'راجع آخر ٧ أيام من سجل الطعام',
   'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
-  'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {path}.':
-    'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت طعامًا آخر في يوم معيّن فاستبدله في ذلك اليوم هنا: {path}.',
-  'If we changed something here, tap “Undo last change” below this answer. What we agreed on before can be ended here: {path}.':
-    'إن غيّرنا شيئًا هنا فاضغط «تراجع عن آخر تعديل» أسفل هذا الرد. وما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {path}.',
   'Your shopping list is part of the meal plan: {path} → Shopping.':
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
@@ -1223,7 +1220,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'no jumping, nothing on the floor, or nothing overhead':
     'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
   'To choose the muscles of {value1}, tap “{value2}”, then “Target muscle group”. Your plan stays the same.':
-    'لاختيار عضلات {value1} اضغط «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+    'لاختيار عضلات {value1} «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
   'eating everything again': 'العودة إلى كل الأطعمة',
