@@ -29,6 +29,7 @@ window.matchMedia = (media) =>
     addListener: () => {},
     removeListener: () => {},
   });
+Element.prototype.animate = () => ({ cancel: () => {} }) as Animation;
 // Of what React Native's style sheet says, tests ask only whether a part is shown. To work out all of it for each role
 // that they look for would take a quarter of their time.
 const { insertRule } = CSSStyleSheet.prototype;

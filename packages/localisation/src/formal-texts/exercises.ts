@@ -578,7 +578,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'العلم البشري',
-  'Build 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
+  'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
@@ -626,8 +626,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الخلف.',
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
-  'Bend it again while you lower your chin to your chest, and finish this leg before you switch if you need to.':
-    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك، وأكمل هذه الساق قبل أن تبدّل عند الحاجة.',
   'Breathe there, then come up by pushing your hands on your thighs.':
     'تنفّس هناك، ثم ارتفع وأنت تدفع فخذيك بيديك.',
   "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
@@ -635,11 +633,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
-  'Turn it down just as slowly, and finish this arm before you switch.':
-    'أدرها إلى أسفل بالهدوء نفسه، وأكمل هذه الذراع قبل أن تبدّل.',
   'Lower it just as slowly and carry on, then switch hands.': 'أنزلها بالهدوء نفسه وتابع، ثم بدّل اليد.',
-  'Straighten it just as slowly without forcing the end, and finish this arm before you switch.':
-    'افرده بالهدوء نفسه دون إجبار في النهاية، وأكمل هذه الذراع قبل أن تبدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'مِل إلى الأمام وقف وأنت تخرج الزفير، واستعن بيديك عند الحاجة.',
@@ -927,7 +921,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
     'تحتاج أولًا إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
-  'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
+  'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',

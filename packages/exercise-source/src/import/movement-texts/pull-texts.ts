@@ -236,7 +236,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull your chest up and bring your shoulder blades together.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد. كل ما تقف أكتر تبقى أسهل.',
+          'انزل بالراحة لحد ما دراعك يتفرد. كل ما تقف مفرود أكتر، تبقى أسهل.',
           'Lower slowly until your arms are straight. The more upright you are, the easier it gets.',
         ],
       ],
