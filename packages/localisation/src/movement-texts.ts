@@ -475,8 +475,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الرجل.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
-  'Come back up with your thighs. Go only as deep as is comfortable for your knees.':
-    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come down the same way slowly.': 'انزل من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
@@ -657,8 +655,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't arch your lower back to get higher.": 'لا تقوّس أسفل ظهرك لترفعها أكثر.',
   "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
-  "Don't bounce at the bottom.": 'لا ترتد في الأسفل.',
-  "Don't bounce at the lowest point.": 'لا ترتد في أخفض نقطة.',
+  "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
+  "Don't bounce at the lowest point.": 'تجنّب الارتداد في أخفض نقطة.',
   "Don't bounce it on your chest, and secure the hooks when you finish.":
     'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
@@ -1015,7 +1013,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
-  'Go as low as your knees allow and come up with your thighs.':
+  'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
   'Go back up with both hands. Finish one side, then switch.':
     'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -1506,7 +1504,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
-  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا ولا ترتد في الأسفل.',
+  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
   "Keep your back flat and don't let your hips sway.": 'أبقِ ظهرك مفرودًا ولا تدع حوضك يتمايل.',
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
@@ -1554,7 +1552,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
   'Keep your head up and your ribs down.': 'رأسك مرفوع وأضلاعك إلى أسفل.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
-  "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض ولا ترتد في الأسفل.',
+  "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض وتجنّب الارتداد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
   'Keep your heels on the pedals and add resistance gradually.':
     'أبقِ كعبيك على الدواستين وزد المقاومة تدريجيًا.',
@@ -1734,6 +1732,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
   'Lean back and let your legs work.': 'مِل إلى الخلف ودع رجليك تعملان.',
+  'Lean back from your upper back, and let your hands support your head.':
+    'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
     'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
@@ -2686,9 +2686,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
   'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
   'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
-  'Lower slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
   'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع رجلًا لزيادة الصعوبة.',
+  'Lower slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الرجل المثنية في منتصف التكرارات.',
   'Lower slowly and rest.': 'انزل ببطء واسترح.',
@@ -2748,9 +2748,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your arms are straight, without swinging your back.':
     'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
-  'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
   'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+  'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Lower slowly until your calf stretches.': 'انزل ببطء حتى تشعر بشد في السمانة.',
@@ -2768,8 +2768,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your thighs are level and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
-  'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
+  'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower slowly with a relaxed neck and your lower back down.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
@@ -2818,10 +2818,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الرجل عندما تنتهي.',
   'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
-  'Lower slowly.': 'انزل ببطء.',
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
+  'Lower slowly.': 'انزل ببطء.',
   'Lower straight down over your front leg until its thigh is level.':
     'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
@@ -2883,8 +2883,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
-  'Lower the weight before you tire, and switch if you use one hand.':
-    'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
   'Lower them over about 3 seconds.': 'أنزلهما في ٣ ثوانٍ تقريبًا.',
@@ -2893,7 +2891,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
   'Lower through a small range with a flat back and return until your body is one line, without arching beyond it.':
-    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يصبح جسمك خطًا واحدًا دون أن تتقوس بعده.',
+    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
   'Lower to your chest, press up once, and repeat both moves.':
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
@@ -2904,9 +2902,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
     'عد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -3691,9 +3689,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
   'Push up until your arms are straight, with your hips still high.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
-  'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms are straight. Be sure of your handstand first.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
+  'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms lock without your feet touching down.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
   'Push up while the band helps you out of the bottom.':
@@ -3703,9 +3701,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يدور حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without locking your knees. Have someone stand by.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
+  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
@@ -3837,6 +3835,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the weight down before you tire. If you use one hand, switch.':
+    'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put them back and push your whole body up at once.': 'أعدهما وادفع جسمك كله إلى الأعلى دفعة واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
@@ -4313,9 +4313,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without letting your elbows drop.': 'ارجع ببطء دون أن يهبط مرفقاك.',
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
-  'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change arms when you finish. Keep it light.':
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
+  'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الرجل عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
@@ -4325,8 +4325,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الرجل.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
-  'Return slowly.': 'ارجع ببطء.',
   'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Return slowly.': 'ارجع ببطء.',
   'Return the bar gently to the pins.': 'أعِد البار إلى الحواجز بهدوء.',
   'Return the bar to the pins and let it settle for a second before the next rep.':
     'أعِد البار إلى الحواجز ودعه يستقر ثانية قبل التكرار التالي.',
@@ -5357,6 +5357,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
+  'Stand or sit steady with your arms straight, holding both ends of the band.':
+    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with a hand behind your head.': 'قف أو اجلس مستقيمًا ويدك خلف رأسك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
@@ -6016,7 +6018,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
-  'Stop before your body bends and come back up with your thighs.':
+  'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
@@ -6113,7 +6115,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs back and apart with your hips straight.':
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
-  'Straighten your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
   'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
@@ -6238,8 +6239,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
     'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
-  'Take a steady position with your arms straight, holding both ends of the band.':
-    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
     'اضرب بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
   'Take a very wide grip and start with your hips lower than usual.':
@@ -6555,6 +6554,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
     'ارفع كتفيك نحو ركبتيك بقوة بطنك، ثم أنزلهما ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
+  'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
+    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
   'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'باب يفتح نحوك.',

@@ -4,8 +4,8 @@ import type { MovementPattern } from '@velmo/exercise-catalog/making';
 /** What usually goes wrong in a movement. */
 export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, LocalizedText>>> = {
   care_drill: {
-    ar: 'تكمّل والألم بيزيد، أو تستعجل، أو تكتم نفسك. هنا الأصغر والأبطأ أحسن.',
-    en: 'Pushing on while pain builds, rushing, or holding your breath. Smaller and slower is better here.',
+    ar: 'تكمّل والألم بيزيد، أو تستعجل، أو تكتم نفسك.',
+    en: 'Pushing on while pain builds, rushing, or holding your breath.',
   },
   squat: {
     ar: 'كعبك يترفع، أو توازنك يضيع، أو تنزل أكتر من اللي تقدر تتحكم فيه.',

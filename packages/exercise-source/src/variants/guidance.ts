@@ -38,11 +38,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back, and secure the hooks when you finish.",
   ],
   hack_squat: [
-    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبتك بعنف. ما ترفعش كعبك وما ترتدش من تحت.',
+    'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك وكتفك في المساند ورجليك على عرض كتفك في نص المنصة. فك الأمان وانزل بتحكم لحد ما فخدك يقرب يوازي المنصة، وزق من غير ما تفرد ركبتك بعنف. ما ترفعش كعبك وما تنطش من تحت.',
     "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.",
   ],
   pendulum_squat: [
-    'حط طارات متساوية في الناحيتين واظبط المصد. بعدها ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل مع قوس الجهاز بالراحة واطلع بتحكم. ما ترتدش من أوطى نقطة.',
+    'حط طارات متساوية في الناحيتين واظبط المصد. بعدها ادخل تحت مساند الكتف وضهرك لازق في المخدة ورجليك في نص المنصة. انزل مع قوس الجهاز بالراحة واطلع بتحكم. ما تنطش من أوطى نقطة.',
     "Load both sides evenly and set the stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.",
   ],
   belt_squat: [
@@ -66,15 +66,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs. Bend your knees down under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
-    'اسند جسمك على الجهاز وركبتك في خط المحور والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
+    'اسند جسمك على الجهاز وركبتك قصاد محور الجهاز والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
     'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
-    'نام على بطنك وركبتك بره حرف المخدة شوية وفي خط المحور، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
+    'نام على بطنك وركبتك بره حرف المخدة شوية وقصاد محور الجهاز، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
     'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips down on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند على فخدك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشطك لأعلى نقطة واثبت لحظة. ما ترتدش من تحت.',
+    'اقعد ومشط رجلك على المنصة والمسند على فخدك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشطك لأعلى نقطة واثبت لحظة. ما تنطش من تحت.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
@@ -82,7 +82,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعك والمخدة على أعلى وسطك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما ترتدش من تحت.',
+    'ميّل لقدام واسند على دراعك والمخدة على أعلى وسطك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من تحت.',
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [

@@ -614,7 +614,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع لفوق بقوة فخادك. انزل على قد ما ركبك ترتاح.',
-          'Come back up with your thighs. Go only as deep as is comfortable for your knees.',
+          'Use your thighs to come back up. Go only as deep as is comfortable for your knees.',
         ],
       ],
     },
@@ -626,7 +626,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ميّل لورا بالراحة من غير ما تتني حوضك.', 'Lean back slowly without bending at your hips.'],
-        ['ارجع لفوق بقوة فخادك.', 'Pull yourself back up with your thighs.'],
+        ['ارجع لفوق بقوة فخادك.', 'Use your thighs to pull yourself back up.'],
       ],
     },
     {

@@ -930,7 +930,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     },
     {
       when: /retraction/,
-      at: ['خد وضع ثابت ودراعك مفرود', 'Take a steady position with your arms straight'],
+      at: ['خد وضع ثابت ودراعك مفرود', 'Stand or sit steady with your arms straight'],
       steps: [
         [
           'قرّب لوحي كتفك من بعض ولتحت من غير ما تتني كوعك.',

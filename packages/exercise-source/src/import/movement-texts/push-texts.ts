@@ -125,7 +125,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `انزل ب{weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
             `Lower {weight} slowly to ${chestEn} and stay still for a second or two.`,
           ],
-          ['زق لفوق بقوة من غير ما ترتد من على صدرك.', 'Press up hard without bouncing off your chest.'],
+          ['زق لفوق بقوة من غير ما الوزن ينط من على صدرك.', 'Press up hard without bouncing off your chest.'],
         ],
       },
       {

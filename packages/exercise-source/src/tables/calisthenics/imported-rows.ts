@@ -272,7 +272,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل على قد راحة ركبتك، واطلع بقوة فخدك.',
-        'Go as low as your knees allow and come up with your thighs.',
+        'Go as low as your knees allow, then use your thighs to come back up.',
       ],
     ],
     cue: ['المدى الصغير أخف على ركبتك.', 'A small range is kinder to your knees.'],
@@ -299,7 +299,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['ارجع لورا بالراحة من ركبتك.', 'Lean back slowly from your knees.'],
       [
         'وقّف قبل ما جسمك يتني، وارجع بقوة فخدك.',
-        'Stop before your body bends and come back up with your thighs.',
+        'Stop before your body bends, then use your thighs to come back up.',
       ],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],

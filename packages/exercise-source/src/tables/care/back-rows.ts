@@ -167,8 +167,8 @@ export const BACK_ROWS = {
       ['خد نفس وارجع بالراحة.', 'Take a breath and return gently.'],
     ],
     cue: [
-      'افرد أعلى ضهرك، ورقبتك مسنودة على إيديك.',
-      'Straighten your upper back and let your hands hold your neck.',
+      'ميّل لورا من أعلى ضهرك، وراسك مسنودة على إيديك.',
+      'Lean back from your upper back, and let your hands support your head.',
     ],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -3,7 +3,7 @@ import type { MobilityDrillRow } from './mobility-drill-row';
 export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'hip_90_90_switch',
-    ar: 'تبديل الورك ٩٠/٩٠',
+    ar: 'تدوير الورك ٩٠/٩٠',
     en: '90/90 hip switch',
     aka: ['seated hip switch'],
     m: 'mobility',

@@ -60,7 +60,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم لعمقك العادي.', 'Lower under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما ترتد.', 'Drive up without bouncing.'],
+      ['اطلع بقوة من غير ما تنط من تحت.', 'Drive up without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
@@ -411,8 +411,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['شد بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],
       ['امشي بخطوات قصيرة وعينك قدامك.', 'Walk with short steps and your eyes ahead.'],
       [
-        'نزّل الوزن قبل ما تتعب، وبدّل الإيد لو واحدة.',
-        'Lower the weight before you tire, and switch if you use one hand.',
+        'حط الوزن على الأرض قبل ما تتعب. لو شايله بإيد واحدة، بدّلها.',
+        'Put the weight down before you tire. If you use one hand, switch.',
       ],
     ],
     cue: ['دراعك جنب ودنك.', 'Your arm stays by your ear.'],

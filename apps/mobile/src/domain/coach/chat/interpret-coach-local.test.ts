@@ -235,7 +235,7 @@ it('keeps what it heard of today beside an answer or a question', () => {
   expect(result.hints.todaySoreness?.map(({ muscleId }) => muscleId)).toContain('quadriceps');
   expect(result.explanation.en).toMatch(/rest as far as possible.*choose “Bodyweight”/);
   expect(ask("I'm tired, remind me to train at 7").explanation.en).toMatch(
-    /fewer sets.*morning or the evening/,
+    /one rep earlier.*morning or the evening/,
   );
 });
 

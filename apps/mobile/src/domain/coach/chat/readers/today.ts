@@ -71,8 +71,8 @@ export const SLEEP_BETTER: LocalizedText = {
   en: 'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.',
 };
 export const LOW_ENERGY: LocalizedText = {
-  ar: 'النهارده هنقلل المجموعات ونسيب عدّات احتياطي أكتر.',
-  en: 'Today: fewer sets and more reps in reserve.',
+  ar: 'النهارده وقّف بدري عدّة في التمارين التقيلة، والمجموعات زي ما هي.',
+  en: 'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.',
 };
 export const LONG_BREAK: LocalizedText = {
   ar: 'خد راحتك، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
