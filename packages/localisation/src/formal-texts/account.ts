@@ -250,7 +250,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
-  'Check your email and password, and verify your email before signing in.':
+  'Check your email and password, and confirm your email before you sign in.':
     'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',

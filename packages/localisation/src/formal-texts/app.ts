@@ -80,9 +80,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Show tips again': 'أظهر النصائح مجددًا',
   'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
-  'Confirms the set saved without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
+  'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
   'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',
-  'Auto-pause when rest ends • overrun reminder': 'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
+  'Pauses by itself when rest ends • reminds you if it gets long':
+    'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
   'Redo setup': 'أعد الإعداد',
   'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',

@@ -578,7 +578,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'العلم البشري',
-  'Build 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
+  'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
@@ -921,7 +921,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
     'تحتاج أولًا إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
-  'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
+  'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',

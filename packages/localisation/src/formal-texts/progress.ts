@@ -43,7 +43,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
   'Three consistent months': 'ثلاثة أشهر من الالتزام',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
-  'About half the sets, ~10% lighter loads and 4 reps in reserve. Your normal plan comes back after it.':
+  'About half the sets, weights about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
   'Lighter week on': 'أسبوع التخفيف جارٍ',
   'Keep going with your plan.': 'تابع خطتك.',
@@ -64,7 +64,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أصبح الإيقاع متعجلًا. عُدّ النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'يتعلّم',
   'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
-  'Your next session picks up where you left off; missed sets spread over the rest of the week.':
+  'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
     'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.":
@@ -97,14 +97,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والاستشفاء.',
   "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.":
     'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والاستشفاء.',
-  'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.':
+  'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
-  "We'll hold or ease off next time. If the movement itself is the problem, there's an easier option.":
+  "Next time the weight stays or goes down. If the movement itself is the problem, there's an easier one.":
     'سنثبّت الوزن أو نخففه في المرة القادمة. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.':
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   'Nice! Add it to favourites so it shows up more?': 'رائع! هل نضيفه إلى المفضلة ليظهر أكثر؟',
-  'We can swap in a fresh variation with the same purpose; main lifts stay put so you can measure progress.':
+  'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبداله بتنويع جديد بالغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
   'A main lift kept steady so you can master it and track progress over weeks.':
@@ -121,7 +121,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You missed reps twice, so the weight is lighter.': 'فاتتك تكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
-  "Warm-up for today's joints.": 'إحماء للمفاصل التي ستعمل اليوم.',
+  'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
   "The photos couldn't be used. Retake them in better light with your body fully in frame.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',

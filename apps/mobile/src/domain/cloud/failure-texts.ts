@@ -53,7 +53,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   AUTH_REQUIRED: {
     ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
-    en: 'Check your email and password, and verify your email before signing in.',
+    en: 'Check your email and password, and confirm your email before you sign in.',
   },
   SESSION_ENDED: SIGN_IN_AGAIN,
   WRONG_PASSWORD: { ar: 'كلمة السر الحالية مش صحيحة.', en: "That isn't your current password." },
